@@ -1,0 +1,109 @@
+# How the folders of the project become libraries, programs, tests and benchmarks.
+
+# Without the two "no-" options g++ leaves loops with conditions scalar; they change no result.
+add_compile_options(-Wall -Wextra -fno-trapping-math -fno-math-errno -ffp-contract=off)
+
+# The files of a folder; a new one is noticed by the next build.
+function(lumetra_sources result folder)
+  file(GLOB_RECURSE files CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/${folder}/*.cpp
+       ${PROJECT_SOURCE_DIR}/${folder}/*.h)
+  set(${result} ${files} PARENT_SCOPE)
+endfunction()
+
+# A static library from a folder, named after its last part. A folder without sources gives an interface library.
+function(lumetra_library name folder)
+  cmake_parse_arguments(PARSE_ARGV 2 arg "" "" "USES")
+  lumetra_sources(sources ${folder})
+  if(sources MATCHES "\\.cpp")
+    add_library(${name} STATIC ${sources})
+    target_link_libraries(${name} PUBLIC ${arg_USES})
+    target_include_directories(${name} PUBLIC ${PROJECT_SOURCE_DIR}/src)
+  else()
+    add_library(${name} INTERFACE)
+    target_link_libraries(${name} INTERFACE ${arg_USES})
+    target_include_directories(${name} INTERFACE ${PROJECT_SOURCE_DIR}/src)
+  endif()
+endfunction()
+
+function(lumetra_module folder)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
+  get_filename_component(name ${folder} NAME)
+  lumetra_library(${name} src/${folder} USES ${arg_USES})
+endfunction()
+
+# A family of operators. They register themselves, so nobody refers to their symbols.
+function(lumetra_operators folder)
+  lumetra_module(${folder} USES frame)
+  get_filename_component(name ${folder} NAME)
+  set_property(GLOBAL APPEND PROPERTY lumetra_operator_families ${name})
+  set_target_properties(${name} PROPERTIES AUTOMOC OFF)
+endfunction()
+
+# The interface library `operators`. An ordinary link would drop every operator, since none is called directly.
+function(lumetra_operator_set)
+  get_property(families GLOBAL PROPERTY lumetra_operator_families)
+  set(whole)
+  foreach(family ${families})
+    get_target_property(type ${family} TYPE)
+    if(type STREQUAL STATIC_LIBRARY)
+      list(APPEND whole ${family})
+    endif()
+  endforeach()
+  add_library(operators INTERFACE)
+  target_link_libraries(operators INTERFACE frame)
+  if(whole)
+    list(JOIN whole "," whole)
+    target_link_libraries(operators INTERFACE "$<LINK_LIBRARY:WHOLE_ARCHIVE,${whole}>")
+  endif()
+endfunction()
+
+function(lumetra_program folder)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
+  lumetra_sources(sources src/${folder})
+  list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
+  if(sources MATCHES "\\.cpp")
+    add_library(app_parts STATIC ${sources})   # apart from main(), so that tests can use them
+    target_link_libraries(app_parts PUBLIC ${arg_USES})
+  else()
+    add_library(app_parts INTERFACE)
+    target_link_libraries(app_parts INTERFACE ${arg_USES})
+  endif()
+  add_executable(lumetra ${PROJECT_SOURCE_DIR}/src/${folder}/main.cpp)
+  target_link_libraries(lumetra PRIVATE app_parts)
+endfunction()
+
+function(lumetra_support folder)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
+  lumetra_library(support ${folder} USES ${arg_USES})
+  get_target_property(type support TYPE)
+  if(type STREQUAL STATIC_LIBRARY)
+    target_include_directories(support PUBLIC ${PROJECT_SOURCE_DIR}/tests)
+  else()
+    target_include_directories(support INTERFACE ${PROJECT_SOURCE_DIR}/tests)
+  endif()
+endfunction()
+
+# tests/<name> as the program test_<name>, and bench/<name>/<file>.cpp as the programs bench_<name>_<file>.
+# Each test program has a home folder of its own, so that no test meets the settings of another.
+function(lumetra_tests name)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
+  lumetra_sources(sources tests/${name})
+  if(sources MATCHES "\\.cpp")
+    add_executable(test_${name} ${sources})
+    target_link_libraries(test_${name} PRIVATE support ${arg_USES} GTest::gtest GTest::gtest_main)
+    set(home ${CMAKE_BINARY_DIR}/test_home/${name})
+    file(MAKE_DIRECTORY ${home})
+    add_test(NAME ${name} COMMAND test_${name} WORKING_DIRECTORY ${home})
+    set_tests_properties(${name} PROPERTIES ENVIRONMENT
+      "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen"
+      TIMEOUT 900)
+  endif()
+  lumetra_sources(benches bench/${name})
+  foreach(file ${benches})
+    if(file MATCHES "\\.cpp$")
+      get_filename_component(stem ${file} NAME_WE)
+      add_executable(bench_${name}_${stem} ${file})
+      target_link_libraries(bench_${name}_${stem} PRIVATE support ${arg_USES} benchmark::benchmark)
+    endif()
+  endforeach()
+endfunction()

@@ -1,0 +1,50 @@
+# What the program carries with it: files compiled into `ui`, and files that lie beside the program.
+
+set(generated ${CMAKE_BINARY_DIR}/generated)
+file(MAKE_DIRECTORY ${generated}/operators)
+
+# The operator definitions lie beside their operators; the build checks them and joins them into one document.
+file(GLOB_RECURSE definitions CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/operators/*/definitions.xml)
+add_executable(join_definitions tools/join_definitions/main.cpp)
+target_link_libraries(join_definitions PRIVATE Qt6::Core)
+add_custom_command(OUTPUT ${generated}/operators/PPOperators.xml
+  COMMAND join_definitions ${generated}/operators/PPOperators.xml ${definitions}
+  DEPENDS join_definitions ${definitions} VERBATIM)
+add_custom_target(definitions DEPENDS ${generated}/operators/PPOperators.xml)
+
+get_target_property(ui_type ui TYPE)
+if(ui_type STREQUAL STATIC_LIBRARY)
+  add_dependencies(ui definitions)
+  qt_add_resources(ui operator_definitions PREFIX / BASE ${generated}
+    FILES ${generated}/operators/PPOperators.xml)
+
+  # resources/ with its folder names, but for what lies beside the program (program/) and what the build reads (icons/).
+  file(GLOB_RECURSE embedded CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/*)
+  list(FILTER embedded EXCLUDE REGEX "/resources/(program|icons)/")
+  if(embedded)
+    qt_add_resources(ui program_resources PREFIX / BASE ${PROJECT_SOURCE_DIR}/resources FILES ${embedded})
+  endif()
+endif()
+
+# resources/program/ is copied beside the program.
+file(GLOB_RECURSE beside CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/program/*)
+add_custom_target(program_files ALL
+  COMMAND ${CMAKE_COMMAND} -E copy_directory ${PROJECT_SOURCE_DIR}/resources/program ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}
+  DEPENDS ${beside})
+add_dependencies(lumetra program_files)
+
+# translations/<locale>/<module>.ts become one file a language: translations/lumetra_<locale>.qm beside the program.
+file(GLOB locales RELATIVE ${PROJECT_SOURCE_DIR}/translations CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/*)
+foreach(locale ${locales})
+  file(GLOB texts CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/${locale}/*.ts)
+  if(texts)
+    set(qm ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations/lumetra_${locale}.qm)
+    add_custom_command(OUTPUT ${qm}
+      COMMAND ${CMAKE_COMMAND} -E make_directory ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations
+      COMMAND Qt6::lrelease -silent ${texts} -qm ${qm}
+      DEPENDS ${texts} VERBATIM)
+    list(APPEND translations ${qm})
+  endif()
+endforeach()
+add_custom_target(translations ALL DEPENDS ${translations})
+add_dependencies(lumetra translations)
