@@ -1,0 +1,43 @@
+#pragma once
+
+// A colour as the operators calculate with it: three floats, 0..1 for what a picture can hold.
+
+#include <algorithm>
+#include <cmath>
+#include <cstdint>
+
+struct Colour {
+    float r, g, b;
+};
+
+inline Colour operator+(Colour a, Colour b) { return {a.r + b.r, a.g + b.g, a.b + b.b}; }
+inline Colour operator-(Colour a, Colour b) { return {a.r - b.r, a.g - b.g, a.b - b.b}; }
+inline Colour operator*(Colour a, Colour b) { return {a.r * b.r, a.g * b.g, a.b * b.b}; }
+inline Colour operator/(Colour a, Colour b) { return {a.r / b.r, a.g / b.g, a.b / b.b}; }
+inline Colour operator+(Colour a, float s) { return {a.r + s, a.g + s, a.b + s}; }
+inline Colour operator-(Colour a, float s) { return {a.r - s, a.g - s, a.b - s}; }
+inline Colour operator*(Colour a, float s) { return {a.r * s, a.g * s, a.b * s}; }
+inline Colour operator*(float s, Colour a) { return a * s; }
+inline Colour operator/(Colour a, float s) { return {a.r / s, a.g / s, a.b / s}; }
+inline Colour operator-(float s, Colour a) { return {s - a.r, s - a.g, s - a.b}; }
+
+inline Colour& operator+=(Colour& a, Colour b) { return a = a + b; }
+inline Colour& operator*=(Colour& a, float s) { return a = a * s; }
+
+// From a to b by the share t. Equal values stay exactly equal, whatever t is.
+inline float mix(float a, float b, float t) { return a + (b - a) * t; }
+inline Colour mix(Colour a, Colour b, float t) { return a + (b - a) * t; }
+inline Colour mix(Colour a, Colour b, Colour t) { return a + (b - a) * t; }
+
+// Written without branches, so that loops stay vectors. What is not a number becomes 0.
+inline float clamp01(float x)
+{
+    x = x > 0 ? x : 0;
+    return x < 1 ? x : 1;
+}
+inline Colour clamp01(Colour c) { return {clamp01(c.r), clamp01(c.g), clamp01(c.b)}; }
+
+// 16-bit channel values there and back: every value returns unchanged. The small addition makes up for the rounding of
+// value / 65535, which would otherwise lose a unit in every second value.
+inline float fromChannel(uint16_t value) { return float(value) * (1 / 65535.0f); }
+inline int toChannel(float x) { return int(clamp01(x) * 65535.0f + 1 / 64.0f); }

@@ -1,0 +1,7 @@
+#pragma once
+
+#include "core/params.h"
+
+// Half-widths of a neighbourhood for each of its rows (params->lx): a superquadric of the given radius, between a
+// square and a diamond as params->kernel_exponent says. Radii above 500 leave the record as it was.
+void MP_calcKernelWidths(int radius, MP_Params* params);

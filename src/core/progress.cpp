@@ -1,0 +1,118 @@
+#include "core/progress.h"
+
+#include "core/settings.h"
+
+#include <algorithm>
+#include <mutex>
+#include <QCoreApplication>
+#include <QThread>
+#include <vector>
+
+namespace {
+
+struct Phase {
+    int id;
+    float progress;   // only rises
+};
+
+// Recursive: handling events after a report may bring the next report, or the end of the receiver.
+std::recursive_mutex mutex;
+ProgressReceiver* current = nullptr;
+std::vector<Phase> phases;
+int phaseCount = 1;
+bool closed = false;
+
+auto findPhase(int id)
+{
+    return std::find_if(phases.begin(), phases.end(), [=](const Phase& phase) { return phase.id == id; });
+}
+
+// Windows stay painted while the main thread calculates, but the user cannot start a second calculation.
+void handleEvents()
+{
+    if (QCoreApplication::instance() && QThread::currentThread() == QCoreApplication::instance()->thread())
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
+}  // namespace
+
+ProgressReceiver::~ProgressReceiver()
+{
+    const std::lock_guard lock(mutex);
+    if (current == this)
+        current = nullptr;
+}
+
+void listenToProgress(ProgressReceiver* receiver, int count)
+{
+    const std::lock_guard lock(mutex);
+    current = receiver;
+    phases.clear();
+    phaseCount = std::max(count, 1);
+    closed = false;
+}
+
+void setProgressPhaseCount(int count)
+{
+    const std::lock_guard lock(mutex);
+    phaseCount = std::max(count, 1);
+}
+
+ProgressReceiver* progressReceiver()
+{
+    const std::lock_guard lock(mutex);
+    return current;
+}
+
+bool registerProgressPhase(int id, bool close)
+{
+    const std::lock_guard lock(mutex);
+    if (!current || closed)
+        return false;
+    if (findPhase(id) == phases.end())
+        phases.push_back({id, 0});
+    closed = close;
+    return true;
+}
+
+void progressMessage(int id, const QString& text, int type, float progress)
+{
+    {
+        const std::lock_guard lock(mutex);
+        if (!current)
+            return;
+        const auto phase = findPhase(id);
+        if (phase != phases.end())
+            phase->progress = std::max(phase->progress, progress);
+        else if (closed)
+            return;
+        float overall = 0;
+        for (const Phase& each : phases)
+            overall += each.progress / float(phaseCount);
+        current->receive({id, text, type, progress}, std::clamp(overall, 0.0f, 1.0f));
+    }
+    handleEvents();
+}
+
+void progressText(int phase, const QString& text, int type) { progressMessage(phase, text, type, -1); }
+void progressValue(int phase, float progress) { progressMessage(phase, {}, 0, progress); }
+
+void reportCoreProgress(int phase, float progress)
+{
+    if (phase >= 0)
+        progressValue(phase, progress);
+    MP_UI_SetProgress(progress);
+}
+
+void setProgressTitle(const QString& text)
+{
+    const std::lock_guard lock(mutex);
+    if (current)
+        current->setTitle(text);
+}
+
+void finishProgress()
+{
+    if (ProgressReceiver* receiver = progressReceiver())
+        receiver->finish();
+}

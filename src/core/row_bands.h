@@ -1,0 +1,20 @@
+#pragma once
+
+// Splits the rows of a picture among the processor's cores. Rows are handed out in small groups, the caller works
+// along, and a call from inside a band is fine. What a band throws reaches the caller once all bands have ended.
+//
+//   forRows(height, [&](int first, int end) { ... rows first..end-1 ... });
+
+#include <functional>
+
+using RowBand = std::function<void(int first, int end)>;
+
+// Runs to the end whatever the abort flag says. `width` tells how much work a row is: a small tile stays on the
+// caller's thread. Rows come in groups of `group` (the last one may be shorter), 0: as suits.
+void forRows(int height, const RowBand& band, int width = 4096, int group = 0);
+
+// The same over any range of indexes that are independent of one another, one at a time: photos, searches, tables.
+void forEach(int count, const std::function<void(int)>& task);
+
+// An operator's main pass: stops while the abort flag is set (false), and reports the share of rows done, 0..1.
+bool forStripes(int height, const RowBand& band, const std::function<void(float)>& progress, int width = 4096);

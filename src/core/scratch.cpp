@@ -1,0 +1,105 @@
+#include "core/scratch.h"
+
+#include <algorithm>
+#include <cstdlib>
+#include <mutex>
+#include <vector>
+
+namespace {
+
+struct Block {
+    void* data;
+    size_t bytes;
+    bool inUse;
+};
+
+std::mutex mutex;
+std::vector<Block>& blocks()
+{
+    static auto* const all = new std::vector<Block>;   // outlives every static Scratch
+    return *all;
+}
+int requestsUntilFailure = 0;
+
+constexpr size_t page = 4096;
+
+void freeIdleBlocks()
+{
+    std::erase_if(blocks(), [](const Block& block) {
+        if (!block.inUse)
+            std::free(block.data);
+        return !block.inUse;
+    });
+}
+
+}  // namespace
+
+void* scratch::take(size_t bytes)
+{
+    const std::lock_guard lock(mutex);
+    if (requestsUntilFailure > 0 && --requestsUntilFailure == 0)
+        throw std::bad_alloc();
+    if (bytes > SIZE_MAX - page)
+        throw std::bad_alloc();
+    bytes = std::max((bytes + page - 1) / page * page, page);
+
+    // The smallest idle block that fits, unless most of it would lie unused.
+    Block* best = nullptr;
+    for (Block& block : blocks())
+        if (!block.inUse && block.bytes >= bytes && block.bytes / 2 <= bytes && (!best || block.bytes < best->bytes))
+            best = &block;
+    if (best) {
+        best->inUse = true;
+        return best->data;
+    }
+    blocks().reserve(blocks().size() + 1);
+    void* data = std::aligned_alloc(page, bytes);
+    if (!data) {
+        freeIdleBlocks();
+        data = std::aligned_alloc(page, bytes);
+    }
+    if (!data)
+        throw std::bad_alloc();
+    blocks().push_back({data, bytes, true});
+    return data;
+}
+
+void scratch::giveBack(void* data) noexcept
+{
+    if (!data)
+        return;
+    const std::lock_guard lock(mutex);
+    for (Block& block : blocks())
+        if (block.data == data)
+            block.inUse = false;
+}
+
+void MP_freeTempBuffer()
+{
+    const std::lock_guard lock(mutex);
+    freeIdleBlocks();
+}
+
+size_t scratchBytes()
+{
+    const std::lock_guard lock(mutex);
+    size_t sum = 0;
+    for (const Block& block : blocks())
+        sum += block.bytes;
+    return sum;
+}
+
+size_t idleScratchBytes()
+{
+    const std::lock_guard lock(mutex);
+    size_t sum = 0;
+    for (const Block& block : blocks())
+        sum += block.inUse ? 0 : block.bytes;
+    return sum;
+}
+
+void failScratchRequest(int n)
+{
+    const std::lock_guard lock(mutex);
+    requestsUntilFailure = n;
+}
