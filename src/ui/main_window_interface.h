@@ -1,0 +1,61 @@
+#pragma once
+
+#include <QString>
+
+class QWidget;
+
+// What the rest of the program may ask of the main window. The bodies here do nothing and answer null, false or
+// empty, so that an implementation writes only what it has. There are no signals: whoever creates a dock connects
+// it.
+class IMainWindow
+{
+public:
+    virtual ~IMainWindow() = default;
+    virtual QWidget* widget(); // parent and place of dialogs
+
+    // The help panel, which dialogs show at their own side while they are open.
+    virtual bool isInfoShown();
+    virtual QString infoHtml();
+    virtual void hideInfoDock();
+    virtual void setShowInfoChecked(bool checked);
+    virtual void showInfoClickedExternal(bool checked);
+    virtual void setHelpText(const QString& html);
+
+    virtual bool saveProjectToPath(const QString& path); // false when there was nothing to save
+    virtual void noteCalculationFinished();              // any thread: the document is modified
+    virtual void applyPendingPreviewFit();               // any thread
+
+    // Counted; use the scope object PresetPreviewPause.
+    virtual void pausePresetPreviews();
+    virtual void resumePresetPreviews();
+
+    // 16-bit RGB pixels without gaps; null and 0 x 0 when there is no such picture.
+    virtual const quint16* getStackImage(int* width, int* height);
+    virtual const quint16* getResultImage(int* width, int* height);
+    virtual const quint16* getPostProcessedImage(int* width, int* height);
+    virtual const quint16* getCurrentExposureImage(int* width, int* height);
+
+    virtual void saveDepthMap();
+    virtual void setPreviewMode(bool on);
+    virtual void highlightPostProcessingDockWidget();
+    virtual QString getSourceApplication(); // the program that handed the photos over, or "none"
+    virtual void homepage();
+    virtual bool asksSafetyQuestions();
+    virtual QString presetFolder();
+    virtual void setAnimationInfo(const QString& text);
+};
+
+extern IMainWindow* g_pMainWindow; // null while there is no window
+
+// Keeps the presets dock from calculating previews while it exists.
+class PresetPreviewPause
+{
+public:
+    PresetPreviewPause();
+    ~PresetPreviewPause();
+    PresetPreviewPause(const PresetPreviewPause&) = delete;
+    PresetPreviewPause& operator=(const PresetPreviewPause&) = delete;
+
+private:
+    IMainWindow* m_pWindow;
+};

@@ -1,0 +1,37 @@
+#include "ui/user_paths.h"
+
+#include <QCoreApplication>
+#include <QDir>
+#include <QSettings>
+
+namespace {
+
+QString dialogPathsFile()
+{
+    return userDataPath() + "lastsaveformat.ini";
+}
+
+} // namespace
+
+QString userDataPath()
+{
+    return QDir::homePath() + "/Lumetra 3 Pro/";
+}
+
+QString programPath()
+{
+    return QCoreApplication::applicationDirPath() + "/";
+}
+
+QString lastDialogPath(const QString& key)
+{
+    return QSettings(dialogPathsFile(), QSettings::IniFormat).value(key).toString();
+}
+
+void setLastDialogPath(const QString& folder, const QString& key, bool cut)
+{
+    QString path = QDir::fromNativeSeparators(folder);
+    if (cut)
+        path.truncate(qMax(0, path.lastIndexOf('/')));
+    QSettings(dialogPathsFile(), QSettings::IniFormat).setValue(key, path);
+}

@@ -1,0 +1,12 @@
+#pragma once
+
+#include <QString>
+
+// The program's folders. Both end with "/".
+QString userDataPath(); // the user's settings, counters and recovery project
+QString programPath();  // what was installed beside the program: settings/, images/, translations/
+
+// The folder that a file dialog showed last, remembered under the dialog's key; empty when there is none.
+QString lastDialogPath(const QString& key);
+// `cut` drops the last part of the path, for callers that have a file's path.
+void setLastDialogPath(const QString& folder, const QString& key, bool cut);
