@@ -1,5 +1,9 @@
 #include "ui/parameter_slider.h"
 
+#include "core/settings.h"
+#include <algorithm>
+#include <cmath>
+#include <cstdio>
 #include <QHBoxLayout>
 #include <QKeyEvent>
 #include <QLabel>
@@ -8,11 +12,8 @@
 #include <QSignalBlocker>
 #include <QVBoxLayout>
 #include <QWheelEvent>
-#include <algorithm>
-#include <cmath>
 
-namespace
-{
+namespace {
 
 constexpr int automaticStep = 5;
 constexpr int doublePressTime = 200; // milliseconds
@@ -21,8 +22,10 @@ constexpr int doublePressTime = 200; // milliseconds
 int stepForRange(int minimum, int maximum)
 {
     const int twentieth = int((maximum - minimum) / 20.0 + 0.1f);
-    static constexpr struct { int from, step; } steps[] = {{750, 1000}, {375, 500}, {175, 250}, {75, 100}, {37, 50},
-                                                           {16, 25},    {8, 10},    {3, 5},     {2, 2}};
+    static constexpr struct
+    {
+        int from, step;
+    } steps[] = {{750, 1000}, {375, 500}, {175, 250}, {75, 100}, {37, 50}, {16, 25}, {8, 10}, {3, 5}, {2, 2}};
     for (const auto& row : steps)
         if (twentieth >= row.from)
             return row.step;
@@ -194,7 +197,8 @@ void HDRSlider::setValueSnapped(int value)
     // To the nearest multiple of the grating, counted from zero; half-way goes up.
     const int multiple = int(std::floor(double(value + m_iGrating / 2) / m_iGrating));
     const int snapped = multiple * m_iGrating;
-    for (QAbstractSlider* slider : {static_cast<QAbstractSlider*>(this), static_cast<QAbstractSlider*>(m_pSlider)}) {
+    for (QAbstractSlider* slider :
+         {static_cast<QAbstractSlider*>(this), static_cast<QAbstractSlider*>(m_pSlider)}) {
         const QSignalBlocker silent(slider);
         slider->setValue(snapped);
     }
@@ -268,8 +272,8 @@ void HDRSlider::setName(const QString& text)
 void HDRSlider::setGrooveGradient(const QString& stops)
 {
     if (stops.size() >= 2)
-        m_pSlider->setStyleSheet("QSlider::groove:horizontal { background: qlineargradient(x1:0, y1:0, x2:1, y2:0, " +
-                                 stops + "); }");
+        m_pSlider->setStyleSheet(
+            "QSlider::groove:horizontal { background: qlineargradient(x1:0, y1:0, x2:1, y2:0, " + stops + "); }");
 }
 
 void HDRSlider::setSpinBoxWidth(int width)
@@ -340,6 +344,33 @@ void HDRSlider::updateSpinBoxValue(int value)
 {
     const QSignalBlocker silent(m_pSpinBox);
     m_pSpinBox->setValue(value);
+}
+
+void HDRSlider::paintEvent(QPaintEvent* event)
+{
+    if (m_bRadius)
+        followQuality();
+    QAbstractSlider::paintEvent(event);
+}
+
+/// A radius counts pixels of the calculated picture: with its quality the maximum changes, while the handle stays.
+void HDRSlider::followQuality()
+{
+    const int oldMaximum = maximum();
+    const int newMaximum = std::max(int(MP_UI_GetQuality() * m_iOriginalMax * 2 + 0.5), m_iOriginalMin);
+    if (newMaximum == oldMaximum)
+        return;
+    std::printf("SliderMax from %d to %d\n", oldMaximum, newMaximum);
+
+    const QSignalBlocker silent(this), silentBar(m_pSlider), silentBox(m_pSpinBox);
+    const float position = relativeValue();
+    setRange(m_iOriginalMin, newMaximum);
+    if (oldMaximum > 0)
+        setDefaultValue(
+            int((m_iDefault - m_iOriginalMin) * (double(newMaximum) / oldMaximum) + m_iOriginalMin + 0.5));
+    m_pSlider->setRange(m_iOriginalMin, newMaximum);
+    m_pSpinBox->setRange(m_iOriginalMin, newMaximum);
+    setRelativeValue(position);
 }
 
 void HDRSlider::keyPressEvent(QKeyEvent* event)

@@ -1,10 +1,10 @@
 #pragma once
 
+#include <optional>
 #include <QAbstractSlider>
 #include <QElapsedTimer>
 #include <QSlider>
 #include <QSpinBox>
-#include <optional>
 
 class QHBoxLayout;
 class QLabel;
@@ -56,7 +56,8 @@ class HDRSlider : public QAbstractSlider
 {
     Q_OBJECT
 public:
-    /// A single step of 5 asks for one that suits the range. The gradient (stops of a Qt style sheet) colours the groove.
+    /// A single step of 5 asks for one that suits the range. The gradient (stops of a Qt style sheet) colours the
+    /// groove.
     HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
               const QString& unit, int minimum, int maximum, int singleStep, int grating, bool liveUpdate,
               QString gradientStops, bool centredLayout);
@@ -99,6 +100,7 @@ signals:
     void controlFinished();
 
 protected:
+    void paintEvent(QPaintEvent* event) override;
     void keyPressEvent(QKeyEvent* event) override;
     void wheelEvent(QWheelEvent* event) override;
 
@@ -108,6 +110,7 @@ private:
     void sliderClicked();
     void updateSpinBoxValue(int value);
     void announceNewValue();
+    void followQuality();
     int bounded(double value) const;
     void addValueBeside(QHBoxLayout* row);
     void addValueCentred(QHBoxLayout* row);

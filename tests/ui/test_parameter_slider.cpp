@@ -1,18 +1,19 @@
 #include "ui/parameter_slider.h"
 
+#include "core/settings.h"
+#include <functional>
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QStyle>
 #include <QStyleOptionSlider>
 #include <QTest>
-#include <functional>
 #include <string>
 
-namespace
-{
+namespace {
 
 /// A shown slider of 200 pixels with what a user takes hold of, and a record of its signals in their order.
-struct Fixture {
+struct Fixture
+{
     Fixture(int minimum, int maximum, int grating, bool live)
         : slider(nullptr, "Radius", "fein", "grob", "px", minimum, maximum, 5, grating, live, " ", false),
           bar(slider.findChild<QSlider*>()), box(slider.findChild<QSpinBox*>())
@@ -63,13 +64,20 @@ TEST(ParameterSlider, UserActionsGiveValueAndSignals)
     const auto dragAndBack = [](Fixture& f) { f.press(), f.dragTo(47), f.dragTo(20), f.release(); };
     const auto type = [](Fixture& f) { f.type("47"); };
     const auto key = [](Fixture& f) { QTest::keyClick(f.bar, Qt::Key_Right); };
-    const auto repeat = [](Fixture& f) { QTest::keyClick(f.bar, Qt::Key_Right), QTest::keyClick(f.bar, Qt::Key_Right); };
+    const auto repeat = [](Fixture& f) {
+        QTest::keyClick(f.bar, Qt::Key_Right), QTest::keyClick(f.bar, Qt::Key_Right);
+    };
     const auto clickLeft = [](Fixture& f) { QTest::mouseClick(f.bar, Qt::LeftButton, {}, {0, 7}); };
-    const auto clickRight = [](Fixture& f) { QTest::mouseClick(f.bar, Qt::LeftButton, {}, {f.bar->width() - 1, 7}); };
-    const auto otherButton = [](Fixture& f) { QTest::mouseClick(f.bar, Qt::RightButton, {}, {f.bar->width() - 1, 7}); };
+    const auto clickRight = [](Fixture& f) {
+        QTest::mouseClick(f.bar, Qt::LeftButton, {}, {f.bar->width() - 1, 7});
+    };
+    const auto otherButton = [](Fixture& f) {
+        QTest::mouseClick(f.bar, Qt::RightButton, {}, {f.bar->width() - 1, 7});
+    };
     const auto twoPresses = [](Fixture& f) { f.press(), f.release(), f.press(), f.release(); };
 
-    const struct {
+    const struct
+    {
         const char* name;
         int minimum, maximum, grating;
         bool live;
@@ -129,9 +137,12 @@ TEST(ParameterSlider, EveryValueSurvivesItsRelativePosition)
 
 TEST(ParameterSlider, SnapsToTheNearestMultipleOfTheGrating)
 {
-    const struct { int minimum, maximum, grating, value, snapped; } cases[] = {
-        {0, 360, 90, 44, 0},  {0, 360, 90, 45, 90},     {0, 360, 90, 134, 90},      {0, 360, 90, 135, 180},
-        {1, 100, 5, 1, 1},    {-100, 100, 10, -14, -10}, {-100, 100, 10, -16, -20}, {-100, 100, 10, -15, -10},
+    const struct
+    {
+        int minimum, maximum, grating, value, snapped;
+    } cases[] = {
+        {0, 360, 90, 44, 0}, {0, 360, 90, 45, 90},      {0, 360, 90, 134, 90},     {0, 360, 90, 135, 180},
+        {1, 100, 5, 1, 1},   {-100, 100, 10, -14, -10}, {-100, 100, 10, -16, -20}, {-100, 100, 10, -15, -10},
     };
     for (const auto& c : cases) {
         HDRSlider slider(nullptr, "", "", "", "", c.minimum, c.maximum, 5, c.grating, false, " ", true);
@@ -151,7 +162,8 @@ TEST(ParameterSlider, DisabledShowsNoNumberAndWheelScrollsThePanel)
     f.slider.setEnabledSilently(true);
     EXPECT_NE(f.box->grab().toImage(), without);
 
-    for (QWidget* widget : {static_cast<QWidget*>(f.bar), static_cast<QWidget*>(f.box), static_cast<QWidget*>(&f.slider)})
+    for (QWidget* widget :
+         {static_cast<QWidget*>(f.bar), static_cast<QWidget*>(f.box), static_cast<QWidget*>(&f.slider)})
         for (int angle : {15, 120}) {
             QWheelEvent wheel({5, 5}, widget->mapToGlobal(QPointF(5, 5)), {}, {0, angle}, Qt::NoButton, {},
                               Qt::NoScrollPhase, false);
@@ -159,4 +171,21 @@ TEST(ParameterSlider, DisabledShowsNoNumberAndWheelScrollsThePanel)
             EXPECT_FALSE(wheel.isAccepted());
             EXPECT_EQ(f.slider.value(), 11);
         }
+}
+
+TEST(ParameterSlider, RadiusFollowsTheQualityAndKeepsItsPlace)
+{
+    Fixture f(0, 100, 1, false);
+    f.slider.setValueSnapped(50);
+    f.slider.setRadius(true);
+    const float before = MP_UI_GetQuality();
+    MP_UI_SetQuality(1.0f);
+    f.slider.grab();
+    f.slider.grab();
+    MP_UI_SetQuality(before);
+    EXPECT_EQ(f.slider.maximum(), 200);
+    EXPECT_EQ(f.bar->maximum(), 200);
+    EXPECT_EQ(f.box->value(), 100);
+    EXPECT_FLOAT_EQ(f.slider.defaultRelative(), 0.5f);
+    EXPECT_EQ(f.signalled, "");
 }
