@@ -1,0 +1,28 @@
+#pragma once
+
+// What is scaled to what size: the nine numbers that everything which zooms a picture begins with.
+
+#include "core/params.h"
+
+#include <cmath>
+
+struct ZoomArea {
+    float width, height;               // of the destination, whole numbers
+    float stride;                      // length of a destination row, in pixels
+    float sourceWidth, sourceHeight;
+    float left, top, right, bottom;    // what part of the source; right and bottom are exclusive
+
+    float stepX() const { return (right - left) / width; }
+    float stepY() const { return (bottom - top) / height; }
+
+    // MP_SUCCESS, or why there is nothing to zoom.
+    int check(const void* source, const void* destination) const
+    {
+        if (!source || !destination)
+            return MP_ZEROPOINTER;
+        const auto fits = [](float w, float h) { return w >= 1 && h >= 1 && double(w) * h <= double(maxImagePixels); };
+        const bool finite = std::isfinite(left + top + right + bottom) && std::isfinite(stepX() + stepY());
+        return finite && stride >= width && fits(stride, height) && fits(sourceWidth, sourceHeight) ? MP_SUCCESS
+                                                                                                : MP_NORESOLUTION;
+    }
+};
