@@ -1,0 +1,294 @@
+#pragma once
+
+// The frame of every image operator. An operator is its controls and its pixel rule:
+//
+//   OPERATOR(Sepia, .curve = 0, .geometry = 3)
+//   {
+//       const Table mask = call.curve(0);
+//       return call.perPixel([=](Pixel p) { ... the new colour ... });
+//   }
+//
+// Threads, stripes, progress, blend mode, opacity, selective shapes and calls in place belong to the frame. Rules are
+// plain arithmetic without branches on data where that can be had: the loops around them become vectors.
+
+#include "core/colour.h"
+#include "core/dispatcher.h"
+#include "core/operator_registry.h"
+#include "core/row_bands.h"
+#include "core/scratch.h"
+#include "operators/frame/effect_layer.h"
+#include "operators/frame/plane.h"
+#include "operators/frame/tables.h"
+#include "operators/frame/window.h"
+
+#include <cstring>
+#include <optional>
+#include <type_traits>
+
+struct Pixel {
+    Colour colour;
+    float luminance;
+    int x, y;
+};
+
+// For rules on whole numbers: 0..65535, in and out.
+struct Channels {
+    int r, g, b;
+};
+
+struct Point {
+    float x, y;   // share of width and height
+};
+
+class OperatorCall
+{
+public:
+    OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
+                 int bppOut, MP_Params* params);
+
+    const int width, height;
+    const MP_Params& params;
+    const uint16_t* const input;   // may be the same as output
+    uint16_t* const output;
+    const int bppIn, bppOut;
+
+    // ---- Controls, by their row
+
+    float slider(int row) const { return params.p[row][0]; }
+    Colour colour(int row) const { return {params.p[row][2], params.p[row][3], params.p[row][4]}; }
+    Point position(int row) const { return {params.p[row][0], params.p[row][1]}; }
+    Table curve(int row) const { return curveOf(params.p[row]); }
+    // A radius slider in pixels of the working picture; `most` is its right end at full size.
+    int radius(int row, float most) const;
+
+    // function(x, numbers...) for all channel values; the function may capture nothing.
+    template <typename Function, typename... Numbers> Table table(Function function, Numbers... numbers) const
+    {
+        return tableOf(function, numbers...);
+    }
+
+    // ---- Neighbourhoods
+
+    // See Window for `spread`.
+    Window window(int radius, float spread = 2) const { return Window(radius, params, spread); }
+    // The luminance as whole channel values / 65535, with weights in units of 1 / one.
+    Plane luminancePlane(int one = 16384) const;
+    ColourPlane colourPlane() const;
+    TonePlane tonePlane() const;
+    // The picture as it was. Copied only for a call in place.
+    const uint16_t* source() const;
+
+    // ---- The main pass. All return an MP_RESULT.
+
+    // rule(Pixel) gives the new Colour, or rule(Channels) the new Channels.
+    template <typename Rule> int perPixel(const Rule& rule) const;
+
+    // add(Sums&, Value centre, Value neighbour, Offset) sees every neighbour in the order of the window, then
+    // rule(Pixel, Sums) gives the new colour. Sums holds floats only and starts as Sums{}.
+    template <typename Value, typename Add, typename Rule>
+    int perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const;
+
+    // fill(y, effect) writes the new colours of a whole row into the planes of `effect`.
+    int perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const;
+
+    // Lays a finished picture over the input.
+    int blendOver(const uint16_t* effect) const;
+
+    // ---- For operators with an engine of their own
+
+    float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
+    Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
+    bool isPlain() const { return m_layer.isPlain(); }   // neither blend mode nor opacity nor shapes
+    void progress(float part) const { m_progress.report(part); }
+    const ProgressShare& progressShare() const { return m_progress; }
+
+private:
+    // effect(x, y, count, source, luminance, effect) for runs of pixels that the shapes don't leave out.
+    template <typename Effect> int forRuns(const Effect& effect) const;
+    void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
+
+    EffectLayer m_layer;
+    ProgressShare m_progress;
+    Scratch<uint16_t> m_pixelWeights;              // of the channels in the luminance, when each pixel has its own
+    mutable Scratch<uint16_t> m_source;            // see source()
+};
+
+// Makes the routine MP_calcPixel<Name> and its record in the registry; the fields are those of OperatorRecord.
+#define OPERATOR(Name, ...)                                                                                          \
+    static int runOperator##Name(const OperatorCall& call);                                                          \
+    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,         \
+                           MP_Params* params);                                                                       \
+    static const OperatorRecord operatorRecord##Name {                                                               \
+        .name = "MP_calcPixel" #Name, .routine = MP_calcPixel##Name __VA_OPT__(, ) __VA_ARGS__};                     \
+    static const OperatorRegistration operatorRegistration##Name(operatorRecord##Name);                              \
+    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,         \
+                           MP_Params* params)                                                                        \
+    {                                                                                                                \
+        return runOperator##Name({operatorRecord##Name, width, height, src, dst, bppIn, bppOut, params});            \
+    }                                                                                                                \
+    static int runOperator##Name([[maybe_unused]] const OperatorCall& call)
+
+// ---- How the passes are built
+
+namespace frame {
+
+// The compiler makes each loop twice, for processors with and without wide vectors, and puts the rule inside.
+#define FRAME_LOOP __attribute__((target_clones("avx2", "default"), flatten))
+
+template <typename Rule>
+FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,
+                          const float* __restrict luminance, PixelRun& __restrict effect)
+{
+#pragma GCC ivdep
+    for (int i = 0; i < count; ++i) {
+        const Colour colour {source.r[i], source.g[i], source.b[i]};
+        Colour result;
+        if constexpr (std::is_invocable_v<Rule, Channels>) {
+            const Channels c = rule(Channels {toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
+            result = Colour {float(c.r), float(c.g), float(c.b)} * (1 / 65535.0f);
+        } else {
+            result = rule(Pixel {colour, luminance[i], x + i, y});
+        }
+        effect.r[i] = result.r;
+        effect.g[i] = result.g;
+        effect.b[i] = result.b;
+    }
+}
+
+template <typename Sums> struct SumRun {
+    static constexpr int count = sizeof(Sums) / sizeof(float);
+    using Values = std::array<float, count>;
+    alignas(64) float values[count][runLength];
+
+    Sums at(int i) const
+    {
+        Values each;
+        for (int k = 0; k < count; ++k)
+            each[k] = values[k][i];
+        return std::bit_cast<Sums>(each);
+    }
+    void set(int i, const Sums& sums)
+    {
+        const Values each = std::bit_cast<Values>(sums);
+        for (int k = 0; k < count; ++k)
+            values[k][i] = each[k];
+    }
+};
+
+template <typename Value> struct PlaneRows {
+    const float* channel[sizeof(Value) / sizeof(float)];
+
+    Value at(int i) const
+    {
+        std::array<float, sizeof(Value) / sizeof(float)> each;
+        for (size_t k = 0; k < each.size(); ++k)
+            each[k] = channel[k][i];
+        return std::bit_cast<Value>(each);
+    }
+};
+template <typename Value> PlaneRows<Value> rowsAt(const Planes<Value>& planes, int x, int y)
+{
+    PlaneRows<Value> rows;
+    for (int k = 0; k < Planes<Value>::channels; ++k)
+        rows.channel[k] = planes.row(y, k) + x;
+    return rows;
+}
+
+// One offset of the window for a run of pixels: each keeps the order of its neighbours.
+template <typename Sums, typename Value, typename Add>
+FRAME_LOOP void addNeighbours(const Add& add, Offset at, int first, int end, PlaneRows<Value> centre,
+                              PlaneRows<Value> neighbour, SumRun<Sums>& sums)
+{
+#pragma GCC ivdep
+    for (int i = first; i < end; ++i) {
+        Sums s = sums.at(i);
+        add(s, centre.at(i), neighbour.at(i), at);
+        sums.set(i, s);
+    }
+}
+
+template <typename Sums, typename Rule>
+FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,
+                          const float* __restrict luminance, const SumRun<Sums>& __restrict sums,
+                          PixelRun& __restrict effect)
+{
+#pragma GCC ivdep
+    for (int i = 0; i < count; ++i) {
+        const Colour result =
+            rule(Pixel {{source.r[i], source.g[i], source.b[i]}, luminance[i], x + i, y}, sums.at(i));
+        effect.r[i] = result.r;
+        effect.g[i] = result.g;
+        effect.b[i] = result.b;
+    }
+}
+
+// In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
+void keepLonelyPixels(const Window& window, const std::vector<Offset>& offsets, int x, int count, int width,
+                      const PixelRun& source, PixelRun& effect);
+
+template <typename Add> struct SumsOf;
+template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (Class::*)(Sums&, Rest...) const> {
+    using Type = Sums;
+};
+
+}  // namespace frame
+
+template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
+{
+    forStripes(height, [&](int first, int end) {
+        PixelRun from, to;
+        alignas(64) float luminance[runLength], opacity[runLength];
+        for (int y = first; y < end; ++y)
+            for (int x = 0; x < width; x += runLength) {
+                const int count = std::min(runLength, width - x);
+                const size_t at = (size_t(y) * width + x) * 3;
+                if (!m_layer.touches(x, y, count, opacity)) {
+                    if (input != output)
+                        std::memcpy(output + at, input + at, size_t(count) * 6);
+                    continue;
+                }
+                loadRun(input + at, count, from);
+                luminanceOfRun(x, y, count, from, luminance);
+                effect(x, y, count, from, luminance, to);
+                m_layer.lay(from, to, count, opacity);
+                storeRun(to, count, output + at);
+            }
+    }, [this](float done) { progress(done); }, width);
+    return MP_SUCCESS;
+}
+
+template <typename Rule> int OperatorCall::perPixel(const Rule& rule) const
+{
+    return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
+        frame::applyRule(rule, x, y, count, from, luminance, to);
+    });
+}
+
+template <typename Value, typename Add, typename Rule>
+int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const
+{
+    using Sums = typename frame::SumsOf<decltype(&Add::operator())>::Type;
+    return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
+        static thread_local std::vector<Offset> offsets;
+        window.offsetsOfRow(y, height, offsets);
+        frame::SumRun<Sums> sums;
+        for (int i = 0; i < count; ++i)
+            sums.set(i, Sums {});
+
+        const frame::PlaneRows<Value> centre = frame::rowsAt(neighbours, x, y);
+        for (const Offset at : offsets) {
+            // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
+            int dx = at.dx;
+            if (window.wraps())
+                dx = (dx % width + width) % width;
+            const int first = std::clamp(-dx - x, 0, count), end = std::clamp(width - dx - x, 0, count);
+            frame::addNeighbours(add, at, first, end, centre, frame::rowsAt(neighbours, x + dx, y + at.dy), sums);
+            if (window.wraps())
+                frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy),
+                                     sums);
+        }
+        frame::applyRule(rule, x, y, count, from, luminance, sums, to);
+        if (width <= window.reach() || height <= window.radius())
+            frame::keepLonelyPixels(window, offsets, x, count, width, from, to);
+    });
+}

@@ -1,0 +1,40 @@
+#include "operators/frame/operator_chain.h"
+
+#include <algorithm>
+#include <string>
+
+OperatorChain::OperatorChain(const OperatorCall& call)
+    : params(call.params), m_call(call), m_picture(size_t(call.width) * call.height * 3), m_input(call.input)
+{
+}
+
+void OperatorChain::run(const char* name, float until, std::initializer_list<std::vector<float>> rows)
+{
+    if (m_result != MP_SUCCESS)
+        return;
+    int row = 0;
+    for (const std::vector<float>& values : rows)
+        std::copy(values.begin(), values.end(), params.p[row++]);
+
+    const std::string fullName = std::string("MP_calcPixel") + name;
+    const OperatorRecord* record = findOperator(fullName);
+    if (record && record->geometry >= 0) {
+        std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
+        if (record->layer && record->geometry > 0) {
+            params.p[record->geometry - 1][0] = 0;
+            params.p[record->geometry - 1][1] = 100;
+        }
+    }
+    if (m_input != m_picture.data() && (!record || !record->routine))
+        std::memcpy(m_picture.data(), m_input, m_picture.size() * 2);   // a missing operator changes nothing
+    const ProgressShare share = m_call.progressShare().part(m_done, until);
+    m_result = MP_calcPixelCPU(fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), 6, 6, &params,
+                               share.phase, share.offset, share.scale);
+    m_input = m_picture.data();
+    m_done = until;
+}
+
+int OperatorChain::blendOver()
+{
+    return m_result == MP_SUCCESS ? m_call.blendOver(m_input) : m_result;
+}

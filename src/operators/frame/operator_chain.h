@@ -1,0 +1,41 @@
+#pragma once
+
+// An operator built from others: they run one after the other on a picture of its own, which finally comes over the
+// input.
+//
+//   OperatorChain chain(call);
+//   chain.run("LocalContrast", 0.7f, {{0.3f}, {0.5f}, flatCurve});
+//   return chain.blendOver();
+
+#include "operators/frame/operator_call.h"
+
+#include <initializer_list>
+#include <vector>
+
+class OperatorChain
+{
+public:
+    explicit OperatorChain(const OperatorCall& call);   // throws std::bad_alloc
+
+    // Runs MP_calcPixel<name> with these values in its rows, at full opacity and without shapes. `until` is the share
+    // of the whole progress when it is done. After a failure the steps that follow do nothing.
+    void run(const char* name, float until, std::initializer_list<std::vector<float>> rows);
+
+    MP_Params params;              // the caller's record, for steps that need other fields
+    uint16_t* picture() const { return m_picture.data(); }
+    int result() const { return m_result; }
+
+    int blendOver();               // under the caller's blend mode, opacity and shapes
+
+private:
+    const OperatorCall& m_call;
+    Scratch<uint16_t> m_picture;
+    const uint16_t* m_input;       // the caller's picture until the first step has run
+    float m_done = 0;
+    int m_result = MP_SUCCESS;
+};
+
+// Rows of a curve that lets the same share of an effect through everywhere, or only in the middle tones.
+inline const std::vector<float> flatCurve {0, 1, 0.2f, 1, 0.4f, 1, 0.6f, 1, 0.8f, 1, 1, 1};
+inline const std::vector<float> midtoneCurve {0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0};
+inline const std::vector<float> glowCurve {0, 0, 0.2f, 0.6f, 0.4f, 1, 0.6f, 1, 0.8f, 0.6f, 1, 0};

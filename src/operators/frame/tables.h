@@ -1,0 +1,45 @@
+#pragma once
+
+// A function of one value as a table over all 65536 channel values. Tables are kept together with the numbers they were
+// built from: a preset tile has fewer pixels than a table has entries.
+
+#include "core/colour.h"
+#include "core/row_bands.h"
+
+#include <initializer_list>
+#include <memory>
+#include <typeinfo>
+#include <vector>
+
+class Table
+{
+public:
+    using Data = std::shared_ptr<const std::vector<float>>;
+    explicit Table(Data data) : m_data(std::move(data)), m_entries(m_data->data()) {}
+
+    float operator()(float x) const { return m_entries[toChannel(x)]; }   // x is limited to 0..1
+    float operator[](int value) const { return m_entries[value]; }        // value 0..65535
+    const float* data() const { return m_entries; }
+
+private:
+    Data m_data;
+    const float* m_entries;
+};
+
+// The kept table of this kind and these numbers, or a new one that `fill` writes (entries first..end-1).
+Table keptTable(const std::type_info& kind, std::vector<float> numbers,
+                const std::function<void(float* entries, int first, int end)>& fill);
+
+// The table of function(x, numbers...) for x = 0..1. The function itself may hold nothing: what it depends on are the
+// numbers.
+template <typename Function, typename... Numbers> Table tableOf(Function function, Numbers... numbers)
+{
+    static_assert(std::is_empty_v<Function>, "pass what the function depends on as numbers");
+    return keptTable(typeid(Function), {float(numbers)...}, [=](float* entries, int first, int end) {
+        for (int i = first; i < end; ++i)
+            entries[i] = float(function(fromChannel(uint16_t(i)), numbers...));
+    });
+}
+
+// The curve that a control's row describes: x and y of six points.
+Table curveOf(const float* points);

@@ -1,0 +1,12 @@
+// Colours the picture by its luminance alone.
+
+#include "operators/frame/operator_call.h"
+
+// The luminance tinted with one tone. The curve says how far a pixel of each luminance goes there.
+OPERATOR(Sepia, .curve = 0, .geometry = 3)
+{
+    const Table mask = call.curve(0);
+    const Colour tone = call.colour(1);
+    const Colour tint = tone - (tone.r + tone.g + tone.b) / 3 + 1;
+    return call.perPixel([=](Pixel p) { return mix(p.colour, tint * p.luminance, mask(p.luminance)); });
+}
