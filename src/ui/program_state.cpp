@@ -1,0 +1,106 @@
+#include "ui/program_state.h"
+
+#include "ui/user_paths.h"
+#include <cstdio>
+#include <memory>
+#include <QSettings>
+
+namespace {
+
+std::unique_ptr<CProgramState> programState;
+
+QString languageFile()
+{
+    return userDataPath() + "language.ini";
+}
+
+/// "de_CH" becomes "de_DE": the variants of a language share one translation.
+QString withoutRegion(const QString& locale)
+{
+    static const struct
+    {
+        QStringList variants;
+        QString locale;
+    } groups[] = {
+        {{"de_AT", "de_CH", "de_LU", "de_LI"}, "de_DE"},
+        {{"en_AU", "en_BZ", "en_CA", "en_CB", "en_IN", "en_IE", "en_JM", "en_NZ", "en_PH", "en_ZA", "en_TT"},
+         "en_GB"},
+        {{"fr_BE", "fr_CA", "fr_LU", "fr_CH"}, "fr_FR"},
+    };
+    for (const auto& group : groups)
+        if (group.variants.contains(locale, Qt::CaseInsensitive))
+            return group.locale;
+    return locale;
+}
+
+} // namespace
+
+CProgramState::CProgramState(const QString& translations) : m_sTranslations(translations) {}
+
+const QStringList& CProgramState::supportedLocales()
+{
+    static const QStringList locales = {"de_DE", "en_GB", "en_US", "fr_FR", "it_IT", "es_ES"};
+    return locales;
+}
+
+bool CProgramState::isSupportedLocale(const QString& locale)
+{
+    return supportedLocales().contains(locale);
+}
+
+/// Every translation has this text, so a file without it is missing or incomplete.
+bool CProgramState::load(QTranslator& translator, const QString& locale) const
+{
+    return translator.load("lumetra_" + locale, m_sTranslations) &&
+           !translator.translate("Program", "VERSION_NAME LUMETRA").isEmpty();
+}
+
+bool CProgramState::isTranslationAvailable(const QString& locale) const
+{
+    QTranslator translator;
+    return load(translator, locale);
+}
+
+void CProgramState::chooseLanguage(const QString& systemLocale)
+{
+    m_bPreviewMode = true;
+    m_bRealTimeMode = true;
+    if (m_bLanguageLoaded)
+        return; // a new project keeps the language, or one window would mix two
+    m_bLanguageLoaded = true;
+
+    QString locale = QSettings(languageFile(), QSettings::IniFormat).value("locale").toString();
+    if (!isSupportedLocale(locale))
+        locale = withoutRegion(systemLocale);
+    if (!isSupportedLocale(locale))
+        locale = "en_GB";
+
+    // Without a translation English comes next, then any. With none at all the program shows its source texts.
+    for (const QString& candidate : QStringList{locale, "en_GB"} + supportedLocales())
+        if (load(m_Translator, candidate)) {
+            locale = candidate;
+            break;
+        }
+    std::printf("Selected Locale: %s\n", qUtf8Printable(locale));
+    setLocale(locale);
+}
+
+void CProgramState::setLocale(const QString& locale)
+{
+    if (!isSupportedLocale(locale))
+        return;
+    QSettings(languageFile(), QSettings::IniFormat).setValue("locale", locale);
+    m_sLocale = locale;
+}
+
+CProgramState* getProgramState()
+{
+    if (!programState)
+        programState = std::make_unique<CProgramState>(programPath() + "translations");
+    return programState.get();
+}
+
+void releaseProgramState()
+{
+    programState.reset();
+}

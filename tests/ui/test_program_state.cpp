@@ -1,0 +1,76 @@
+#include "ui/program_state.h"
+
+#include "support/temporary_home.h"
+#include "ui/user_paths.h"
+#include <gtest/gtest.h>
+#include <QFile>
+#include <QSettings>
+
+namespace {
+
+/// A compiled translation of the one text that every translation has.
+const QByteArray completeTranslation = QByteArray::fromBase64(
+    "PLhkGMrvnJXNIRy/YKG93acAAAAFZW5fR0JCAAAACAvSWZEAAAAAaQAAADIDAAAAAgBMCAAAAAAGAAAAFFZFUlNJT05fTkFNRSBMVU1FVFJB"
+    "BwAAAAdQcm9ncmFtAYgAAAACAQE=");
+
+QString storedLocale()
+{
+    return QSettings(userDataPath() + "language.ini", QSettings::IniFormat).value("locale").toString();
+}
+
+} // namespace
+
+TEST(ProgramState, ChoosesTheLanguage)
+{
+    const QStringList all = CProgramState::supportedLocales();
+    const struct
+    {
+        QString stored, system;
+        QStringList translations;
+        QString expected;
+    } cases[] = {
+        {"", "de_CH", all, "de_DE"},
+        {"", "en_US", all, "en_US"},
+        {"", "en_AU", all, "en_GB"},
+        {"", "fr_CA", all, "fr_FR"},
+        {"", "pt_BR", all, "en_GB"},
+        {"", "C", all, "en_GB"},
+        {"it_IT", "de_DE", all, "it_IT"},
+        {"xx_XX", "de_AT", all, "de_DE"}, // as without the file
+        {"", "en_US", {"de_DE", "en_GB"}, "en_GB"},
+        {"fr_FR", "de_DE", {"de_DE", "en_GB"}, "en_GB"},
+        {"fr_FR", "de_DE", {"es_ES"}, "es_ES"},
+        {"fr_FR", "de_DE", {}, "fr_FR"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(testing::Message() << qPrintable(c.stored) << ' ' << qPrintable(c.system));
+        const TemporaryHome home;
+        if (!c.stored.isEmpty())
+            QSettings(userDataPath() + "language.ini", QSettings::IniFormat).setValue("locale", c.stored);
+        for (const QString& locale : c.translations) {
+            QFile file(home.path() + "/lumetra_" + locale + ".qm");
+            ASSERT_TRUE(file.open(QFile::WriteOnly));
+            file.write(completeTranslation);
+        }
+
+        CProgramState state(home.path());
+        state.chooseLanguage(c.system);
+        EXPECT_EQ(state.m_sLocale, c.expected);
+        EXPECT_EQ(storedLocale(), c.expected);
+        EXPECT_EQ(state.m_Translator.isEmpty(), c.translations.isEmpty());
+    }
+}
+
+TEST(ProgramState, NewProjectResetsTheModesAndKeepsTheLanguage)
+{
+    const TemporaryHome home;
+    CProgramState state(home.path());
+    state.chooseLanguage("de_DE");
+    state.setLocale("de_AT"); // not offered
+    EXPECT_EQ(storedLocale(), "de_DE");
+
+    state.m_bPreviewMode = state.m_bRealTimeMode = false;
+    state.chooseLanguage("fr_FR");
+    EXPECT_TRUE(state.m_bPreviewMode && state.m_bRealTimeMode);
+    EXPECT_EQ(state.m_sLocale, "de_DE");
+}
