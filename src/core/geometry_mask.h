@@ -17,7 +17,7 @@ public:
     bool isActive() const { return m_shapes != nullptr; }
     float operator()(int x, int y) const;   // 0 the operator leaves the pixel alone .. 1 it acts fully
 
-    // The opacities of `count` pixels from (x, y) on. False: all are 0, nothing was written.
+    // The opacities of `count` pixels from (x, y) on. False: all are 0.
     bool row(int x, int y, int count, float* opacity) const;
 
 private:

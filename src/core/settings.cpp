@@ -1,6 +1,7 @@
 #include "core/settings.h"
 
 #include "core/geometry_mask.h"
+#include "core/kept_tables.h"
 #include "core/luminance_weights.h"
 #include "core/scratch.h"
 #include "core/stopwatch.h"
@@ -290,5 +291,5 @@ void MP_UI_Release()
 {
     MP_freeTempBuffer();
     MP_UI_FreeTextureTable();
-    MP_releaseGeometryTables();
+    releaseKeptTables();
 }
