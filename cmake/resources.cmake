@@ -12,8 +12,18 @@ add_custom_command(OUTPUT ${generated}/operators/PPOperators.xml
   DEPENDS join_definitions ${definitions} VERBATIM)
 add_custom_target(definitions DEPENDS ${generated}/operators/PPOperators.xml)
 
+# The icons and the pictures of the style sheet are drawn; theme.cpp registers them.
+add_executable(draw_icons tools/draw_icons/main.cpp)
+target_link_libraries(draw_icons PRIVATE Qt6::Svg)
+file(GLOB icon_table CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/icons/*)
+add_custom_command(OUTPUT ${generated}/icons.cpp
+  COMMAND draw_icons ${PROJECT_SOURCE_DIR}/resources/icons/icons.tsv ${generated}
+  COMMAND Qt6::rcc --name icons ${generated}/icons.qrc --output ${generated}/icons.cpp
+  DEPENDS draw_icons ${icon_table} VERBATIM)
+
 get_target_property(ui_type ui TYPE)
 if(ui_type STREQUAL STATIC_LIBRARY)
+  target_sources(ui PRIVATE ${generated}/icons.cpp)
   add_dependencies(ui definitions)
   qt_add_resources(ui operator_definitions PREFIX / BASE ${generated}
     FILES ${generated}/operators/PPOperators.xml)

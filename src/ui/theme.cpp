@@ -13,6 +13,12 @@
 #include <QSettings>
 #include <QStyleFactory>
 
+// The drawn icons lie in this library, where the linker takes only what somebody names.
+static void registerIcons()
+{
+    Q_INIT_RESOURCE(icons);
+}
+
 namespace {
 
 // What the free style puts in place of a name: its colour times a factor, or a fixed text.
@@ -218,6 +224,7 @@ Theme::Theme() : m_Style(readStyle())
     std::cout << "StyleColorFromFolderSettings: " << m_Style.colour << std::endl;
     std::cout << "StyleBorderFromFolderSettings: " << m_Style.roundCorners << std::endl;
     fillValues(m_Style);
+    registerIcons();
     QIcon::setThemeSearchPaths(QIcon::themeSearchPaths() << ":/icons");
     QIcon::setThemeName("silk");
 }
