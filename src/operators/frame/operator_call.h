@@ -58,6 +58,7 @@ public:
     Colour colour(int row) const { return {params.p[row][2], params.p[row][3], params.p[row][4]}; }
     Point position(int row) const { return {params.p[row][0], params.p[row][1]}; }
     Table curve(int row) const { return curveOf(params.p[row]); }
+    Table curveGain(int row) const { return curveGainOf(params.p[row]); }   // the curve over the luminance, as a factor
     // A radius slider in pixels of the working picture; `most` is its right end at full size.
     int radius(int row, float most) const;
 

@@ -52,3 +52,21 @@ Table curveOf(const float* points)
             curveTable(points, entries);   // solving the spline is most of the work
     });
 }
+
+void makeGain(float* curve)
+{
+    curve[0] = 0;
+    for (int i = 1; i < 65536; ++i)
+        curve[i] = float(curve[i] * (65535.0 / i));
+}
+
+Table curveGainOf(const float* points)
+{
+    struct CurveGain {};
+    return keptTable(typeid(CurveGain), {points, points + 12}, [=](float* entries, int first, int) {
+        if (first == 0) {
+            curveTable(points, entries);
+            makeGain(entries);
+        }
+    });
+}

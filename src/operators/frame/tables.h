@@ -43,3 +43,6 @@ template <typename Function, typename... Numbers> Table tableOf(Function functio
 
 // The curve that a control's row describes: x and y of six points.
 Table curveOf(const float* points);
+// The same as a gain: what a pixel of this luminance is multiplied with to reach the curve. Black stays black.
+Table curveGainOf(const float* points);
+void makeGain(float* curve);   // turns the 65536 entries of a curve into gains

@@ -1,0 +1,19 @@
+#include "operators/frame/operator_call.h"
+
+// Brightness, contrast and gamma of each channel, one after the other. The mask curve says by the luminance how much of
+// each step a pixel gets.
+OPERATOR(BasicTools, .curve = 3, .geometry = 5,
+         .neutral = [](const MP_Params& p) { return isMiddle(p, 0) && isMiddle(p, 1) && isMiddle(p, 2) && isZero(p, 4); })
+{
+    const float brightness = (call.slider(0) - 0.5f) * 2;
+    const float contrast = call.slider(1) * 2;
+    const float g = (1 - call.slider(2)) * 1.99f + 0.005f;
+    const Table gamma = call.table([](double x, float e) { return std::pow(x, e); }, g >= 1 ? g * g : g);
+    const Table mask = call.curve(3);
+    return call.perPixel([=](Pixel p) {
+        const float m = mask(p.luminance);
+        const Colour brighter = p.colour + m * brightness;
+        const Colour c = clamp01(mix(p.colour, (brighter - 0.5f) * contrast + 0.5f, m));
+        return mix(p.colour, Colour {gamma(c.r), gamma(c.g), gamma(c.b)}, m);
+    });
+}
