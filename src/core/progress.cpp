@@ -84,8 +84,8 @@ void progressMessage(int id, const QString& text, int type, float progress)
         const auto phase = findPhase(id);
         if (phase != phases.end())
             phase->progress = std::max(phase->progress, progress);
-        else if (closed)
-            return;
+        else if (closed && type < 2)
+            return;   // an error is told in any case
         float overall = 0;
         for (const Phase& each : phases)
             overall += each.progress / float(phaseCount);

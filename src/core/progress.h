@@ -28,8 +28,8 @@ void listenToProgress(ProgressReceiver* receiver, int phaseCount);
 void setProgressPhaseCount(int phaseCount);   // a nested calculation adds phases to a running one
 ProgressReceiver* progressReceiver();         // null when nobody listens
 
-// Adds a phase; `close` ends the list, reports of other phases are dropped then. False: nobody listens or the list
-// was closed before.
+// Adds a phase; `close` ends the list, and reports of other phases are dropped then, but for errors. False: nobody
+// listens or the list was closed before.
 bool registerProgressPhase(int phase, bool close);
 
 void progressMessage(int phase, const QString& text, int type, float progress);
