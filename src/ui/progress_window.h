@@ -1,0 +1,65 @@
+#pragma once
+
+#include "core/progress.h"
+#include <atomic>
+#include <QRect>
+#include <QTimer>
+#include <QWidget>
+
+class QLabel;
+class QProgressBar;
+class QPushButton;
+class QTextEdit;
+
+/// The small window that shows a running calculation: a bar, and after an error the log with a button to go on.
+/// The user can move it but not close it; later ones open where the last one was moved to.
+class HDRProgressWindow : public QWidget
+{
+    Q_OBJECT
+public:
+    explicit HDRProgressWindow(const QString& title);
+
+    void receiveMessage(const SMessage& message, float overall);
+    void updateWindowTitle(const QString& text); ///< behind the window's own title
+
+    QPushButton* showStopButton(bool showLog); ///< in place of the waiting sign; the caller connects it
+    QPushButton* showErrorPrompt();            ///< the log, and the button to go on
+
+protected:
+    void moveEvent(QMoveEvent* event) override;
+    void closeEvent(QCloseEvent* event) override;
+
+private:
+    void placeWindow();
+
+    QString m_sTitle;
+    QTextEdit* m_pLog;
+    QProgressBar* m_pBar;
+    QLabel* m_pWait;
+    QPushButton* m_pContinue;
+    QPushButton* m_pStop;
+    QRect m_FirstPlace; ///< where the program put it; invalid until it is there
+};
+
+/// Lives as long as a calculation and shows its progress once the delay has passed. Everything that reports through
+/// core/progress.h meanwhile reaches this window, from any thread; the object itself belongs to the GUI thread.
+///
+/// When an error was reported, the end of the calculation waits until the user has read it.
+class HDRProgressThread : public ProgressReceiver
+{
+public:
+    HDRProgressThread(int phaseCount, int delayMilliseconds);
+    ~HDRProgressThread() override;
+
+    HDRProgressWindow* window() { return &m_Window; }
+
+    void receive(const SMessage& message, float overall) override;
+    void setTitle(const QString& text) override;
+    void finish() override;
+
+private:
+    HDRProgressWindow m_Window;
+    QTimer m_Delay;
+    std::atomic<int> m_iHighestType = 0;
+    bool m_bFinished = false;
+};

@@ -1,0 +1,70 @@
+#include "ui/progress_window.h"
+
+#include <gtest/gtest.h>
+#include <QProgressBar>
+#include <QPushButton>
+#include <QTest>
+#include <QTextEdit>
+#include <thread>
+
+TEST(ProgressWindow, ShowsTheOverallProgressOfItsPhases)
+{
+    HDRProgressThread progress(3, 0);
+    const auto* bar = progress.window()->findChild<QProgressBar*>();
+    const auto* log = progress.window()->findChild<QTextEdit*>();
+    EXPECT_TRUE(progress.window()->isVisible());
+    for (int phase : {5, 12, 13})
+        registerProgressPhase(phase, false);
+    setProgressTitle("Tonemapping");
+    progressValue(5, 1);
+    progressValue(12, 1);
+    progressValue(13, 0.5f);
+    progressMessage(5, "a <b> c", 0, 0.2f); // a phase never goes back
+    progressValue(99, 1);
+    EXPECT_EQ(bar->value(), 83);
+    EXPECT_EQ(log->toPlainText(), "a <b> c");
+    EXPECT_EQ(progress.window()->windowTitle(), "Fortschritt Tonemapping");
+    progress.window()->close();
+    EXPECT_TRUE(progress.window()->isVisible());
+}
+
+TEST(ProgressWindow, ShortCalculationShowsNoWindow)
+{
+    const struct
+    {
+        int delay, duration;
+        bool shown;
+    } cases[] = {{200, 0, false}, {20, 60, true}};
+    for (const auto& c : cases) {
+        HDRProgressThread progress(1, c.delay);
+        QTest::qSleep(c.duration);
+        progressValue(1, 0.5f);
+        progress.finish();
+        EXPECT_EQ(progress.window()->isVisible(), c.shown);
+    }
+    EXPECT_EQ(progressReceiver(), nullptr);
+}
+
+TEST(ProgressWindow, ErrorOfAWorkerWaitsUntilItIsRead)
+{
+    for (bool error : {false, true}) {
+        SCOPED_TRACE(error);
+        bool pressed = false;
+        QString read;
+        auto progress = std::make_unique<HDRProgressThread>(1, 1000);
+        registerProgressPhase(1, true);
+        HDRProgressWindow* window = progress->window();
+        std::thread([=] { progressText(error ? 2 : 1, "Datei fehlt", error ? 2 : 1); }).join();
+        QTimer::singleShot(100, window, [&, window] {
+            for (auto* button : window->findChildren<QPushButton*>())
+                if (button->isVisible()) {
+                    read = window->findChild<QTextEdit*>()->toPlainText();
+                    pressed = true;
+                    button->click();
+                }
+        });
+        progress.reset(); // the end of the calculation
+        EXPECT_EQ(pressed, error);
+        EXPECT_EQ(read.startsWith("Datei fehlt\n"), error);
+    }
+}
