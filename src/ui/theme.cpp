@@ -1,5 +1,6 @@
 #include "ui/theme.h"
 
+#include "core/settings.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
@@ -134,28 +135,6 @@ QString styleFile()
     return userDataPath() + "stylecode.ini";
 }
 
-Theme::Style readStyle()
-{
-    const Theme::Style standard;
-    if (!QFile::exists(styleFile()))
-        return standard;
-    const QSettings file(styleFile(), QSettings::IniFormat);
-    const auto number = [&](const char* key, int fallback) {
-        bool ok = true;
-        const int value = file.contains(key) ? file.value(key).toInt(&ok) : 0;
-        return ok ? value : fallback;
-    };
-    Theme::Style style;
-    style.code = number("stylecode", standard.code);
-    style.colour = number("stylecolor", standard.colour);
-    style.roundCorners = file.value("styleborder").toBool();
-    if (!isStyleCode(style.code))
-        style.code = standard.code;
-    if (style.colour < 0 || style.colour > 0xffffff)
-        style.colour = standard.colour;
-    return style;
-}
-
 } // namespace
 
 QString applyStyleCode(const QString& text, int groupMask)
@@ -169,7 +148,9 @@ QString applyStyleCode(const QString& text, int groupMask)
     for (qsizetype at = text.indexOf(prefix); at >= 0; at = text.indexOf(prefix, at)) {
         const QStringView rest = all.mid(at);
         const auto entry = std::find_if(std::begin(kNames), std::end(kNames), [&](const StyleName& candidate) {
-            return rest.startsWith(QLatin1String(candidate.name.data(), qsizetype(candidate.name.size())));
+            const QLatin1String name(candidate.name.data(), qsizetype(candidate.name.size()));
+            // The last character tells most names apart.
+            return rest.size() >= name.size() && rest[name.size() - 1] == name.back() && rest.startsWith(name);
         });
         if (entry == std::end(kNames) || !(entry->group & groupMask)) {
             at += prefix.size();
@@ -212,13 +193,35 @@ QIcon themeIcon(const QString& name)
     return icon;
 }
 
+Theme::Style Theme::storedStyle()
+{
+    const Style standard;
+    if (!QFile::exists(styleFile()))
+        return standard;
+    const QSettings file(styleFile(), QSettings::IniFormat);
+    const auto number = [&](const char* key, int fallback) {
+        bool ok = true;
+        const int value = file.contains(key) ? file.value(key).toInt(&ok) : 0;
+        return ok ? value : fallback;
+    };
+    Style style;
+    style.code = number("stylecode", standard.code);
+    style.colour = number("stylecolor", standard.colour);
+    style.roundCorners = file.value("styleborder").toBool();
+    if (!isStyleCode(style.code))
+        style.code = standard.code;
+    if (style.colour < 0 || style.colour > 0xffffff)
+        style.colour = standard.colour;
+    return style;
+}
+
 Theme& Theme::instance()
 {
     static Theme theme;
     return theme;
 }
 
-Theme::Theme() : m_Style(readStyle())
+Theme::Theme() : m_Style(storedStyle())
 {
     std::cout << "StyleCodeFromFolderSettings: " << m_Style.code << std::endl;
     std::cout << "StyleColorFromFolderSettings: " << m_Style.colour << std::endl;
@@ -231,14 +234,17 @@ Theme::Theme() : m_Style(readStyle())
 
 void Theme::setStyle(const Style& style)
 {
+    if (!isStyleCode(style.code))
+        return;
     QSettings file(styleFile(), QSettings::IniFormat);
     file.setValue("stylecode", style.code);
     file.setValue("stylecolor", style.colour);
     file.setValue("styleborder", style.roundCorners);
-    if (style == m_Style || !isStyleCode(style.code))
+    if (style == m_Style)
         return;
     m_Style = style;
     fillValues(style);
+    tellCore();
     if (m_bPrepared)
         applyColours();
     emit changed();
@@ -252,6 +258,27 @@ void Theme::prepareApplication()
     QApplication::setFont(font);
     m_bPrepared = true;
     applyColours();
+}
+
+// The image core draws some pictures itself: curves, histograms, the ground behind a photo.
+void Theme::tellCore() const
+{
+    struct CoreColours
+    {
+        unsigned background, line;
+    };
+    constexpr CoreColours fixed[] = {{0x3e3e3e, 0xbfbfbf}, {0x1e1e1e, 0x9f9f8f}, {0x1e1e1e, 0x9f9f9f},
+                                     {0x9e9e9e, 0x5f5f5f}, {0x1e1e2e, 0x9f9faf}, {0x2e2727, 0xaf9f9f},
+                                     {0x2e2727, 0xaf9f9f}};
+    CoreColours colours;
+    if (m_Style.code != FreeStyle)
+        colours = fixed[m_Style.code];
+    else if (rgbOf(m_Style.colour).isDark())
+        colours = {unsigned(m_Style.colour) >> 1 & 0x7f7f7f, 0xafafaf};
+    else
+        colours = {unsigned(m_Style.colour), 0x5f5f5f};
+    MP_UI_SetBackgroundColor(colours.background);
+    MP_UI_SetLineColor(colours.line);
 }
 
 bool Theme::isLight() const

@@ -52,12 +52,17 @@ public:
 
     static Theme& instance();
 
+    static Style storedStyle();
+
     const Style& style() const { return m_Style; }
     void setStyle(const Style& style); // stores it for the next start and changes the look at once
 
     // Gives the application its widget style, font, icons and palette. Call once, when the application object
     // exists.
     void prepareApplication();
+
+    // Hands the colours over with which the image core draws. Call once, when the core is ready.
+    void tellCore() const;
 
     // The sheet that the main window sets; everything below it inherits its rules. Empty when the file is missing.
     QString styleSheet() const;

@@ -1,0 +1,125 @@
+#include "ui/theme.h"
+
+#include "core/settings.h"
+#include "support/temporary_home.h"
+#include "ui/pixmap_service.h"
+#include "ui/user_paths.h"
+#include <gtest/gtest.h>
+#include <QComboBox>
+#include <QFile>
+#include <QSettings>
+#include <QSignalSpy>
+#include <QtConcurrent>
+#include <QVBoxLayout>
+
+namespace {
+
+constexpr int sheet(int number)
+{
+    return number - 1;
+}
+
+TEST(Theme, FillsNamesByStyleAndGroup)
+{
+    const TemporaryHome home;
+    const struct
+    {
+        int code, colour;
+        bool round;
+        int groups;
+        const char *text, *result;
+    } cases[] = {
+        {sheet(1), 0, true, StyleAll, "#STYLE_BACKGROUND+1 #STYLE_BACKGROUND;", "#3e3e3e #2e2e2e;"},
+        {sheet(3), 0, true, StyleAll, "border-radius: STYLE_BORDERRADIUS-2;", "border-radius: 3px;"},
+        {sheet(3), 0, true, StyleAll, "#STYLE_BACKGROUND+7", "#0e0e0e+7"},
+        {sheet(3), 0, true, StyleAll, "STYLE_NOTHING STYLE_", "STYLE_NOTHING STYLE_"},
+        {sheet(4), 0, true, 0x0B, "#STYLE_BORDERCOLOR#STYLE_TEXTCOLOR-1#STYLE_MAINCOLOR",
+         "#4f4f4f#STYLE_TEXTCOLOR-1#STYLE_MAINCOLOR"},
+        {Theme::FreeStyle, 0x646464, true, StyleAll,
+         "#STYLE_BACKGROUND #STYLE_BACKGROUND+6 #STYLE_TEXTCOLOR STYLE_BORDERRADIUS",
+         "#141414 #818181 #ffffff 6px"},
+        {Theme::FreeStyle, 0xffffff, false, StyleAll, "#STYLE_BACKGROUND+9 #STYLE_TEXTCOLOR-9 STYLE_BORDERRADIUS",
+         "#ffffff #191919 1px"},
+        {Theme::FreeStyle, 0x7f8080, true, StyleAll, "#STYLE_PROBARTEXTCOL", "#f1e7df"}, // 127 on average: dark
+        {Theme::FreeStyle, 0x808080, true, StyleAll, "#STYLE_PROBARTEXTCOL", "#212121"},
+    };
+    for (const auto& test : cases) {
+        Theme::instance().setStyle({test.code, test.colour, test.round});
+        EXPECT_EQ(applyStyleCode(test.text, test.groups), test.result) << test.text;
+    }
+    Theme::instance().setStyle({sheet(4)});
+    EXPECT_EQ(styleColour("STYLE_TEXTCOLOR-4"), QColor("#171717"));
+    EXPECT_EQ(MP_UI_GetBackgroundColor(), 0x9e9e9eu);
+}
+
+TEST(Theme, RemembersTheStyleAndIgnoresSenselessFiles)
+{
+    const TemporaryHome home;
+    EXPECT_EQ(Theme::storedStyle(), (Theme::Style{sheet(5), 0x5f5f5f, true}));
+
+    Theme::instance().setStyle({sheet(2), 0, true});
+    QSignalSpy changed(&Theme::instance(), &Theme::changed);
+    const Theme::Style chosen{Theme::FreeStyle, 0x123456, false};
+    Theme::instance().setStyle(chosen);
+    Theme::instance().setStyle(chosen);
+    EXPECT_EQ(changed.count(), 1);
+    EXPECT_EQ(Theme::storedStyle(), chosen);
+
+    for (const char* code : {"7", "-1", "blue"}) {
+        QSettings(userDataPath() + "stylecode.ini", QSettings::IniFormat).setValue("stylecode", code);
+        EXPECT_EQ(Theme::storedStyle().code, sheet(5)) << code;
+    }
+}
+
+QStringList g_Warnings;
+
+TEST(Theme, StyleSheetIsCompleteInEveryStyle)
+{
+    const TemporaryHome home;
+    g_Warnings.clear();
+    const QtMessageHandler before = qInstallMessageHandler(
+        [](QtMsgType, const QMessageLogContext&, const QString& text) { g_Warnings << text; });
+    for (const int code : {0, 1, 2, 3, 4, 5, 6, Theme::FreeStyle}) {
+        Theme::instance().setStyle({code, 0x808080, true});
+        const QString text = Theme::instance().styleSheet();
+        EXPECT_GT(text.size(), 1000);
+        EXPECT_FALSE(text.contains("STYLE_"));
+        QComboBox box;
+        box.setStyleSheet(text);
+        box.ensurePolished();
+    }
+    for (const char* name : {"help", "StyleMenu", "StyleSheet7"})
+        EXPECT_FALSE(themeIcon(name).isNull());
+    qInstallMessageHandler(before);
+    EXPECT_TRUE(g_Warnings.isEmpty()) << qPrintable(g_Warnings.join('\n'));
+}
+
+TEST(PixmapService, KeepsColoursWhenTheBufferIsOverwritten)
+{
+    std::vector<quint32> pixels(64 * 64, 0xff336699);
+    const QImage image(reinterpret_cast<const uchar*>(pixels.data()), 64, 64, QImage::Format_RGB32);
+
+    CreatePixmapThreadSafe fromWorker;
+    QFuture<void> worker = QtConcurrent::run([&] { fromWorker.create(image); });
+    while (!worker.isFinished())
+        QCoreApplication::processEvents();
+    const CreatePixmapThreadSafe fromHere(image);
+
+    std::fill(pixels.begin(), pixels.end(), 0xff000000);
+    EXPECT_EQ(fromWorker.pixmap.toImage().pixelColor(9, 9), QColor("#336699"));
+    EXPECT_EQ(fromHere.pixmap.toImage().pixelColor(9, 9), QColor("#336699"));
+    EXPECT_TRUE(CreatePixmapThreadSafe(QImage()).pixmap.isNull());
+}
+
+TEST(UserPaths, RememberDialogFolders)
+{
+    const TemporaryHome home;
+    EXPECT_EQ(userDataPath(), home.path() + "/Lumetra 3 Pro/");
+    EXPECT_EQ(lastDialogPath("photos"), "");
+    setLastDialogPath("/bilder/März 1/a.tif", "photos", true);
+    setLastDialogPath("/presets", "presets", false);
+    EXPECT_EQ(lastDialogPath("photos"), "/bilder/März 1");
+    EXPECT_EQ(lastDialogPath("presets"), "/presets");
+}
+
+} // namespace
