@@ -24,6 +24,10 @@ inline Colour operator-(float s, Colour a) { return {s - a.r, s - a.g, s - a.b};
 inline Colour& operator+=(Colour& a, Colour b) { return a = a + b; }
 inline Colour& operator*=(Colour& a, float s) { return a = a * s; }
 
+inline float sum(Colour c) { return c.r + c.g + c.b; }
+inline float dot(Colour a, Colour b) { return sum(a * b); }
+inline Colour absolute(Colour c) { return {std::fabs(c.r), std::fabs(c.g), std::fabs(c.b)}; }
+
 // From a to b by the share t. Equal values stay exactly equal, whatever t is.
 inline float mix(float a, float b, float t) { return a + (b - a) * t; }
 inline Colour mix(Colour a, Colour b, float t) { return a + (b - a) * t; }

@@ -6,7 +6,6 @@ namespace {
 
 constexpr float tiny = 0.001f;   // keeps divisions away from zero
 
-float sum(Colour c) { return c.r + c.g + c.b; }
 float grey(Colour c) { return sum(c) * 0.333f; }
 // How far the channels lie from their mean.
 float colourfulness(Colour c)

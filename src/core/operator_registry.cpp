@@ -30,6 +30,12 @@ std::vector<const OperatorRecord*> allOperators()
 
 bool isZero(const MP_Params& params, int row) { return params.p[row][0] <= 0.001f; }
 bool isMiddle(const MP_Params& params, int row) { return params.p[row][0] >= 0.499f && params.p[row][0] <= 0.501f; }
+bool areMiddle(const MP_Params& params, int rows)
+{
+    while (rows > 0 && isMiddle(params, rows - 1))
+        --rows;
+    return rows == 0;
+}
 bool isNear(const MP_Params& params, int row, float value) { return std::fabs(params.p[row][0] - value) <= 0.001f; }
 
 static const OperatorRecord& recordOf(const char* name)

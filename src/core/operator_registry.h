@@ -52,6 +52,7 @@ std::vector<const OperatorRecord*> allOperators();           // sorted by name
 bool isZero(const MP_Params& params, int row);
 bool isMiddle(const MP_Params& params, int row);
 bool isNear(const MP_Params& params, int row, float value);
+bool areMiddle(const MP_Params& params, int rows);   // rows 0..rows - 1
 
 // The same answers by name. Who is not known is effective, has radius 500, and -1, 0 or 1.0 for the rest.
 int MP_isKernelEffective(const char* name, const MP_Params* params);

@@ -40,6 +40,12 @@ struct Point {
     float x, y;   // share of width and height
 };
 
+// The luminance for rules on whole numbers.
+struct ChannelWeights {
+    int r, g, b;   // units of 1/16384
+    int operator()(Channels c) const { return std::min((c.r * r + c.g * g + c.b * b) >> 14, 65535); }
+};
+
 class OperatorCall
 {
 public:
@@ -61,6 +67,13 @@ public:
     Table curveGain(int row) const { return curveGainOf(params.p[row]); }   // the curve over the luminance, as a factor
     // A radius slider in pixels of the working picture; `most` is its right end at full size.
     int radius(int row, float most) const;
+
+    // How much the channels count in the luminance
+    Colour weights() const { return {params.lumr, params.lumg, params.lumb}; }
+    ChannelWeights channelWeights() const
+    {
+        return {int(params.lumr * 16384), int(params.lumg * 16384), int(params.lumb * 16384)};
+    }
 
     // function(x, numbers...) for all channel values; the function may capture nothing.
     template <typename Function, typename... Numbers> Table table(Function function, Numbers... numbers) const

@@ -18,6 +18,5 @@ inline float vividnessExponent(float place) { return 10 * (place < 0.5f ? place 
 inline Colour vivid(const Table& curve, Colour c)
 {
     const Colour drawn {curve(c.r), curve(c.g), curve(c.b)};
-    const float sum = drawn.r + drawn.g + drawn.b;
-    return drawn * (sum > 0 ? (c.r + c.g + c.b) / sum : 1);
+    return drawn * (sum(drawn) > 0 ? sum(c) / sum(drawn) : 1);
 }

@@ -24,8 +24,7 @@ OPERATOR(LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](cons
 }
 
 // The vividness of the highlights and of the shadows; the middle tones keep theirs.
-OPERATOR(ColorLightShadow, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isMiddle(p, 0) && isMiddle(p, 1) && isZero(p, 2); })
+OPERATOR(ColorLightShadow, .geometry = 3, .neutral = [](const MP_Params& p) { return areMiddle(p, 2) && isZero(p, 2); })
 {
     const auto curve = [&](int row) { return vividnessCurve(vividnessExponent(call.slider(row) * 0.99f + 0.01f)); };
     const Table highlights = curve(0), shadows = curve(1);

@@ -1,0 +1,18 @@
+// Red, green and blue against each other.
+
+#include "operators/frame/operator_call.h"
+
+// Three sliders between a colour and its opposite. Each bends the curve of its own channel, and half as much those of the
+// other two.
+OPERATOR(ColorBalance, .geometry = 4, .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 3); })
+{
+    const auto exponent = [&](int row) { return (1 - call.slider(row)) * 1.99f + 0.005f; };
+    const float red = exponent(0), green = exponent(1), blue = exponent(2);
+    const float r = std::fabs(1 - red), g = std::fabs(1 - green), b = std::fabs(1 - blue);
+    const auto curve = [&](float e) {
+        // Black stays black, also under exponent 0.
+        return call.table([](double x, float e) { return x > 0 ? std::pow(x, e) : 0; }, std::clamp(e, 0.0f, 4.0f));
+    };
+    const Table reds = curve(red - (g - b) / 2), greens = curve(green - (r - b) / 2), blues = curve(blue - (r - g) / 2);
+    return call.perPixel([=](Pixel p) { return Colour {reds(p.colour.r), greens(p.colour.g), blues(p.colour.b)}; });
+}
