@@ -2,6 +2,8 @@
 
 #include "core/row_bands.h"
 #include "core/scratch.h"
+#include "core/settings.h"
+#include "core/vectorised.h"
 #include "core/zoom_area.h"
 
 #include <algorithm>
@@ -77,45 +79,80 @@ void resampleBilinear(const ZoomArea& a, Threads threads, const uint16_t* src, u
     });
 }
 
-// The source pixels that fall onto one destination row or column.
+// The source rows or columns that fall onto one of the destination; at most 65536, so that their sum fits 32 bits.
 struct Range {
     int first, end;
+    int count() const { return end - first; }
 };
 
 Range averaged(float start, float step, int i, int size)
 {
-    const double centre = std::trunc(start) + std::trunc(step * i), half = std::trunc(step * 0.5f);
+    const double centre = std::trunc(start) + std::trunc(step * i), half = std::min(std::trunc(step * 0.5f), 32768.0f);
     return {int(std::clamp<double>(centre - half, 0, size)), int(std::clamp<double>(centre + half, 0, size))};
+}
+
+// Adds up the rows of a picture, value by value.
+VECTORISED
+void sumRows(const uint16_t* __restrict picture, size_t rowLength, Range rows, size_t first, size_t end,
+             uint32_t* __restrict sums)
+{
+    const uint16_t* top = picture + rows.first * rowLength;
+    if (rows.count() < 2)
+        for (size_t i = first; i < end; ++i)
+            sums[i] = rows.count() ? top[i] : 0;
+    else
+        for (size_t i = first; i < end; ++i)
+            sums[i] = top[i] + top[i + rowLength];
+    for (int y = rows.first + 2; y < rows.end; ++y)
+        for (size_t i = first; i < end; ++i)
+            sums[i] += picture[y * rowLength + i];
+}
+
+// Windows are mostly a few pixels wide: here vectors would take longer to prepare than the sums.
+[[gnu::optimize("no-tree-vectorize")]]
+void meanColumns(const uint32_t* line, const Range* columns, int width, int rows, uint16_t* out)
+{
+    double pixels = 0, share = 0;
+    for (int i = 0; i < width; ++i, out += 3) {
+        int64_t red = 0, green = 0, blue = 0;
+        for (const uint32_t *in = line + columns[i].first * 3, *end = line + columns[i].end * 3; in != end; in += 3) {
+            red += in[0];
+            green += in[1];
+            blue += in[2];
+        }
+        if (const double n = double(rows) * columns[i].count(); n != pixels)
+            share = (pixels = n) > 0 ? 1 / n : 0;
+        // With the half, cutting the fraction gives the exact mean, although the share is rounded.
+        out[0] = uint16_t((red + 0.5) * share);
+        out[1] = uint16_t((green + 0.5) * share);
+        out[2] = uint16_t((blue + 0.5) * share);
+    }
 }
 
 void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16_t* dst)
 {
-    const int width = int(a.width), sourceWidth = int(a.sourceWidth), sourceHeight = int(a.sourceHeight);
-    const float stepX = a.stepX(), stepY = a.stepY();
-    runRows(threads, a, a.width * stepX * stepY, [=](int first, int end) {
+    const int width = int(a.width), height = int(a.height);
+    const size_t sourceLength = size_t(a.sourceWidth) * 3;
+    const Scratch<Range> columns(width);
+    for (int i = 0; i < width; ++i)
+        columns[i] = averaged(a.left, a.stepX(), i, int(a.sourceWidth));
+
+    // First the rows of each window are added, then its columns. Every group of rows has its own line for that.
+    const int groups = threads == Threads::All ? std::min(height, 4 * MP_UI_GetThreadCount()) : 1;
+    const int group = (height - 1) / groups + 1;
+    const Scratch<uint32_t> lines(groups * sourceLength);
+    const auto band = [&](int first, int end) {
+        uint32_t* const line = &lines[first / group * sourceLength];
         for (int row = first; row < end; ++row) {
-            const Range rows = averaged(a.top, stepY, row, sourceHeight);
-            uint16_t* out = dst + size_t(row) * size_t(a.stride) * 3;
-            for (int i = 0; i < width; ++i, out += 3) {
-                const Range columns = averaged(a.left, stepX, i, sourceWidth);
-                int64_t red = 0, green = 0, blue = 0;
-                for (int y = rows.first; y < rows.end; ++y) {
-                    const uint16_t* in = src + (size_t(y) * sourceWidth + columns.first) * 3;
-                    for (int x = columns.first; x < columns.end; ++x, in += 3) {
-                        red += in[0];
-                        green += in[1];
-                        blue += in[2];
-                    }
-                }
-                // With the half, cutting the fraction gives the exact mean, although 1 / n is rounded.
-                const double n = double(rows.end - rows.first) * (columns.end - columns.first);
-                const double share = n > 0 ? 1.0 / n : 0;
-                out[0] = uint16_t((red + 0.5) * share);
-                out[1] = uint16_t((green + 0.5) * share);
-                out[2] = uint16_t((blue + 0.5) * share);
-            }
+            const Range rows = averaged(a.top, a.stepY(), row, int(a.sourceHeight));
+            sumRows(src, sourceLength, rows, size_t(columns[0].first) * 3, size_t(columns[width - 1].end) * 3, line);
+            meanColumns(line, columns.data(), width, rows.count(), dst + size_t(row) * size_t(a.stride) * 3);
         }
-    });
+    };
+    if (threads == Threads::All)
+        forRows(height, band, int(std::min(a.width * a.stepX() * a.stepY(), 1e9f)), group);
+    else
+        band(0, height);
 }
 
 template <int channels> int resample(const ZoomArea& area, Threads threads, const uint16_t* src, uint16_t* dst)

@@ -1,0 +1,60 @@
+// What the program does with whole pictures all the time, each as a multiple of copying the same picture in the same
+// row bands: these routines are bound by memory, and none should take more than twice the copy.
+
+#include "core/image_statistics.h"
+#include "core/resampling.h"
+#include "core/row_bands.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <functional>
+#include <thread>
+#include <vector>
+
+int main(int argc, char** argv)   // the number of threads; all without it
+{
+    constexpr int width = 6000, height = 4000;
+    MP_UI_Init("", argc > 1 ? std::atoi(argv[1]) : int(std::thread::hardware_concurrency()));
+    std::vector<uint16_t> source(size_t(width) * height * 3), copy(source.size());
+    for (size_t i = 0; i < source.size(); ++i)
+        source[i] = uint16_t(i * 7);
+
+    const struct {
+        const char* name;
+        std::function<void()> run;
+    } routines[] = {
+        {"copy", [&] {
+             forRows(height, [&](int first, int end) {
+                 const size_t row = size_t(width) * 3;
+                 std::memcpy(&copy[first * row], &source[first * row], (end - first) * row * 2);
+             }, width);
+         }},
+        {"minimum and maximum", [&] {
+             float min, max;
+             MP_getMinMaxLuminance(width, height, source.data(), &min, &max);
+         }},
+        {"mean of all pixels", [&] { MP_getAverageLuminanceFull(width, height, source.data()); }},
+        {"half size", [&] {
+             MP_resampleRectParallel(width / 2, height / 2, width / 2, width, height, 0, 0, width, height,
+                                     source.data(), copy.data());
+         }},
+        {"a tenth of the size", [&] {
+             MP_resampleRectParallel(width / 10, height / 10, width / 10, width, height, 0, 0, width, height,
+                                     source.data(), copy.data());
+         }},
+    };
+    // In turn, so that whatever else the machine does meets all of them.
+    std::vector<double> best(std::size(routines), 1e9);
+    for (int round = 0; round < 30; ++round)
+        for (size_t i = 0; i < best.size(); ++i) {
+            const double start = MP_getTime();
+            routines[i].run();
+            best[i] = std::min(best[i], MP_getElapsedSince(start));
+        }
+    for (size_t i = 0; i < best.size(); ++i)
+        std::printf("%-28s %8.2f ms  %5.2f x copy\n", routines[i].name, best[i], best[i] / best[0]);
+}
