@@ -14,3 +14,54 @@ TEST(ReExposePicture, ThereAndBackKeepsTheLevels)
     EXPECT_NEAR(65535 * std::pow(30000 / 65535.0, 0.40613), bright.pixels[30000], 1);
     EXPECT_LE(largestDifference(ramp, runOperator("ReExposePicture", bright, {{1}, {0.5f}})), 1);
 }
+
+// ---- The pass over freshly loaded photos
+
+static const std::vector<float> toXYZ {0.4124564f, 0.3575761f, 0.1804375f, 0.2126729f, 0.7151522f,
+                                       0.0721750f, 0.0193339f, 0.1191920f, 0.9503041f};
+static const std::vector<float> fromXYZ {3.2404542f,  -1.5371385f, -0.4985314f, -0.9692660f, 1.8760108f,
+                                         0.0415560f,  0.0556434f,  -0.2040259f, 1.0572252f};
+
+TEST(CombinedPrePass, NeutralSettingsReturnEveryValue)
+{
+    Picture picture = randomPicture(300, 220);
+    std::fill_n(picture.pixels.begin(), 6, 0);
+    std::fill_n(picture.pixels.begin() + 6, 6, 65535);
+    EXPECT_EQ(0, largestDifference(picture, runOperator("CombinedPrePass", picture, {{-1}, {0}, {1, 1, 1}, toXYZ, fromXYZ})));
+}
+
+TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
+{
+    // A pixel among eight others, worked out step by step. The picture's corner sees four pixels only.
+    Picture picture = uniformPicture(3, 3, 9000, 9000, 9000);
+    uint16_t* centre = &picture.pixels[4 * 3];
+    centre[0] = 12000, centre[1] = 9000, centre[2] = 6000;
+    picture.pixels[0] = picture.pixels[1] = picture.pixels[2] = 9900;
+    const float strength = 0.5f, shadows = 0.8f;
+    const double white[3] {0.9, 1, 1.2}, meanWhite = 3.1 / 3;
+    const double weights[3] {0.3333, 0.3334, 0.3333};
+    const std::vector<float> swapRedAndBlue {0, 0, 1, 0, 1, 0, 1, 0, 0}, halfGreen {1, 0, 0, 0, 0.5f, 0, 0, 0, 1};
+
+    const auto expected = [&](const uint16_t* pixel, double mean) {
+        double luminance = 0, shadowed = 0, c[3], balanced[3];
+        for (int i = 0; i < 3; ++i)
+            luminance += weights[i] * pixel[i];
+        const double even = 1 - ((1 - std::pow(strength, 4)) * 10 + 1) * 900 / 65535;
+        const double h = (mean + 65.535) / (luminance + 65.535), q = std::pow(strength, 0.25);
+        for (int i = 0; i < 3; ++i) {
+            c[i] = q * (even * h * pixel[i] + (1 - even) * pixel[i]) + (1 - q) * pixel[i];
+            shadowed += weights[i] * c[i] / 65535;
+        }
+        const double dark = std::pow((0.5 - shadowed) * 2, 2);
+        for (int i = 0; i < 3; ++i)
+            balanced[i] = (c[i] * (1 - shadows) + shadows * (shadowed * dark + c[i] * (1 - dark))) * (meanWhite + 1 - white[i]);
+        return std::vector<double> {balanced[2], balanced[1] / 2, balanced[0]};
+    };
+    const Picture result = runOperator("CombinedPrePass", picture,
+                                       {{strength}, {shadows}, {0.9f, 1, 1.2f}, swapRedAndBlue, halfGreen});
+    const std::vector<double> middle = expected(centre, 9100), corner = expected(&picture.pixels[0], 9225);
+    for (int i = 0; i < 3; ++i) {
+        EXPECT_NEAR(middle[i], result.pixels[4 * 3 + i], 3);
+        EXPECT_NEAR(corner[i], result.pixels[i], 3);
+    }
+}

@@ -107,16 +107,26 @@ MP_Params operatorParams(const Rows& rows)
     return params;
 }
 
+static int run(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows)
+{
+    MP_UI_SetTimingLog(0);
+    MP_Params params = operatorParams(rows);
+    return OpenCLManager::instance()->executeKernel(("MP_calcPixel" + name).c_str(), picture.width, picture.height,
+                                                    picture.pixels.data(), changed.pixels.data(), 6, 6, &params);
+}
+
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result)
 {
     Picture changed = picture;   // stays as it is when the operator has nothing to do
-    MP_UI_SetTimingLog(0);
-    MP_Params params = operatorParams(rows);
-    const int answer = OpenCLManager::instance()->executeKernel(("MP_calcPixel" + name).c_str(), picture.width, picture.height,
-                                                         picture.pixels.data(), changed.pixels.data(), 6, 6, &params);
+    const int answer = run(name, picture, changed, rows);
     if (result)
         *result = answer;
     return changed;
+}
+
+int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows)
+{
+    return run(name, picture, picture, rows);
 }
 
 int largestDifference(const Picture& a, const Picture& b)

@@ -22,6 +22,7 @@ const std::vector<float> fullCurve {0, 1, 0.2f, 1, 0.4f, 1, 0.6f, 1, 0.8f, 1, 1,
 
 // Runs MP_calcPixel<name> as the program does. `result` receives its answer.
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result = nullptr);
+int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows);
 
 int largestDifference(const Picture& a, const Picture& b);   // of two channel values; -1: not of one size
 

@@ -110,6 +110,10 @@ public:
 
     // ---- For operators with an engine of their own
 
+    // The main pass over runs of pixels, without those that the shapes leave out: effect(x, y, count, source, luminance,
+    // effect) writes the new colours.
+    template <typename Effect> int forRuns(const Effect& effect) const;
+
     float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
     bool isPlain() const { return m_layer.isPlain(); }   // neither blend mode nor opacity nor shapes
@@ -117,8 +121,6 @@ public:
     const ProgressShare& progressShare() const { return m_progress; }
 
 private:
-    // effect(x, y, count, source, luminance, effect) for runs of pixels that the shapes don't leave out.
-    template <typename Effect> int forRuns(const Effect& effect) const;
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
     EffectLayer m_layer;
