@@ -1,0 +1,9 @@
+#pragma once
+
+#include "fusion/placement.h"
+
+// The searches try steps that are coarser than a pixel at the picture's edge. This adjusts their result until the
+// two blurred level maps lie on one another to a fraction of a pixel: shift and zoom of a zoomed photo, shift and
+// turn of a turned one. Where the maps don't tell more, the search's result is returned.
+enum class Adjust { Zoom, Turn };
+Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what);

@@ -1,0 +1,89 @@
+#include "fusion/rotation_alignment.h"
+
+#include "core/settings.h"
+#include "fusion/alignment_frame.h"
+#include "fusion/fine_alignment.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numbers>
+#include <vector>
+
+namespace {
+
+struct Turn
+{
+    float radians, centreX, centreY;
+};
+
+Turn findTurn(const uint8_t* reference, const uint8_t* levels, int w, int h)
+{
+    const AlignPreset& preset = alignPreset();
+    const auto compare = [&](const Turn& turn, float threshold) {
+        return MP_compareLevelMapsRotated(reference, levels, w, h, turn.radians, turn.centreX, turn.centreY,
+                                          threshold);
+    };
+    std::vector<Turn> candidates{{0, w / 2.f, h / 2.f}};
+    for (int iy = 0; iy <= 2 * preset.rotationShiftSteps; ++iy)
+        for (int ix = 0; ix <= 2 * preset.rotationShiftSteps; ++ix)
+            for (int i = 0; i <= 2 * preset.rotationSteps; ++i) {
+                if (ix == 0 && iy == 0 && i == 0)
+                    continue;
+                const int k = alternating(i); // the steps are finer near 0
+                const float share = float(k) / preset.rotationSteps;
+                candidates.push_back(
+                    {std::copysign(share * share, share) * preset.rotationLimit / 180 * std::numbers::pi_v<float>,
+                     w / 2.f + 0.5f * alternating(ix) / (preset.rotationShiftSteps + 1) * w,
+                     h / 2.f + 0.5f * alternating(iy) / (preset.rotationShiftSteps + 1) * h});
+            }
+    float score = compare(candidates[0], 0);
+    const int winner = bestCandidate(int(candidates.size()), score,
+                                     [&](int i, float threshold) { return compare(candidates[i], threshold); });
+    return candidates[std::max(winner, 0)];
+}
+
+} // namespace
+
+float MP_compareLevelMapsRotated(const uint8_t* reference, const uint8_t* map, int w, int h, float angle, float cx,
+                                 float cy, float threshold)
+{
+    const SampleGrid grid(w, h, cx, cy);
+    const Placement placement = Placement::turned(w, h, angle, cx, cy);
+    const float alongX = std::cos(angle), alongY = std::sin(angle);
+    const int columns = (w + grid.stepX - 1) / grid.stepX, rows = (h + grid.stepY - 1) / grid.stepY;
+    const long long samples = (long long)(w / grid.stepX) * h / grid.stepY;
+    const long long needed = threshold > 0 ? (long long)(threshold * samples) : 0;
+
+    long long equal = 0, left = (long long)(rows)*columns;
+    for (int y = 0; y < h && equal + left >= needed; y += grid.stepY, left -= columns) {
+        const auto [x0, y0] = placement.source(0, y);
+        const float startX = float(x0 + 0.5), startY = float(y0 + 0.5); // half a pixel on: the nearest one
+        const uint8_t* seen = reference + ptrdiff_t(y) * w;
+        for (int x = 0; x < w; x += grid.stepX) {
+            const float sourceX = startX + x * alongX, sourceY = startY + x * alongY;
+            if (sourceX >= 0 && sourceX < w && sourceY >= 0 && sourceY < h)
+                equal += seen[x] == map[ptrdiff_t(sourceY) * w + ptrdiff_t(sourceX)];
+        }
+    }
+    return float(double(equal) / samples);
+}
+
+int MP_alignRotate(int, void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
+                   float, float, float, float* startScore, float* endScore, int* left, int* top, int* right,
+                   int* bottom, const uint8_t* reference)
+{
+    Placement placement;
+    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
+    const int result = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
+        const Turn turn = findTurn(reference, levels, w, h);
+        if (std::abs(turn.radians) <= 0.0001f * std::numbers::pi_v<float> / 180)
+            return false;
+        placement = fineAligned(reference, levels,
+                                Placement::turned(w, h, turn.radians, turn.centreX, turn.centreY), Adjust::Turn);
+        drawPlaced(placement, image, interpolation, moved);
+        return true;
+    });
+    if (result == ALIGN_MOVED)
+        coveredRectangle(placement, left, top, right, bottom);
+    return result;
+}
