@@ -4,6 +4,7 @@
 
 #include "core/params.h"
 
+#include <cstdlib>
 #include <vector>
 
 struct Offset {
@@ -21,6 +22,7 @@ public:
     int radius() const { return m_radius; }   // a multiple of the step
     int step() const { return m_step; }
     int reach() const { return m_reach; }     // the widest half-width: columns beyond the radius are possible
+    int halfWidth(int dy) const { return m_halfWidth[std::abs(dy)]; }
     bool wraps() const { return m_wraps; }    // panorama: columns go on at the other edge
 
     // The offsets for the pixels of row y whose rows lie in the picture. Whoever does not wrap leaves out the columns
