@@ -36,6 +36,16 @@ const char logStyle[] =
 /// Where the user put the last progress window.
 QRect userPlace;
 
+/// Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
+QColor logColour(int type)
+{
+    const QColor colour = type == errorType ? QColor(255, 128, 128)
+                          : type == 1       ? QColor(255, 255, 128)
+                                            : QColor(128, 255, 128);
+    return styleColour("STYLE_BACKGROUND+3").lightness() < 128 ? colour
+                                                               : QColor::fromHsv(colour.hsvHue(), 255, 120);
+}
+
 QPushButton* iconButton(const char* icon, const QString& tip)
 {
     auto* button = new QPushButton;
@@ -86,15 +96,13 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
 void HDRProgressWindow::receiveMessage(const SMessage& message, float overall)
 {
     if (!message.text.isEmpty()) {
-        QTextCharFormat colour;
-        colour.setForeground(message.type == errorType ? QColor(255, 128, 128)
-                             : message.type == 1       ? QColor(255, 255, 128)
-                                                       : QColor(128, 255, 128));
+        QTextCharFormat format;
+        format.setForeground(logColour(message.type));
         QTextCursor end(m_pLog->document());
         end.movePosition(QTextCursor::End);
         if (!m_pLog->document()->isEmpty())
             end.insertBlock();
-        end.insertText(message.text, colour);
+        end.insertText(message.text, format);
         m_pLog->verticalScrollBar()->setValue(m_pLog->verticalScrollBar()->maximum());
     }
     if (overall > 0)

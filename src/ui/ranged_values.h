@@ -1,0 +1,109 @@
+#pragma once
+
+// Rounding, clamping, interpolating and eliding as the widgets and image views agree on it, and values that stay in
+// their range.
+
+#include <QColor>
+#include <QFont>
+#include <QPoint>
+#include <QRect>
+#include <QSize>
+#include <QString>
+
+class QAbstractButton;
+class QPixmap;
+
+// Ranges hold both bounds. A lower bound above the upper one wins.
+inline int clampInt(int v, int lo, int hi)
+{
+    return v < lo ? lo : v > hi ? hi : v;
+}
+inline float clampFloat(float v, float lo, float hi)
+{
+    return lo > v ? lo : hi < v ? hi : v;
+}
+inline bool inRange(int v, int lo, int hi)
+{
+    return lo <= v && v <= hi;
+}
+inline bool inRangeFromZero(int v, int max)
+{
+    return inRange(v, 0, max);
+}
+inline bool isOdd(int v)
+{
+    return v & 1;
+}
+QPoint clampPointInto(QPoint p, QPoint lo, QPoint hi);
+QPointF clampPointFInto(QPointF p, QPointF lo, QPointF hi);
+void clampRectInto(QRect& r, QRect bounds);      ///< a rectangle outside collapses onto the nearer edge
+bool rectContainsOffset(QRect r, QPoint offset); ///< only the right and bottom edges are tested
+int wrapIntoRange(int v, int lo, int hi);        ///< -1 in 0..359 is 359
+float wrapFraction(float a, float b, float c);   ///< a / b in 0..1; with c > 0 the fraction of c + a / b
+
+int roundHalfAway(float x);                     ///< 2.5 to 3, -2.5 to -3
+QPoint pointFToPoint(QPointF p, bool rounding); ///< without rounding the fraction is cut
+bool nearlyEqual(float a, float b);
+float logBase(float a, float b); ///< logarithm of b; 0 unless a > 1 and b >= 1
+
+/// Where v lies between min and max, 0 to 1.
+float relativeValue(int min, int max, int v);
+/// From a at t = 0 to b at t = 1, in either direction.
+int lerpInt(int a, int b, float t);
+/// From a to b at t = 0.5, and back.
+int triangleLerp(int a, int b, float t);
+QColor lerpColor(QColor c1, QColor c2, float t);
+
+/// The size with one side shortened to the other's proportions.
+QSizeF cropSizeToAspect(QSizeF s, QSizeF target);
+QSize cropSizeToAspectInt(QSize s, QSize target);
+
+/// The first and last characters, n in all, with the separator between them.
+QString middleElide(const QString& text, const QString& separator, int n);
+QString elideTextToWidth(const QString& text, const QString& separator, const QFont& font, int maxWidth);
+
+bool isValidPixmap(const QPixmap* pixmap);
+inline bool isLeftButton(int button)
+{
+    return button == Qt::LeftButton;
+}
+inline bool isRightButton(int button)
+{
+    return button == Qt::RightButton;
+}
+/// Leaves the button's signals unblocked.
+void setCheckedBlocked(QAbstractButton* button, bool on, bool block);
+
+struct CFloatRange
+{
+    float value = 0, min = 0, max = 1;
+
+    void clampValue() { value = clampFloat(value, min, max); }
+    float setValue(float v);
+    void setRange(float lo, float hi);
+    void reset() { *this = {0, 0, 1}; }
+    void init(float v);
+};
+
+struct CFloatPoint
+{
+    CFloatRange x, y;
+
+    QPointF values() const { return {x.value, y.value}; }
+    void clear() { x = y = {0, 0, 0}; }
+    void reset() { *this = {}; }
+    void init(float xValue, float yValue);
+};
+
+/// Position and size; x shares its range with the width, y with the height.
+struct CFloatRect
+{
+    CFloatRange x, y, width, height;
+
+    QRectF values() const { return {x.value, y.value, width.value, height.value}; }
+    void setValues(float xValue, float yValue, float widthValue, float heightValue);
+    void setHorizontalRange(float lo, float hi);
+    void setVerticalRange(float lo, float hi);
+    void clear() { x = y = width = height = {0, 0, 0}; }
+    void reset() { *this = {}; }
+};
