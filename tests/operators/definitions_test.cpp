@@ -1,0 +1,103 @@
+// The operators that users are offered, as their definitions describe them.
+
+#include "core/operator_registry.h"
+#include "support/test_pictures.h"
+
+#include <gtest/gtest.h>
+#include <QFile>
+#include <QXmlStreamReader>
+
+namespace {
+
+struct Definition {
+    std::string name;   // without MP_calcPixel
+    Rows defaults;      // as the program fills the operator's rows
+    int curve = -1, layer = -1, geometry = -1;
+};
+
+std::vector<float> defaultValues(const QString& kind, const QXmlStreamAttributes& attributes)
+{
+    const auto number = [&](const char* name) { return attributes.value(name).toFloat(); };
+    if (kind == "slider")
+        return {number("default")};
+    if (kind == "position")
+        return {number("x"), number("y")};
+    if (kind == "line")
+        return {number("x1"), number("y1"), number("x2"), number("y2")};
+    if (kind == "color")
+        return {0, 0, number("r"), number("g"), number("b")};
+    if (kind == "combo")
+        return {0, 100};
+    if (kind == "spline" && attributes.value("category") == u"0")
+        return {0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
+    return kind == "spline" ? fullCurve : std::vector<float>();
+}
+
+std::vector<Definition> readDefinitions()
+{
+    QFile file(":/operators/PPOperators.xml");
+    EXPECT_TRUE(file.open(QIODevice::ReadOnly));
+    QXmlStreamReader xml(&file);
+    xml.readNextStartElement();
+    std::vector<Definition> definitions;
+    while (xml.readNextStartElement()) {
+        Definition definition {xml.attributes().value("kernel").mid(12).toString().toStdString(), {}};
+        std::vector<std::pair<QString, QXmlStreamAttributes>> controls;
+        while (xml.readNextStartElement()) {
+            controls.emplace_back(xml.name().toString(), xml.attributes());
+            xml.skipCurrentElement();
+        }
+        for (const char* kind : {"slider", "line", "position", "spline", "color", "combo", "geometry"})
+            for (const auto& [element, attributes] : controls) {
+                if (element != kind)
+                    continue;
+                const int row = int(definition.defaults.size());
+                if (element == "spline" && definition.curve < 0)
+                    definition.curve = row;
+                if (element == "combo")
+                    definition.layer = row;
+                if (element == "geometry")
+                    definition.geometry = row;
+                definition.defaults.push_back(defaultValues(element, attributes));
+            }
+        definitions.push_back(definition);
+    }
+    EXPECT_FALSE(xml.hasError()) << xml.errorString().toStdString();
+    return definitions;
+}
+
+}  // namespace
+
+TEST(Definitions, FillTheRowsThatTheOperatorsRead)
+{
+    const std::vector<Definition> definitions = readDefinitions();
+    EXPECT_FALSE(definitions.empty());
+    for (const Definition& definition : definitions) {
+        const OperatorRecord* record = findOperator("MP_calcPixel" + definition.name);
+        ASSERT_NE(nullptr, record) << definition.name;
+        EXPECT_EQ(record->curve, definition.curve) << definition.name;
+        EXPECT_EQ(record->geometry, definition.geometry) << definition.name;
+        EXPECT_EQ(record->geometry - 1, definition.layer) << definition.name;
+        EXPECT_LE(definition.defaults.size(), size_t(MP_MAX_PARAMETER)) << definition.name;
+    }
+}
+
+// To look at: every operator with its defaults, and with all sliders further to the right.
+TEST(Definitions, RunOnAPhoto)
+{
+    const Picture photo = testPhoto(240, 180);
+    std::vector<SheetEntry> sheet {{"Photo", photo}};
+    for (const Definition& definition : readDefinitions()) {
+        Rows further = definition.defaults;
+        for (std::vector<float>& row : further)
+            if (row.size() == 1)
+                row[0] += (1 - row[0]) * 0.4f;
+        int result = 0;
+        sheet.push_back({definition.name, runOperator(definition.name, photo, definition.defaults, &result)});
+        EXPECT_EQ(0, result) << definition.name;
+        if (further != definition.defaults)
+            sheet.push_back({definition.name + " +", runOperator(definition.name, photo, further, &result)});
+        EXPECT_EQ(0, result) << definition.name << " further to the right";
+    }
+    savePictureSheet("operators", sheet, 7);
+}
