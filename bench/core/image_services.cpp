@@ -1,6 +1,8 @@
 // What the program does with whole pictures all the time, each as a multiple of copying the same picture in the same
 // row bands: these routines are bound by memory, and none should take more than twice the copy.
 
+#include "core/bitmap_conversion.h"
+#include "core/display_rendering.h"
 #include "core/image_statistics.h"
 #include "core/resampling.h"
 #include "core/row_bands.h"
@@ -11,6 +13,7 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <FreeImage.h>
 #include <functional>
 #include <thread>
 #include <vector>
@@ -23,6 +26,10 @@ int main(int argc, char** argv)   // the number of threads; all without it
     for (size_t i = 0; i < source.size(); ++i)
         source[i] = uint16_t(i * 7);
 
+    std::vector<uint32_t> screen(size_t(width) * height);
+    FIBITMAP* const bitmap24 = FreeImage_Allocate(width, height, 24);
+    FIBITMAP* const bitmap48 = FreeImage_AllocateT(FIT_RGB16, width, height);
+
     const struct {
         const char* name;
         std::function<void()> run;
@@ -33,6 +40,8 @@ int main(int argc, char** argv)   // the number of threads; all without it
                  std::memcpy(&copy[first * row], &source[first * row], (end - first) * row * 2);
              }, width);
          }},
+        {"from 24 bits", [&] { MP_convertBitmap24ToRGB16(width, height, bitmap24, copy.data()); }},
+        {"from 48 bits", [&] { MP_convertBitmap48ToRGB16(width, height, bitmap48, copy.data()); }},
         {"minimum and maximum", [&] {
              float min, max;
              MP_getMinMaxLuminance(width, height, source.data(), &min, &max);
@@ -45,6 +54,10 @@ int main(int argc, char** argv)   // the number of threads; all without it
         {"a tenth of the size", [&] {
              MP_resampleRectParallel(width / 10, height / 10, width / 10, width, height, 0, 0, width, height,
                                      source.data(), copy.data());
+         }},
+        {"to the screen", [&] { MP_UI_convertRGB48ToARGB32(width, height, source.data(), screen.data()); }},
+        {"display at 1:1", [&] {
+             MP_UI_zoomToARGB(width, height, width, width, height, 0, 0, width, height, source.data(), screen.data(), 0);
          }},
     };
     // In turn, so that whatever else the machine does meets all of them.

@@ -6,6 +6,7 @@
 #include "core/settings.h"
 
 #include <array>
+#include <atomic>
 
 template <typename T, typename Rule> static std::vector<T> tableOf(const Rule& rule)
 {
@@ -36,8 +37,13 @@ ToneTable MP_buildToneCompressionTable(float strength)
     });
 }
 
+static std::atomic<float> lastCurveStrength = 0.5f;
+
+std::shared_ptr<const std::vector<int16_t>> MP_signedCurveTable() { return MP_buildSignedCurveTable(lastCurveStrength); }
+
 std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float strength)
 {
+    lastCurveStrength = strength;
     static KeptTables<float, std::vector<int16_t>> kept(4);
     return kept.get(strength, [=] {
         const float s = 2 * strength;

@@ -17,6 +17,8 @@ ToneTable MP_buildEdgeProtectTable(float exponent, float multiplier);
 ToneTable MP_buildToneCompressionTable(float strength);
 // What a manual weight of -32768..32767 (index + 32768) adds to a weight.
 std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float strength);
+// The one built last, for whoever shows the weights; that of strength 0.5, a straight line, until then.
+std::shared_ptr<const std::vector<int16_t>> MP_signedCurveTable();
 
 // Compresses bright surroundings (lum0). The table is the one of the same strength.
 inline Colour MP_calcTMtonecompression(const ToneTable& table, Colour colour, float lum0, float strength)
