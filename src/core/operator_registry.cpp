@@ -59,6 +59,8 @@ int MP_getKernelRadius(const char* name, const MP_Params* params)
         rows = params->p[0][0] * radius.factor * params->previewscalingfactor;
     else if (radius.scaledBy == Extent::Picture)
         rows = params->previewscalingfactor * radius.factor;
+    else if (radius.scaledBy == Extent::Length)
+        rows = params->p[0][0] * radius.factor;
     return rows > -1e6f && rows < 1e6f ? int(rows) : 0;   // also when the slider is not a number
 }
 

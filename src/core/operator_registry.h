@@ -11,9 +11,10 @@
 using OperatorRoutine = int (*)(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,
                                 MP_Params* params);
 
-// A length in rows, or another number that a control scales: fixed, a share of slider 0, or of the picture's size.
+// A length in rows, or another number that a control scales: fixed, a share of slider 0, or of the picture's size. Or
+// row 0 holds the length itself.
 struct Extent {
-    enum Scale { Fixed, Slider, Picture };
+    enum Scale { Fixed, Slider, Picture, Length };
     float factor;
     Scale scaledBy;
 
