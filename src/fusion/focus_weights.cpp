@@ -1,5 +1,5 @@
-// Weights of a focus series: how sharp the photo is around each pixel. Every pixel is compared with its neighbours, and
-// a window takes the mean of these contrasts. The measures differ in how they compare.
+// Weights of a focus series: how sharp the photo is around each pixel. Every pixel is compared with its neighbours,
+// and a window takes the mean of these contrasts. The measures differ in how they compare.
 
 #include "fusion/focus_weights.h"
 
@@ -12,18 +12,21 @@
 
 namespace {
 
-struct Photo {
+struct Photo
+{
     const uint16_t* pixels;
     int width, height;
     const uint16_t* row(int y) const { return pixels + size_t(y) * width * 3; }
 };
 
-struct Luminance {
+struct Luminance
+{
     float red, green, blue;
 
     int whole(const uint16_t* p) const
     {
-        return int((p[0] * unsigned(16384 * red) + p[1] * unsigned(16384 * green) + p[2] * unsigned(16384 * blue)) >> 14);
+        return int(
+            (p[0] * unsigned(16384 * red) + p[1] * unsigned(16384 * green) + p[2] * unsigned(16384 * blue)) >> 14);
     }
     float share(const uint16_t* p) const { return (p[0] * red + p[1] * green + p[2] * blue) * (1 / 65535.0f); }
 };
@@ -31,20 +34,23 @@ struct Luminance {
 // ---- The measures
 
 // A row of one channel with the rows above and below. At -1 and `width` the edge repeats.
-struct Rows {
+struct Rows
+{
     const int *above, *row, *below;
 
     int differences(int i) const
     {
         const int c = row[i];
-        return std::abs(above[i] - c) + std::abs(below[i] - c) + std::abs(row[i - 1] - c) + std::abs(row[i + 1] - c);
+        return std::abs(above[i] - c) + std::abs(below[i] - c) + std::abs(row[i - 1] - c) +
+               std::abs(row[i + 1] - c);
     }
 };
 
 enum class Compares { Luminance, ChannelSum, Colours };
 
 // How far the pixel lies from the mean of its window.
-struct Lin {
+struct Lin
+{
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const Rows* channel, int i) { return float(channel[0].row[i]); }
     static float sharpness(float sum, float size, const uint16_t* pixel, const Luminance& light)
@@ -54,7 +60,8 @@ struct Lin {
 };
 
 // Colour differences to the four neighbours. The same contrast counts more in the dark.
-struct Rgb {
+struct Rgb
+{
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const Rows* channel, int i)
     {
@@ -67,7 +74,8 @@ struct Rgb {
 };
 
 // Deviation of the pixel and its four neighbours from their mean.
-struct Var {
+struct Var
+{
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const Rows* channel, int i)
     {
@@ -86,7 +94,8 @@ struct Var {
 };
 
 // Squared colour differences to the four neighbours.
-struct Mse {
+struct Mse
+{
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const Rows* channel, int i)
     {
@@ -107,7 +116,8 @@ struct Mse {
 };
 
 // Cubed differences of brightness to all eight neighbours: strong edges count most.
-struct Mce {
+struct Mce
+{
     static constexpr Compares compares = Compares::ChannelSum;
     static float contrast(const Rows* channel, int i)
     {
@@ -125,11 +135,12 @@ struct Mce {
 
 // ---- From photo to map
 
-struct Weighing {
+struct Weighing
+{
     const OperatorCall& call;
     float threshold;
     Window window = call.window(call.radius(0, largestWeightRadius), 0);
-    Luminance light {call.params.lumr, call.params.lumg, call.params.lumb};
+    Luminance light{call.params.lumr, call.params.lumg, call.params.lumb};
     float weight = photoWeight(call);
 };
 
@@ -160,41 +171,48 @@ template <typename Measure> void measureContrasts(const Photo& photo, const Lumi
 {
     constexpr int channels = Measure::compares == Compares::Colours ? 3 : 1;
     const size_t stride = size_t(photo.width) + 2;
-    forRows(photo.height, [&](int first, int end) {
-        std::vector<int> values(3 * channels * stride);   // three rows in turn
-        std::vector<float> contrast(photo.width);
-        const auto row = [&](int y, int c) { return values.data() + ((y + 3) % 3 * channels + c) * stride + 1; };
-        const auto read = [&](int y) {
-            int* channel[channels];
-            for (int c = 0; c < channels; ++c)
-                channel[c] = row(y, c);
-            readRow(photo.row(std::clamp(y, 0, photo.height - 1)), photo.width, Measure::compares, light, channel);
-            for (int* values : channel) {
-                values[-1] = values[0];
-                values[photo.width] = values[photo.width - 1];
+    forRows(
+        photo.height,
+        [&](int first, int end) {
+            std::vector<int> values(3 * channels * stride); // three rows in turn
+            std::vector<float> contrast(photo.width);
+            const auto row = [&](int y, int c) {
+                return values.data() + ((y + 3) % 3 * channels + c) * stride + 1;
+            };
+            const auto read = [&](int y) {
+                int* channel[channels];
+                for (int c = 0; c < channels; ++c)
+                    channel[c] = row(y, c);
+                readRow(photo.row(std::clamp(y, 0, photo.height - 1)), photo.width, Measure::compares, light,
+                        channel);
+                for (int* values : channel) {
+                    values[-1] = values[0];
+                    values[photo.width] = values[photo.width - 1];
+                }
+            };
+            read(first - 1);
+            read(first);
+            for (int y = first; y < end; ++y) {
+                read(y + 1);
+                Rows rows[channels];
+                for (int c = 0; c < channels; ++c)
+                    rows[c] = {row(y - 1, c), row(y, c), row(y + 1, c)};
+                compareNeighbours<Measure>(rows, photo.width, contrast.data());
+                sums.setRow(y, contrast.data());
             }
-        };
-        read(first - 1);
-        read(first);
-        for (int y = first; y < end; ++y) {
-            read(y + 1);
-            Rows rows[channels];
-            for (int c = 0; c < channels; ++c)
-                rows[c] = {row(y - 1, c), row(y, c), row(y + 1, c)};
-            compareNeighbours<Measure>(rows, photo.width, contrast.data());
-            sums.setRow(y, contrast.data());
-        }
-    }, photo.width);
+        },
+        photo.width);
     sums.finish();
 }
 
 template <typename Measure>
-FRAME_LOOP void writeWeights(const double* __restrict sums, const float* __restrict sizes, const uint16_t* __restrict pixels,
-                             int count, const Luminance& light, float weight, float threshold,
-                             uint16_t* __restrict weights)
+FRAME_LOOP void writeWeights(const double* __restrict sums, const float* __restrict sizes,
+                             const uint16_t* __restrict pixels, int count, const Luminance& light, float weight,
+                             float threshold, uint16_t* __restrict weights)
 {
     for (int i = 0; i < count; ++i)
-        weights[i] = toWeight(weight * Measure::sharpness(float(sums[i]), sizes[i], pixels + 3 * i, light) - threshold);
+        weights[i] =
+            toWeight(weight * Measure::sharpness(float(sums[i]), sizes[i], pixels + 3 * i, light) - threshold);
 }
 
 // False: cancelled.
@@ -202,21 +220,26 @@ template <typename Measure> bool weigh(const Weighing& how, const Photo& photo, 
 {
     WindowSums sums(how.window, photo.width, photo.height);
     measureContrasts<Measure>(photo, how.light, sums);
-    return forStripes(photo.height, [&](int first, int end) {
-        alignas(64) double sum[runLength];
-        alignas(64) float size[runLength];
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < photo.width; x += runLength) {
-                const int count = std::min(runLength, photo.width - x);
-                sums.read(x, y, count, sum, size);
-                writeWeights<Measure>(sum, size, photo.row(y) + 3 * x, count, how.light, how.weight, how.threshold,
-                                      map + size_t(y) * photo.width + x);
-            }
-    }, {}, photo.width);
+    return forStripes(
+        photo.height,
+        [&](int first, int end) {
+            alignas(64) double sum[runLength];
+            alignas(64) float size[runLength];
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < photo.width; x += runLength) {
+                    const int count = std::min(runLength, photo.width - x);
+                    sums.read(x, y, count, sum, size);
+                    writeWeights<Measure>(sum, size, photo.row(y) + 3 * x, count, how.light, how.weight,
+                                          how.threshold, map + size_t(y) * photo.width + x);
+                }
+        },
+        {}, photo.width);
 }
 
 // The mean difference between a pixel and its window needs every single pair.
-struct Lum {};
+struct Lum
+{
+};
 
 VECTORISED void addDifferences(const uint16_t* __restrict centre, const uint16_t* __restrict neighbour, int count,
                                uint32_t* __restrict sums)
@@ -231,40 +254,48 @@ template <> bool weigh<Lum>(const Weighing& how, const Photo& photo, uint16_t* m
 {
     const int width = photo.width, height = photo.height, radius = how.window.radius();
     const Scratch<uint16_t> light(size_t(width) * height);
-    forRows(height, [&](int first, int end) {
-        for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-            light[i] = uint16_t(how.light.whole(photo.pixels + 3 * i));
-    }, width);
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
+                light[i] = uint16_t(how.light.whole(photo.pixels + 3 * i));
+        },
+        width);
     const WindowSizes sizes(how.window, width, height);
 
-    return forStripes(height, [&](int first, int end) {
-        alignas(64) float size[runLength];
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < width; x += runLength) {
-                const int count = std::min(runLength, width - x);
-                const uint16_t* centre = light.data() + size_t(y) * width + x;
-                alignas(64) uint32_t sum[runLength] = {};
-                for (int dy = std::max(-radius, -y); dy <= std::min(radius, height - 1 - y); ++dy)
-                    for (int dx = -how.window.halfWidth(dy); dx <= how.window.halfWidth(dy); ++dx) {
-                        const int from = std::clamp(-dx - x, 0, count), to = std::clamp(width - dx - x, from, count);
-                        addDifferences(centre + from, centre + ptrdiff_t(dy) * width + dx + from, to - from, sum + from);
-                    }
-                sizes.read(x, y, count, size);
-                for (int i = 0; i < count; ++i)
-                    map[size_t(y) * width + x + i] =
-                        toWeight(how.weight * (float(sum[i]) / (65535 * size[i])) - how.threshold);
-            }
-    }, {}, width);
+    return forStripes(
+        height,
+        [&](int first, int end) {
+            alignas(64) float size[runLength];
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < width; x += runLength) {
+                    const int count = std::min(runLength, width - x);
+                    const uint16_t* centre = light.data() + size_t(y) * width + x;
+                    alignas(64) uint32_t sum[runLength] = {};
+                    for (int dy = std::max(-radius, -y); dy <= std::min(radius, height - 1 - y); ++dy)
+                        for (int dx = -how.window.halfWidth(dy); dx <= how.window.halfWidth(dy); ++dx) {
+                            const int from = std::clamp(-dx - x, 0, count),
+                                      to = std::clamp(width - dx - x, from, count);
+                            addDifferences(centre + from, centre + ptrdiff_t(dy) * width + dx + from, to - from,
+                                           sum + from);
+                        }
+                    sizes.read(x, y, count, size);
+                    for (int i = 0; i < count; ++i)
+                        map[size_t(y) * width + x + i] =
+                            toWeight(how.weight * (float(sum[i]) / (65535 * size[i])) - how.threshold);
+                }
+        },
+        {}, width);
 }
 
 // ---- Reduced photos
 
-// Weighs the photo at a fraction of its size; the map then gets the photo's size again. Sharpness shows there as well,
-// in a fraction of the time.
+// Weighs the photo at a fraction of its size; the map then gets the photo's size again. Sharpness shows there as
+// well, in a fraction of the time.
 template <typename Measure> int weighReduced(const Weighing& how, float factor, uint16_t* map)
 {
     const OperatorCall& call = how.call;
-    const Photo photo {call.input, call.width, call.height};
+    const Photo photo{call.input, call.width, call.height};
     if (factor == 1) {
         weigh<Measure>(how, photo, map);
         return MP_SUCCESS;
@@ -282,13 +313,14 @@ template <typename Measure> int weighReduced(const Weighing& how, float factor, 
 
 Weighing weighingOf(const OperatorCall& call, float threshold, float exponent)
 {
-    return {call, MP_scaleFocusThreshold(threshold * call.slider(3), exponent, call.slider(0), call.width, call.height)};
+    return {call,
+            MP_scaleFocusThreshold(threshold * call.slider(3), exponent, call.slider(0), call.width, call.height)};
 }
 
 float reductionOf(const OperatorCall& call)
 {
     const float factor = std::pow(0.1f * (1 + 9 * call.slider(1)), 0.6f);
-    return factor > 0.05f ? std::min(factor, 1.0f) : 0.05f;   // also when the slider is not a number
+    return factor > 0.05f ? std::min(factor, 1.0f) : 0.05f; // also when the slider is not a number
 }
 
 template <typename Measure> int weighSharpness(const OperatorCall& call, float threshold, float exponent)
@@ -301,7 +333,8 @@ template <typename Measure> int weighPyramid(const OperatorCall& call, float thr
 {
     const Weighing how = weighingOf(call, threshold, exponent);
     const size_t count = size_t(call.width) * call.height;
-    const Scratch<uint16_t> levels[] = {Scratch<uint16_t>(count), Scratch<uint16_t>(count), Scratch<uint16_t>(count)};
+    const Scratch<uint16_t> levels[] = {Scratch<uint16_t>(count), Scratch<uint16_t>(count),
+                                        Scratch<uint16_t>(count)};
     float factor = reductionOf(call);
     for (const Scratch<uint16_t>& level : levels) {
         const int result = weighReduced<Measure>(how, factor, level.data());
@@ -316,7 +349,7 @@ template <typename Measure> int weighPyramid(const OperatorCall& call, float thr
     });
 }
 
-}  // namespace
+} // namespace
 
 float MP_scaleFocusThreshold(float value, float exponent, float radius, int width, int height)
 {
@@ -326,13 +359,38 @@ float MP_scaleFocusThreshold(float value, float exponent, float radius, int widt
     return value * (1 + (0.75f - radius) * (radius > 0.75f ? 1.8f : 3.5f));
 }
 
-#define FOCUS_OPERATOR(Name) OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true, .sharpnessStack = true)
+#define FOCUS_OPERATOR(Name)                                                                                       \
+    OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true, .sharpnessStack = true)
 
-FOCUS_OPERATOR(HDRfocusstacklin) { return weighSharpness<Lin>(call, 0.13f, 0); }
-FOCUS_OPERATOR(HDRfocusstacklum) { return weighSharpness<Lum>(call, 0.29f, 0.01f); }
-FOCUS_OPERATOR(HDRfocusstackrgb) { return weighSharpness<Rgb>(call, 0.32f, 0.05f); }
-FOCUS_OPERATOR(HDRfocusstackvar) { return weighSharpness<Var>(call, 0.2f, 0.05f); }
-FOCUS_OPERATOR(HDRfocusstackmse) { return weighSharpness<Mse>(call, 0.05f, 0.45f); }
-FOCUS_OPERATOR(HDRfocusstackmce) { return weighSharpness<Mce>(call, 0.006f, 0.11f); }
-FOCUS_OPERATOR(HDRfocusstackpyramidmse) { return weighPyramid<Mse>(call, 0.08f, 0.45f); }
-FOCUS_OPERATOR(HDRfocusstackpyramidmce) { return weighPyramid<Mce>(call, 0.007f, 0.11f); }
+FOCUS_OPERATOR(HDRfocusstacklin)
+{
+    return weighSharpness<Lin>(call, 0.13f, 0);
+}
+FOCUS_OPERATOR(HDRfocusstacklum)
+{
+    return weighSharpness<Lum>(call, 0.29f, 0.01f);
+}
+FOCUS_OPERATOR(HDRfocusstackrgb)
+{
+    return weighSharpness<Rgb>(call, 0.32f, 0.05f);
+}
+FOCUS_OPERATOR(HDRfocusstackvar)
+{
+    return weighSharpness<Var>(call, 0.2f, 0.05f);
+}
+FOCUS_OPERATOR(HDRfocusstackmse)
+{
+    return weighSharpness<Mse>(call, 0.05f, 0.45f);
+}
+FOCUS_OPERATOR(HDRfocusstackmce)
+{
+    return weighSharpness<Mce>(call, 0.006f, 0.11f);
+}
+FOCUS_OPERATOR(HDRfocusstackpyramidmse)
+{
+    return weighPyramid<Mse>(call, 0.08f, 0.45f);
+}
+FOCUS_OPERATOR(HDRfocusstackpyramidmce)
+{
+    return weighPyramid<Mce>(call, 0.007f, 0.11f);
+}

@@ -11,12 +11,13 @@
 
 namespace {
 
-struct Maps {
+struct Maps
+{
     uint16_t* map[maxFusedPhotos];
     int count = 0;
 };
 
-}  // namespace
+} // namespace
 
 // All photos whose weight is the largest stay; below this weight nothing counts as sharp.
 constexpr int leastSharpness = 255;
@@ -88,7 +89,8 @@ VECTORISED static bool isPainted(const int16_t* manual, int count)
     return any;
 }
 
-VECTORISED void readWeights(const StackedPhoto& photo, size_t at, int count, const int16_t* manualCurve, int* weights)
+VECTORISED void readWeights(const StackedPhoto& photo, size_t at, int count, const int16_t* manualCurve,
+                            int* weights)
 {
     const int16_t* manual = photo.manual + at;
     if (isPainted(manual, count)) {
@@ -101,8 +103,8 @@ VECTORISED void readWeights(const StackedPhoto& photo, size_t at, int count, con
     }
 }
 
-constexpr int leastShare = 32;     // no photo vanishes altogether, so that a pixel without weights is the plain mean
-constexpr int shareBits = 13;      // the shares of a pixel add up to 1 << shareBits
+constexpr int leastShare = 32; // no photo vanishes altogether, so that a pixel without weights is the plain mean
+constexpr int shareBits = 13;  // the shares of a pixel add up to 1 << shareBits
 
 VECTORISED static void addShares(const uint16_t* __restrict picture, const int* __restrict weights,
                                  const int* __restrict inverse, int count, int* __restrict missing,
@@ -149,7 +151,8 @@ static void mixBlock(const PhotoStack& photos, size_t at, int count, const int16
         readWeights(photos[k], at, count, manualCurve, weights);
         addShares(photos[k].picture + 3 * at, weights, inverse, count, missing, mix);
     }
-    // The shares were cut down to integers. The heaviest photo gets what is missing, so equal pixels stay as they are.
+    // The shares were cut down to integers. The heaviest photo gets what is missing, so equal pixels stay as they
+    // are.
     for (int i = 0; i < count; ++i) {
         const uint16_t* pixel = photos[heaviest[i]].picture + 3 * (at + i);
         for (int c = 0; c < 3; ++c)
@@ -163,14 +166,16 @@ void MP_fuseExposureRows(const SeriesFusionData& data, int first, int end)
     if (!data.result || photos.size() == 0)
         return;
     const auto manualCurve = MP_signedCurveTable();
-    forBlocks(data, first, end, [&](size_t at, int count) {
-        mixBlock(photos, at, count, manualCurve->data(), data.result);
-    });
+    forBlocks(data, first, end,
+              [&](size_t at, int count) { mixBlock(photos, at, count, manualCurve->data(), data.result); });
 }
 
 // ---- Scaling of maps
 
-static int64_t wholePixels(float x) { return x > -1e9f && x < 1e9f ? int64_t(x) : 0; }
+static int64_t wholePixels(float x)
+{
+    return x > -1e9f && x < 1e9f ? int64_t(x) : 0;
+}
 
 void MP_scaleMapRect(float dstWidth, float dstHeight, float dstStride, float srcWidth, float srcHeight, float x0,
                      float y0, float x1, float y1, const int16_t* src, int16_t* dst)
@@ -182,21 +187,25 @@ void MP_scaleMapRect(float dstWidth, float dstHeight, float dstStride, float src
     const int64_t width = wholePixels(srcWidth), height = wholePixels(srcHeight);
     const int columns = int(wholePixels(dstWidth));
 
-    forRows(int(wholePixels(dstHeight)), [&](int first, int end) {
-        for (int i = first; i < end; ++i) {
-            int16_t* row = dst + i * wholePixels(dstStride);
-            const int64_t y = wholePixels(y0) + wholePixels(stepY * float(i));
-            const int64_t top = std::max<int64_t>(y - reachY, 0), bottom = std::min(y + reachY, height - 1);
-            for (int j = 0; j < columns; ++j) {
-                const int64_t x = wholePixels(x0) + wholePixels(stepX * float(j));
-                const int64_t left = std::max<int64_t>(x - reachX, 0), right = std::min(x + reachX, width - 1);
-                int64_t sum = 0;
-                for (int64_t sy = top; sy <= bottom; ++sy)
-                    for (int64_t sx = left; sx <= right; ++sx)
-                        sum += src[sy * width + sx];
-                const int64_t count = std::max<int64_t>(right - left + 1, 0) * std::max<int64_t>(bottom - top + 1, 0);
-                row[j] = count > 0 ? int16_t(float(sum) * (1 / float(count))) : 0;
+    forRows(
+        int(wholePixels(dstHeight)),
+        [&](int first, int end) {
+            for (int i = first; i < end; ++i) {
+                int16_t* row = dst + i * wholePixels(dstStride);
+                const int64_t y = wholePixels(y0) + wholePixels(stepY * float(i));
+                const int64_t top = std::max<int64_t>(y - reachY, 0), bottom = std::min(y + reachY, height - 1);
+                for (int j = 0; j < columns; ++j) {
+                    const int64_t x = wholePixels(x0) + wholePixels(stepX * float(j));
+                    const int64_t left = std::max<int64_t>(x - reachX, 0), right = std::min(x + reachX, width - 1);
+                    int64_t sum = 0;
+                    for (int64_t sy = top; sy <= bottom; ++sy)
+                        for (int64_t sx = left; sx <= right; ++sx)
+                            sum += src[sy * width + sx];
+                    const int64_t count =
+                        std::max<int64_t>(right - left + 1, 0) * std::max<int64_t>(bottom - top + 1, 0);
+                    row[j] = count > 0 ? int16_t(float(sum) * (1 / float(count))) : 0;
+                }
             }
-        }
-    }, columns);
+        },
+        columns);
 }

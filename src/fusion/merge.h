@@ -7,13 +7,14 @@
 
 constexpr int maxFusedPhotos = 500;
 
-// What belongs to one photo stands in the same slot of each list. A photo takes part when picture, weight map and manual
-// map are there.
-struct SeriesFusionData {
+// What belongs to one photo stands in the same slot of each list. A photo takes part when picture, weight map and
+// manual map are there.
+struct SeriesFusionData
+{
     int32_t width = 0, height = 0;
     const uint16_t* images[maxFusedPhotos] = {};
     uint16_t* weightMaps[maxFusedPhotos] = {};
-    const int16_t* manualMaps[maxFusedPhotos] = {};   // painted and de-ghosting weights
+    const int16_t* manualMaps[maxFusedPhotos] = {}; // painted and de-ghosting weights
     int32_t synthetic[maxFusedPhotos] = {};
     float globalWeight[maxFusedPhotos] = {};
     float avgLuminance[maxFusedPhotos] = {};
@@ -22,13 +23,13 @@ struct SeriesFusionData {
     uint16_t* depthMap = nullptr;
     float params[10][256] = {};
     float previewScale = 1;
-    float curveValue = 0;                             // shape of the weighting curve, 0..1
-    struct FIBITMAP* floatBitmap = nullptr;           // for the fusion to 32-bit formats
+    float curveValue = 0;                   // shape of the weighting curve, 0..1
+    struct FIBITMAP* floatBitmap = nullptr; // for the fusion to 32-bit formats
 };
 
 // Makes the weights of a pixel comparable: their sum becomes a full weight. In focus-stack mode
-// (MP_UI_SetFocusStackMode) only the sharpest photo keeps a weight, and where nothing is sharp the last one, or with
-// `invert` the first.
+// (MP_UI_SetFocusStackMode) only the sharpest photo keeps a weight, and where nothing is sharp the last one, or
+// with `invert` the first.
 void MP_normalizeWeightMapRows(const SeriesFusionData& data, int first, int end, int invert);
 
 // Mixes the photos by their weights into the result.
@@ -37,7 +38,7 @@ void MP_fuseExposureRows(const SeriesFusionData& data, int first, int end);
 // Which photo counts most: 65535 for the first, 0 for the last, or the other way round with `invert`.
 void MP_createDepthMapRows(const SeriesFusionData& data, int first, int end, int invert);
 
-// Scales the rectangle x0, y0 (first pixel) to x1, y1 (behind the last) of a signed map: each value is the mean of the
-// source pixels around its place, 0 where there are none.
+// Scales the rectangle x0, y0 (first pixel) to x1, y1 (behind the last) of a signed map: each value is the mean of
+// the source pixels around its place, 0 where there are none.
 void MP_scaleMapRect(float dstWidth, float dstHeight, float dstStride, float srcWidth, float srcHeight, float x0,
                      float y0, float x1, float y1, const int16_t* src, int16_t* dst);

@@ -9,9 +9,10 @@
 #include <algorithm>
 #include <cstddef>
 
-constexpr int blockLength = 256;   // pixels that are worked on together
+constexpr int blockLength = 256; // pixels that are worked on together
 
-struct StackedPhoto {
+struct StackedPhoto
+{
     const uint16_t* picture;
     const uint16_t* weights;
     const int16_t* manual;
@@ -42,9 +43,12 @@ void readWeights(const StackedPhoto& photo, size_t at, int count, const int16_t*
 template <typename Block> void forBlocks(const SeriesFusionData& data, int first, int end, const Block& block)
 {
     first = std::max(first, 0);
-    forRows(std::min(end, data.height) - first, [&](int from, int to) {
-        const size_t stop = size_t(first + to) * data.width;
-        for (size_t at = size_t(first + from) * data.width; at < stop; at += blockLength)
-            block(at, int(std::min(stop - at, size_t(blockLength))));
-    }, data.width);
+    forRows(
+        std::min(end, data.height) - first,
+        [&](int from, int to) {
+            const size_t stop = size_t(first + to) * data.width;
+            for (size_t at = size_t(first + from) * data.width; at < stop; at += blockLength)
+                block(at, int(std::min(stop - at, size_t(blockLength))));
+        },
+        data.width);
 }

@@ -1,7 +1,7 @@
 #pragma once
 
-// Weight operators tell how much one photo of a series counts in each pixel. They are operators like all others, but
-// their result is a map: one 16-bit weight a pixel, from 1 for a pixel that others show better to 65535.
+// Weight operators tell how much one photo of a series counts in each pixel. They are operators like all others,
+// but their result is a map: one 16-bit weight a pixel, from 1 for a pixel that others show better to 65535.
 //
 //   OPERATOR(HDRaverage)
 //   {
@@ -11,7 +11,10 @@
 
 #include "operators/frame/operator_call.h"
 
-inline uint16_t toWeight(float share) { return uint16_t(int(clamp01(share) * 65534 + 1)); }
+inline uint16_t toWeight(float share)
+{
+    return uint16_t(int(clamp01(share) * 65534 + 1));
+}
 
 // The weight of the whole photo: 1 in the middle of its slider, 8 at the right end.
 inline float photoWeight(const OperatorCall& call)
@@ -20,14 +23,17 @@ inline float photoWeight(const OperatorCall& call)
     return twice * twice * twice;
 }
 
-constexpr float largestWeightRadius = 50;   // of the neighbourhoods, at full size
+constexpr float largestWeightRadius = 50; // of the neighbourhoods, at full size
 
 // The main pass: fill(y, weights) writes a row of the map.
 template <typename Fill> int weighRows(const OperatorCall& call, const Fill& fill)
 {
-    forStripes(call.height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            fill(y, call.output + size_t(y) * call.width);
-    }, {}, call.width);
+    forStripes(
+        call.height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                fill(y, call.output + size_t(y) * call.width);
+        },
+        {}, call.width);
     return MP_SUCCESS;
 }

@@ -23,8 +23,8 @@ void WindowSizes::count(int x, int count, int above, int below, float* sizes) co
         const int rows = std::min(part.bottom, below) - std::max(part.top, -above);
         if (rows > 0)
             for (int i = 0; i < count; ++i)
-                sizes[i] += float(rows * (std::min(x + i + part.halfWidth + 1, m_width) -
-                                          std::max(x + i - part.halfWidth, 0)));
+                sizes[i] += float(
+                    rows * (std::min(x + i + part.halfWidth + 1, m_width) - std::max(x + i - part.halfWidth, 0)));
     }
 }
 
@@ -60,10 +60,14 @@ VECTORISED static void addRow(const double* __restrict above, double* __restrict
 
 void WindowSums::finish()
 {
-    forRows(int(m_stride), [&](int first, int end) {
-        for (int y = 1; y < m_height; ++y)
-            addRow(m_table.data() + y * m_stride + first, m_table.data() + (y + 1) * m_stride + first, end - first);
-    }, m_height, 256);
+    forRows(
+        int(m_stride),
+        [&](int first, int end) {
+            for (int y = 1; y < m_height; ++y)
+                addRow(m_table.data() + y * m_stride + first, m_table.data() + (y + 1) * m_stride + first,
+                       end - first);
+        },
+        m_height, 256);
 }
 
 VECTORISED static void addRectangle(const double* top, const double* bottom, int halfWidth, int count,

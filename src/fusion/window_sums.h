@@ -1,7 +1,7 @@
 #pragma once
 
-// Sums over the window of every pixel, cut at the picture's edges. The time hardly depends on the window's size: rows
-// of equal width form rectangles, and a table of all sums from the top left corner gives each with four reads.
+// Sums over the window of every pixel, cut at the picture's edges. The time hardly depends on the window's size:
+// rows of equal width form rectangles, and a table of all sums from the top left corner gives each with four reads.
 
 #include "core/scratch.h"
 #include "operators/frame/window.h"
@@ -14,11 +14,12 @@ class WindowSizes
 public:
     WindowSizes(const Window& window, int width, int height);
 
-    void read(int x, int y, int count, float* sizes) const;   // for the pixels x..x+count-1 of a row
+    void read(int x, int y, int count, float* sizes) const; // for the pixels x..x+count-1 of a row
 
 protected:
-    struct Rectangle {
-        int top, bottom, halfWidth;   // rows relative to the pixel, bottom not included
+    struct Rectangle
+    {
+        int top, bottom, halfWidth; // rows relative to the pixel, bottom not included
     };
     std::vector<Rectangle> m_window;
     int m_width, m_height, m_radius;
@@ -27,16 +28,16 @@ private:
     // With so many rows of the picture above the pixel, and from it on.
     void count(int x, int count, int above, int below, float* sizes) const;
 
-    std::vector<float> m_sizes;   // of windows that reach neither the upper nor the lower edge
+    std::vector<float> m_sizes; // of windows that reach neither the upper nor the lower edge
 };
 
 class WindowSums : public WindowSizes
 {
 public:
-    WindowSums(const Window& window, int width, int height);   // throws std::bad_alloc
+    WindowSums(const Window& window, int width, int height); // throws std::bad_alloc
 
-    void setRow(int y, const float* values);   // in any order, from any thread
-    void finish();                             // after the last row
+    void setRow(int y, const float* values); // in any order, from any thread
+    void finish();                           // after the last row
 
     void read(int x, int y, int count, double* sums, float* sizes) const;
 

@@ -1,0 +1,171 @@
+#include "core/dispatcher.h"
+#include "core/operator_registry.h"
+#include "core/scratch.h"
+#include "fusion/focus_weights.h"
+#include "operators/frame/window.h"
+#include "photos.h"
+
+#include <algorithm>
+#include <cmath>
+#include <gtest/gtest.h>
+#include <numeric>
+
+namespace {
+
+const char* const focusOperators[] = {"MP_calcPixelHDRfocusstacklin",        "MP_calcPixelHDRfocusstacklum",
+                                      "MP_calcPixelHDRfocusstackrgb",        "MP_calcPixelHDRfocusstackvar",
+                                      "MP_calcPixelHDRfocusstackmse",        "MP_calcPixelHDRfocusstackmce",
+                                      "MP_calcPixelHDRfocusstackpyramidmse", "MP_calcPixelHDRfocusstackpyramidmce"};
+
+MP_Params sliders(float radius, float size, float weight = 0.5f)
+{
+    MP_Params params;
+    params.loopstep = 1;
+    params.lumr = params.lumb = 0.3333f;
+    params.lumg = 0.3334f;
+    params.previewscalingfactor = 1;
+    params.kernel_exponent = MP_UI_GetKernelExponent();
+    params.p[0][0] = radius;
+    params.p[1][0] = size;
+    params.p[2][0] = weight;
+    return params;
+}
+
+Pixels weigh(const char* name, const Pixels& photo, int width, int height, MP_Params params)
+{
+    Pixels map(size_t(width) * height);
+    EXPECT_EQ(MP_SUCCESS, OpenCLManager::instance()->executeKernel(name, width, height, photo.data(), map.data(), 6,
+                                                                   2, &params));
+    return map;
+}
+
+double mean(const Pixels& map, int width, int left, int right)
+{
+    double sum = 0;
+    for (size_t i = 0; i < map.size(); ++i)
+        if (int(i % width) >= left && int(i % width) < right)
+            sum += map[i];
+    return sum / (double(map.size()) / width * (right - left));
+}
+
+} // namespace
+
+TEST(FocusWeights, TheSharpHalfCountsMost)
+{
+    MP_UI_Init("", 8);
+    const int width = 400, height = 300;
+    // The same scene, once with its full contrast on the left and once on the right.
+    Pixels left(size_t(width) * height * 3), right = left;
+    const Pixels scene = grain(width / 8, height / 8 + 1, 3, 10000, 50000);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            for (int c = 0; c < 3; ++c) {
+                const int sharp = scene[(size_t(y / 8) * (width / 8) + x / 8) * 3 + c],
+                          soft = 30000 + (sharp - 30000) / 4;
+                const size_t i = (size_t(y) * width + x) * 3 + c;
+                left[i] = uint16_t(x < width / 2 ? sharp : soft);
+                right[i] = uint16_t(x < width / 2 ? soft : sharp);
+            }
+    for (const char* name : focusOperators)
+        for (const float size : {0.0f, 1.0f}) {
+            SCOPED_TRACE(testing::Message() << name << " size " << size);
+            const Pixels a = weigh(name, left, width, height, sliders(0.75f, size));
+            const Pixels b = weigh(name, right, width, height, sliders(0.75f, size));
+            int wrong = 0;
+            for (size_t i = 0; i < a.size(); ++i) {
+                const int x = int(i % width);
+                if (std::abs(x - width / 2) > 40)
+                    wrong += (x < width / 2) != (a[i] > b[i]);
+            }
+            EXPECT_LT(wrong, width * height / 50);
+            EXPECT_GT(mean(a, width, 0, width / 2), 1.5 * mean(a, width, width / 2, width));
+            EXPECT_TRUE(MP_isSharpnessStackKernel(name));
+
+            // With a threshold above every contrast, and without any contrast, nothing is sharp.
+            MP_Params strict = sliders(0.75f, size);
+            strict.p[3][0] = 100;
+            const Pixels nothing(a.size(), 1);
+            EXPECT_EQ(nothing, weigh(name, left, width, height, strict));
+            EXPECT_EQ(nothing,
+                      weigh(name, evenPicture(width, height, 9000, 40000, 300), width, height, sliders(1, size)));
+        }
+}
+
+TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
+{
+    MP_UI_Init("", 8);
+    MP_UI_SetQuality(1);
+    struct
+    {
+        int width, height;
+        float radius, exponent;
+    } const cases[] = {{300, 50, 0.3f, 4}, {90, 60, 1, 1},      {9, 7, 0.5f, 1},
+                       {1, 40, 0.2f, 1},   {40, 1, 0.2f, 0.1f}, {5, 5, 0, 1}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(testing::Message() << c.width << " x " << c.height << ", radius " << c.radius);
+        const Pixels photo = grain(c.width, c.height, 5);
+        MP_Params params = sliders(c.radius, 1, 0.6f);
+        params.kernel_exponent = c.exponent;
+        const Pixels map = weigh("MP_calcPixelHDRfocusstackmce", photo, c.width, c.height, params);
+
+        const auto brightness = [&](int x, int y) {
+            const size_t i = (size_t(std::clamp(y, 0, c.height - 1)) * c.width + std::clamp(x, 0, c.width - 1)) * 3;
+            return 0.33333 * (photo[i] + photo[i + 1] + photo[i + 2]) / 65535;
+        };
+        std::vector<double> contrast;
+        for (int y = 0; y < c.height; ++y)
+            for (int x = 0; x < c.width; ++x) {
+                double sum = 0;
+                for (int dy = -1; dy <= 1; ++dy)
+                    for (int dx = -1; dx <= 1; ++dx)
+                        sum += (dx && dy ? 1 : 2) *
+                               std::pow(std::abs(brightness(x + dx, y + dy) - brightness(x, y)), 3);
+                contrast.push_back(std::sqrt(sum / 12));
+            }
+        params.unit_kernel_multiplier = 1;
+        params.cpu_loopstep_mulitplier = std::max(MP_UI_GetSampleRate() * 17.5f, 1.0f);
+        const Window window(int(c.radius * 50), params, 0);
+        for (int y = 0; y < c.height; ++y)
+            for (int x = 0; x < c.width; ++x) {
+                double sum = 0;
+                int size = 0;
+                for (int dy = -window.radius(); dy <= window.radius(); ++dy)
+                    for (int dx = -window.halfWidth(dy); dx <= window.halfWidth(dy); ++dx)
+                        if (x + dx >= 0 && x + dx < c.width && y + dy >= 0 && y + dy < c.height) {
+                            sum += contrast[size_t(y + dy) * c.width + x + dx];
+                            ++size;
+                        }
+                const double weight = std::min(std::pow(1.2, 3) * sum / size, 1.0);
+                ASSERT_NEAR(std::floor(weight * 65534 + 1), map[size_t(y) * c.width + x], 1) << x << ' ' << y;
+            }
+    }
+}
+
+TEST(FocusWeights, TheThresholdFollowsSizeAndRadius)
+{
+    EXPECT_NEAR(1 / 1.866, MP_scaleFocusThreshold(1, 0.45f, 0.75f, 2000, 2000), 0.001);
+    EXPECT_FLOAT_EQ(1, MP_scaleFocusThreshold(1, 0.45f, 0.75f, 1000, 1000));
+    EXPECT_FLOAT_EQ(3.625f, MP_scaleFocusThreshold(1, 0.45f, 0, 10, 10));
+    EXPECT_FLOAT_EQ(0.55f, MP_scaleFocusThreshold(1, 0.45f, 1, 10, 10));
+}
+
+TEST(FocusWeights, WithoutMemoryTheMapStays)
+{
+    MP_UI_Init("", 8);
+    const Pixels photo = grain(64, 48, 1);
+    for (const char* name : focusOperators)
+        for (const float size : {0.0f, 1.0f})
+            for (int request = 1;; ++request) {
+                Pixels map(64 * 48, 4711);
+                MP_Params params = sliders(0.5f, size);
+                failScratchRequest(request);
+                const int result =
+                    OpenCLManager::instance()->executeKernel(name, 64, 48, photo.data(), map.data(), 6, 2, &params);
+                failScratchRequest(0);
+                if (result == MP_SUCCESS)
+                    break;
+                ASSERT_LT(request, 50);
+                EXPECT_EQ(MP_OUTOFMEMORY, result) << name;
+                EXPECT_EQ(Pixels(64 * 48, 4711), map) << name << ' ' << request;
+            }
+}
