@@ -22,7 +22,6 @@ int main()
         {"DeNoiseMinMax", 15, {{0.3f}, fullCurve, {0, 100}}},
         {"CombinedPrePass", 15, {{0.3f}, {0}, {1, 1, 1}, identity, identity}},
         {"Sharpen", 15, {{0.5f}, fullCurve, {0, 100}}},
-        {"DeNoiseAverage", 15, {{0.1f}, fullCurve, {0, 100}}},
     };
     Picture copy = photo;
     for (const auto& filter : filters) {

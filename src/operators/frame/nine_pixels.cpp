@@ -26,54 +26,54 @@ NineLuminances::NineLuminances(const OperatorCall& call, int one, Edge edge)
 template <typename T> static T lower(T a, T b) { return b < a ? b : a; }
 template <typename T> static T higher(T a, T b) { return a < b ? b : a; }
 
-// The first and last row count as often as they are part of the mean.
-VECTORISED static void statistics(const NineRows<1>& __restrict rows, int count, int above, int below,
-                                  frame::SumRun<Nine>& __restrict nine)
+VECTORISED static void statistics(const NineRows<1>& rows, int count, frame::SumRun<Nine>& __restrict nine)
 {
     constexpr int length = runLength + 2;
     uint16_t lowest[length], highest[length];
     int sum[length];
+    const uint16_t *above = rows.above, *middle = rows.middle, *below = rows.below;
     for (int i = 0; i < count + 2; ++i) {
-        const uint16_t a = rows.above[i], b = rows.middle[i], c = rows.below[i];
+        const uint16_t a = above[i], b = middle[i], c = below[i];
         lowest[i] = lower(lower(a, b), c);
         highest[i] = higher(higher(a, b), c);
-        sum[i] = a * above + b + c * below;
+        sum[i] = a + b + c;
     }
-    const float share = 1 / float(3 * (above + 1 + below));
     for (int i = 0; i < count; ++i) {
-        nine.values[0][i] = float(int(rows.middle[i + 1]));
+        nine.values[0][i] = float(int(middle[i + 1]));
         nine.values[1][i] = float(int(lower(lower(lowest[i], lowest[i + 1]), lowest[i + 2])));
         nine.values[2][i] = float(int(higher(higher(highest[i], highest[i + 1]), highest[i + 2])));
-        nine.values[3][i] = float(sum[i] + sum[i + 1] + sum[i + 2]) * share;
+        nine.values[3][i] = float(sum[i] + sum[i + 1] + sum[i + 2]) / 9;
     }
+}
+
+float NineLuminances::meanInside(int x, int y) const
+{
+    int sum = 0, count = 0;
+    for (int row = std::max(y - 1, 0); row <= std::min(y + 1, m_height - 1); ++row)
+        for (int column = x - 1; column <= x + 1; ++column)
+            if (m_wraps || (column >= 0 && column < m_width)) {
+                sum += m_plane[size_t(row) * m_width + (column + m_width) % m_width];
+                ++count;
+            }
+    return float(sum) / float(count);
 }
 
 void NineLuminances::load(int x, int y, int count, frame::SumRun<Nine>& nine) const
 {
-    const NineRows<1> rows(m_plane.data(), m_width, m_height, m_wraps, x, y, count);
-    const bool cut = m_edge == LeftOut;
-    const int above = !(cut && y == 0), below = !(cut && y == m_height - 1);
-    statistics(rows, count, above, below, nine);
-    if (!cut || m_wraps)
-        return;
-
-    const auto column = [&](int i) { return rows.above[i] * above + rows.middle[i] + rows.below[i] * below; };
-    const auto leaveOut = [&](int i, bool left, bool right) {
-        const int sum = column(i) * left + column(i + 1) + column(i + 2) * right;
-        nine.values[3][i] = float(sum) / float((left + 1 + right) * (above + 1 + below));
-    };
-    if (x == 0)
-        leaveOut(0, false, m_width > 1);
-    if (x + count == m_width && m_width > 1)
-        leaveOut(count - 1, true, false);
+    statistics(rows(x, y, count), count, nine);
+    if (m_edge == LeftOut)
+        for (int i = 0; i < count; ++i)
+            if (y == 0 || y == m_height - 1 || x + i == 0 || x + i == m_width - 1)
+                nine.values[3][i] = meanInside(x + i, y);
 }
 
-VECTORISED void medianOfNine(const NineRows<3>& __restrict rows, int count, uint16_t* __restrict median)
+VECTORISED void medianOfNine(const NineRows<3>& rows, int count, uint16_t* __restrict median)
 {
     constexpr int length = NineRows<3>::length;
     uint16_t low[length], middle[length], high[length];
+    const uint16_t *above = rows.above, *centre = rows.middle, *below = rows.below;
     for (int i = 0; i < (count + 2) * 3; ++i) {
-        const uint16_t a = rows.above[i], b = rows.middle[i], c = rows.below[i];
+        const uint16_t a = above[i], b = centre[i], c = below[i];
         const uint16_t first = lower(a, b), second = higher(a, b);
         low[i] = lower(first, c);
         middle[i] = higher(first, lower(second, c));
@@ -90,11 +90,12 @@ VECTORISED void medianOfNine(const NineRows<3>& __restrict rows, int count, uint
     }
 }
 
-VECTORISED void sumOfNine(const NineRows<3>& __restrict rows, int count, int* __restrict sum)
+VECTORISED void sumOfNine(const NineRows<3>& rows, int count, int* __restrict sum)
 {
     int columns[NineRows<3>::length];
+    const uint16_t *above = rows.above, *middle = rows.middle, *below = rows.below;
     for (int i = 0; i < (count + 2) * 3; ++i)
-        columns[i] = rows.above[i] + rows.middle[i] + rows.below[i];
+        columns[i] = above[i] + middle[i] + below[i];
     for (int i = 0; i < count * 3; ++i)
         sum[i] = columns[i] + columns[i + 3] + columns[i + 6];
 }

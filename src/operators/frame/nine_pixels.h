@@ -6,25 +6,36 @@
 
 #include "operators/frame/operator_call.h"
 
-// Three rows of a picture around a run of pixels, with one more pixel at each end.
-template <int channels> struct NineRows {
+// Three rows of a picture around a run of pixels, each with one more pixel at both ends.
+template <int channels> class NineRows
+{
+public:
     static constexpr int length = (runLength + 2) * channels;
-    alignas(64) uint16_t above[length], middle[length], below[length];
 
     NineRows(const uint16_t* picture, int width, int height, bool wraps, int x, int y, int count)
     {
-        const auto copy = [&](int row, uint16_t* to) {
-            const uint16_t* from = picture + size_t(std::clamp(row, 0, height - 1)) * width * channels;
+        const uint16_t** rows[3] {&above, &middle, &below};
+        for (int i = 0; i < 3; ++i) {
+            const uint16_t* row = picture + size_t(std::clamp(y - 1 + i, 0, height - 1)) * width * channels;
+            if (x > 0 && x + count < width) {
+                *rows[i] = row + (x - 1) * channels;
+                continue;
+            }
+            uint16_t* copy = m_copies[i];
+            *rows[i] = copy;
             const int before = x > 0 ? x - 1 : wraps ? width - 1 : 0;
             const int after = x + count < width ? x + count : wraps ? 0 : width - 1;
-            std::memcpy(to, from + before * channels, channels * 2);
-            std::memcpy(to + channels, from + x * channels, size_t(count) * channels * 2);
-            std::memcpy(to + (count + 1) * channels, from + after * channels, channels * 2);
-        };
-        copy(y - 1, above);
-        copy(y, middle);
-        copy(y + 1, below);
+            std::memcpy(copy, row + before * channels, channels * 2);
+            std::memcpy(copy + channels, row + x * channels, size_t(count) * channels * 2);
+            std::memcpy(copy + (count + 1) * channels, row + after * channels, channels * 2);
+        }
     }
+    NineRows(const NineRows&) = delete;
+
+    const uint16_t *above, *middle, *below;
+
+private:
+    uint16_t m_copies[3][length];
 };
 
 // ---- Filters by luminance
@@ -42,8 +53,14 @@ public:
     explicit NineLuminances(const OperatorCall& call, int one = 16384, Edge edge = Repeated);
 
     void load(int x, int y, int count, frame::SumRun<Nine>& nine) const;
+    NineRows<1> rows(int x, int y, int count) const
+    {
+        return NineRows<1>(m_plane.data(), m_width, m_height, m_wraps, x, y, count);
+    }
 
 private:
+    float meanInside(int x, int y) const;
+
     int m_width, m_height;
     bool m_wraps;
     Edge m_edge;

@@ -1,0 +1,31 @@
+// Stretches the luminance within the range of the nine pixels around; the colour keeps its hue.
+
+#include "operators/frame/nine_pixels.h"
+
+OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3,
+         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+{
+    const float strength = call.slider(0);
+    const Table mask = call.curve(1);
+    return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
+        // The pixel's place between half the lowest luminance and half the highest plus a half.
+        const float low = nine.lowest * 0.5f, high = nine.highest * 0.5f + 32768;
+        const float gain = nine.centre < 1 ? 0.0f : (nine.centre - low) * 65535 / ((high - low) * std::max(nine.centre, 1.0f));
+        const float contour = std::min((nine.highest - nine.lowest) * (20 / 65535.0f), 1.0f);
+        return p.colour + p.colour * ((gain - 1) * contour * strength * mask(p.luminance));
+    });
+}
+
+// A step of the film looks, which run it up to 21 times in a row. Row 1 says how far the nine pixels count against the
+// pixel itself.
+OPERATOR(SubSharpen, .radius = 1, .geometry = 2, .layer = false)
+{
+    const float strength = call.slider(0), range = call.slider(1);
+    return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
+        const float low = mix(nine.centre, nine.lowest, range) * 0.5f;
+        const float high = mix(nine.centre, nine.highest, range) * 0.5f + 32767.5f;
+        const float gain = (nine.centre - low) * 65535 / ((high - low) * std::max(nine.centre, 1.0f)) - 1;
+        const bool stays = nine.centre < 1 || nine.highest <= nine.lowest;
+        return p.colour + p.colour * (stays ? 0.0f : gain * strength);
+    });
+}
