@@ -1,12 +1,168 @@
-#include <QApplication>
-#include <QMainWindow>
+#include "app/application.h"
+#include "app/desktop_registration.h"
+#include "app/startup_log.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "mainwindow/main_window.h"
+#include "ui/program_state.h"
+#include "ui/program_version.h"
+#include "ui/theme.h"
+#include "ui/user_paths.h"
+
+#include <FreeImage.h>
+#include <iostream>
+#include <optional>
+#include <QCryptographicHash>
+#include <QDesktopServices>
+#include <QDir>
+#include <QMessageBox>
+#include <QSettings>
+#include <QSplashScreen>
+#include <QThread>
+#include <QTimer>
+#include <QUrl>
+
+namespace {
+
+// The same for all starts of one user, and for nobody else.
+QString instanceKey()
+{
+    const QByteArray home = QCryptographicHash::hash(QDir::homePath().toUtf8(), QCryptographicHash::Sha256).toHex();
+    return QStringLiteral("Lumetra_%1_%1_7C41E9B2_").arg(ProgramVersion::major) + home.left(16);
+}
+
+// One argument a line, so that blanks in names do no harm. Files are named absolutely, because the program changes
+// its folder and a running one has another anyway.
+QString joinedArguments()
+{
+    QStringList arguments = QCoreApplication::arguments().mid(1);
+    for (QString& argument : arguments)
+        if (const QFileInfo file(argument); file.exists())
+            argument = file.absoluteFilePath();
+    return arguments.join('\n');
+}
+
+// An installer starts the program with "-InitializeAndExit", and perhaps the language it ran in.
+void storeLanguage(const QString& option)
+{
+    const std::pair<const char*, const char*> languages[] = {
+        {"-Lang_DE", "de_DE"}, {"-Lang_EN", "en_GB"}, {"-Lang_FR", "fr_FR"}};
+    for (const auto& [name, locale] : languages)
+        if (option == name)
+            getProgramState()->setLocale(locale);
+}
+
+// A partner's page opens at the first two starts.
+void openPartnerPage()
+{
+    const QSettings links(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat);
+    const QString page = links.value("openbrowserpage").toString();
+    if (page.isEmpty())
+        return;
+    QSettings counter(userDataPath() + "oem.ini", QSettings::IniFormat);
+    const uint starts = counter.value("loaded").toUInt() + 1;
+    counter.setValue("loaded", starts);
+    if (starts <= 2)
+        QDesktopServices::openUrl(QUrl::fromUserInput(page));
+}
+
+void freeImageMessageHandler(FREE_IMAGE_FORMAT format, const char* message)
+{
+    std::printf("\n*** ");
+    if (format != FIF_UNKNOWN)
+        std::printf("%s Format\n", FreeImage_GetFormatFromFIF(format));
+    std::printf("%s\n ***\n", message);
+}
+
+void startCore()
+{
+    const char separator[] = "_____________________________________________________________";
+    MP_UI_Init(QFile::encodeName(programPath() + "textures/").constData(), QThread::idealThreadCount());
+    std::cout << "Setting IdealThreadCount: " << MP_UI_GetThreadCount() << std::endl;
+    std::cout << separator << std::endl << "Checking availability of calculation methods" << std::endl;
+    MP_UI_SetCalcMode(MP_CALCMODE_CPU);
+    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1073741824.0);
+    std::cout << "CPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU) << " Megapixel"
+              << std::endl;
+    MP_UI_SetCalcForceMode(MP_CALCMODE_CPU);
+    std::cout << separator << std::endl;
+    FreeImage_SetOutputMessage(freeImageMessageHandler);
+    Theme::instance().tellCore();
+}
+
+} // namespace
 
 int main(int argc, char* argv[])
 {
-    QApplication application(argc, argv);
-    QMainWindow window;
-    window.setWindowTitle("Lumetra");
-    window.resize(1200, 800);
-    window.show();
-    return QApplication::exec();
+    const double start = MP_getTime();
+    // Wayland lets no window choose its place or stay on top.
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM") && qEnvironmentVariableIsSet("DISPLAY"))
+        qputenv("QT_QPA_PLATFORM", "xcb");
+
+    const QString key = instanceKey();
+    HDRApplication application(argc, argv, key);
+    QDir().mkpath(userDataPath());
+    registerProjectFileType();
+    writeFamilyRegistration();
+    writePluginSettings();
+    const QStringList options = QCoreApplication::arguments();
+    if (options.value(1) == "-InitializeAndExit") {
+        storeLanguage(options.value(2));
+        return 0;
+    }
+
+    std::optional<StartupLog> log(userDataPath() + "startup.log");
+    const bool settingsAreKept = log->isOpen();
+    std::cout << "Programm-ID: " << qUtf8Printable(key) << std::endl;
+    std::cout << "Programm-Version: " << ProgramVersion::major << '.' << ProgramVersion::minor << '.'
+              << ProgramVersion::build << std::endl;
+    const QString arguments = joinedArguments();
+    if (application.isRunning()) {
+        std::cout << "Application already running: terminating" << std::endl;
+        std::cout << "SendMessage: " << qUtf8Printable(arguments) << std::endl;
+        application.sendMessage(arguments);
+        return 0;
+    }
+
+    QDir::setCurrent(programPath());
+    openPartnerPage();
+    getProgramState()->chooseLanguage();
+    QCoreApplication::installTranslator(&getProgramState()->m_Translator);
+    Theme::instance().prepareApplication();
+
+    const QPixmap startPicture(programPath() + "images/lumetrastartuppro.png");
+    QSplashScreen splash(startPicture);
+    if (!startPicture.isNull()) {
+        splash.show();
+        splash.showMessage(QCoreApplication::translate("SplashScreen", "Initialisiere System"),
+                           Qt::AlignBottom | Qt::AlignHCenter, QColor(0, 13, 59));
+        QCoreApplication::processEvents();
+    }
+
+    std::cout << std::endl << qUtf8Printable(QSysInfo::prettyProductName()) << std::endl;
+    startCore();
+    std::cout << "Argc: " << options.size() << " Argv: " << qUtf8Printable(arguments) << std::endl;
+
+    auto window = std::make_unique<HDRMainWindow>(arguments);
+    QObject::connect(&application, &HDRApplication::messageAvailable, window.get(), &HDRMainWindow::receiveMessage);
+    QTimer::singleShot(2500, window.get(), [&] {
+        splash.close();
+        window->show();
+        if (!settingsAreKept)
+            QMessageBox::warning(window.get(), ProgramVersion::family,
+                                 QCoreApplication::translate("Program", "Der Ordner \"%1\" ist nicht beschreibbar. "
+                                                                        "Einstellungen werden nicht gespeichert.")
+                                     .arg(userDataPath()));
+    });
+
+    std::cout << "Starting..." << std::endl;
+    log.reset();
+    std::cout << "Startup-Time: " << int(MP_getElapsedSince(start)) << " ms" << std::endl;
+    const int result = QCoreApplication::exec();
+
+    window.reset(); // it still uses the core and the program's state
+    MP_UI_Release();
+    QCoreApplication::removeTranslator(&getProgramState()->m_Translator);
+    releaseProgramState();
+    return result;
 }

@@ -1,0 +1,116 @@
+#include "app/application.h"
+
+#include "core/settings.h"
+#include "ui/main_window_interface.h"
+#include "ui/program_version.h"
+#include "ui/user_paths.h"
+
+#include <new>
+#include <QKeyEvent>
+#include <QMessageBox>
+#include <typeinfo>
+
+namespace {
+
+bool isUserInput(QEvent::Type type)
+{
+    switch (type) {
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove:
+    case QEvent::NonClientAreaMouseButtonPress:
+    case QEvent::NonClientAreaMouseButtonRelease:
+    case QEvent::NonClientAreaMouseButtonDblClick:
+    case QEvent::NonClientAreaMouseMove:
+    case QEvent::Wheel:
+    case QEvent::TouchBegin:
+    case QEvent::TouchUpdate:
+    case QEvent::TouchEnd:
+    case QEvent::TouchCancel:
+    case QEvent::NativeGesture:
+    case QEvent::TabletMove:
+    case QEvent::TabletPress:
+    case QEvent::TabletRelease:
+    case QEvent::KeyRelease:
+    case QEvent::Shortcut:
+    case QEvent::FocusAboutToChange:
+    case QEvent::FocusIn:
+    case QEvent::FocusOut:
+    case QEvent::DragEnter:
+    case QEvent::DragMove:
+    case QEvent::DragLeave:
+    case QEvent::Drop:
+    case QEvent::ContextMenu:
+        return true;
+    default:
+        return false;
+    }
+}
+
+// The next start finds this file and offers to load it.
+bool saveForRecovery()
+{
+    try {
+        return g_pMainWindow && g_pMainWindow->saveProjectToPath(userDataPath() + "Recover.lumetraProject");
+    } catch (...) {
+        return false;
+    }
+}
+
+} // namespace
+
+HDRApplication::HDRApplication(int& argc, char** argv, const QString& key)
+    : QApplication(argc, argv), m_Channel(key)
+{
+    installEventFilter(this);
+    connect(&m_Channel, &InstanceChannel::messageAvailable, this, &HDRApplication::messageAvailable);
+}
+
+bool HDRApplication::eventFilter(QObject*, QEvent* event)
+{
+    if (!MP_UI_GetAnimationRunning())
+        return false;
+    if (event->type() == QEvent::KeyPress && static_cast<QKeyEvent*>(event)->key() == Qt::Key_Escape) {
+        MP_UI_SetAnimationCancel(1);
+        return true;
+    }
+    // Timers too: what they do would mix with the animation's steps. They come again.
+    return isUserInput(event->type()) || event->type() == QEvent::Timer;
+}
+
+bool HDRApplication::notify(QObject* receiver, QEvent* event)
+{
+    try {
+        return QApplication::notify(receiver, event);
+    } catch (const std::bad_alloc& error) {
+        reportFailure(tr("Ein schwerwiegender Speicherfehler ist aufgetreten"), [&] {
+            return QStringLiteral("Error %1 sending event %2 to object %3 (%4)")
+                .arg(error.what(), typeid(*event).name(), receiver->objectName(), typeid(*receiver).name());
+        });
+    } catch (...) {
+        reportFailure(tr("Ein schwerwiegender Fehler ist aufgetreten"), {});
+    }
+    return false;
+}
+
+void HDRApplication::reportFailure(const QString& title, const std::function<QString()>& detail)
+{
+    if (m_bReporting) // again, while the message is shown: a window that can't be painted, for instance
+        return;
+    m_bReporting = true;
+    const bool saved = saveForRecovery();
+    QStringList paragraphs = {tr("Client Version") + ": " + ProgramVersion::text + "\r\n" + tr("Betriebssystem") +
+                                  ": " + QSysInfo::prettyProductName(),
+                              title};
+    if (saved)
+        paragraphs << tr("Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären "
+                         "Programmstart automatisch geladen.");
+    if (detail)
+        paragraphs << detail();
+    QMessageBox box;
+    box.setText(paragraphs.join("\r\n\r\n"));
+    box.exec();
+    m_bReporting = false;
+    QCoreApplication::exit(0);
+}

@@ -1,0 +1,7 @@
+#pragma once
+
+// Traces that the desktop and other programs rely on; each start refreshes them, so the program may be moved.
+
+void registerProjectFileType(); // project files open the program
+void writeFamilyRegistration(); // where programs of the same family find this one
+void writePluginSettings();     // where the export plug-in finds it
