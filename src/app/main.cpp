@@ -4,6 +4,8 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
+#include "ui/input_capture.h"
+#include "ui/message_box.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/theme.h"
@@ -15,7 +17,6 @@
 #include <QCryptographicHash>
 #include <QDesktopServices>
 #include <QDir>
-#include <QMessageBox>
 #include <QSettings>
 #include <QSplashScreen>
 #include <QThread>
@@ -149,10 +150,12 @@ int main(int argc, char* argv[])
         splash.close();
         window->show();
         if (!settingsAreKept)
-            QMessageBox::warning(window.get(), ProgramVersion::family,
-                                 QCoreApplication::translate("Program", "Der Ordner \"%1\" ist nicht beschreibbar. "
-                                                                        "Einstellungen werden nicht gespeichert.")
-                                     .arg(userDataPath()));
+            HDRMessageBox(window.get(), QMessageBox::Warning, ProgramVersion::family,
+                          QCoreApplication::translate("Program", "Einstellungen werden nicht gespeichert, weil der "
+                                                                 "Ordner \"%1\" nicht beschreibbar ist.")
+                              .arg(userDataPath()),
+                          {}, "OK")
+                .exec();
     });
 
     std::cout << "Starting..." << std::endl;
@@ -160,6 +163,7 @@ int main(int argc, char* argv[])
     std::cout << "Startup-Time: " << int(MP_getElapsedSince(start)) << " ms" << std::endl;
     const int result = QCoreApplication::exec();
 
+    CGlobalState::release();
     window.reset(); // it still uses the core and the program's state
     MP_UI_Release();
     QCoreApplication::removeTranslator(&getProgramState()->m_Translator);

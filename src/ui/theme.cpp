@@ -304,11 +304,11 @@ void Theme::applyColours()
         {QPalette::ToolTipText, "STYLE_TEXTCOLOR+1"},
         {QPalette::Highlight, "STYLE_MAINCOLOR-1"},
         {QPalette::HighlightedText, "STYLE_TEXTCOLOR+2"},
-        {QPalette::Link, "STYLE_SELECTCOLOR"},
     };
     QPalette palette(styleColour("STYLE_BACKGROUND+3"), styleColour("STYLE_BACKGROUND"));
     for (const auto& [role, name] : roles)
         palette.setColor(role, styleColour(name));
+    palette.setColor(QPalette::Link, QColor(0x14, 0x14, 0x7f)); // help texts stand on a light ground in every style
     for (const auto role : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText})
         palette.setColor(QPalette::Disabled, role, styleColour("STYLE_TEXTCOLOR-4"));
     QApplication::setPalette(palette);

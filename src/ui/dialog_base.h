@@ -1,0 +1,60 @@
+#pragma once
+
+#include <QDialog>
+#include <QInputDialog>
+#include <QTextBrowser>
+
+class QHBoxLayout;
+class QPushButton;
+
+// Shows a text without a context menu, links in the web browser.
+class HelpBrowser : public QTextBrowser
+{
+    Q_OBJECT
+
+public:
+    explicit HelpBrowser(QWidget* parent = nullptr);
+
+protected:
+    void contextMenuEvent(QContextMenuEvent*) override {}
+};
+
+// The base of the program's own windows: as large as its contents, over the middle of the main window. A window
+// that ends its construction with createInfoPanel() has the help text at its side, in place of the main window's
+// help panel, and shares its switch.
+class HDRInfoDialog : public QDialog
+{
+    Q_OBJECT
+
+public:
+    explicit HDRInfoDialog(QWidget* parent);
+
+public slots:
+    void done(int result) override;
+    void infoButtonClicked();
+
+signals:
+    void showInfo(bool shown);
+
+protected:
+    void showEvent(QShowEvent* event) override;
+
+    void createInfoPanel();
+    void centerOnMainWindow(bool center = true);
+
+    QHBoxLayout* m_pMainLayout; // the window's contents
+
+private:
+    QPushButton* m_pInfoButton = nullptr;
+    HelpBrowser* m_pInfoPanel = nullptr;
+};
+
+// Asks for one line of text.
+class HDRInputDialog : public QInputDialog
+{
+    Q_OBJECT
+
+public:
+    HDRInputDialog(QWidget* parent, const QString& title, const QString& label, const QString& text,
+                   const QString& okText, const QString& cancelText);
+};

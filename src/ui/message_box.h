@@ -1,0 +1,20 @@
+#pragma once
+
+#include <QMessageBox>
+
+// A question or a message with buttons in its own words. Without a text for yes there is only the no button, which
+// then just closes the message.
+class HDRMessageBox : public QMessageBox
+{
+    Q_OBJECT
+
+public:
+    HDRMessageBox(QWidget* parent, Icon icon, const QString& title, const QString& text, const QString& yesText,
+                  const QString& noText);
+
+    void setDefaultToYes(); // no is the default otherwise
+    bool isYesClicked() const;
+
+private:
+    QPushButton* m_pYesButton = nullptr;
+};
