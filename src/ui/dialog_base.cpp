@@ -40,7 +40,7 @@ void HDRInfoDialog::createInfoPanel()
     m_pInfoButton = new QPushButton(themeIcon("help"), {}, this);
     m_pInfoButton->setFixedSize(34, 34);
     m_pInfoButton->setCheckable(true);
-    m_pInfoButton->setToolTip(toolTip(tr("Informationen")));
+    m_pInfoButton->setToolTip(::toolTip(tr("Informationen")));
     connect(m_pInfoButton, &QPushButton::clicked, this, &HDRInfoDialog::infoButtonClicked);
     column->addWidget(m_pInfoButton);
 

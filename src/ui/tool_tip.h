@@ -2,5 +2,6 @@
 
 #include <QString>
 
-// The program's tool tips: a bold title above an optional text. Both are already translated.
+// The program's tool tips: a bold title above an optional text. Both are already translated. A widget has a function
+// of the same name, so write setToolTip(::toolTip(...)) there.
 QString toolTip(const QString& title, const QString& text = {});
