@@ -65,6 +65,14 @@ OPERATOR(BenchWindow, .geometry = 1)
         [](Pixel p, Sums s) { return p.colour * (s.light / s.weight); });
 }
 
+// As most operators: a mask curve and a power.
+OPERATOR(BenchTables, .curve = 0, .geometry = 2)
+{
+    const Table mask = call.curve(0);
+    const Table power = call.table([](float x, float exponent) { return std::pow(x, exponent); }, call.slider(0) * 9 + 1);
+    return call.perPixel([=](Pixel p) { return mix(p.colour, p.colour * power(p.luminance), mask(p.luminance)); });
+}
+
 int main()
 {
     MP_UI_Init("", 1);
@@ -115,16 +123,17 @@ int main()
     // A tile of 160 x 120: the first call builds curve and tables.
     const auto tile = [&] {
         const double start = MP_getTime();
-        MP_calcPixelCPU("MP_calcPixelSepia", 160, 120, picture.data(), result.data(), 6, 6, &params);
+        MP_calcPixelCPU("MP_calcPixelBenchTables", 160, 120, picture.data(), result.data(), 6, 6, &params);
         return MP_getElapsedSince(start);
     };
+    params.p[1][1] = 100;
     std::vector<float> curve {0, 0, 0.2f, 0.1f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1};
     std::copy(curve.begin(), curve.end(), params.p[0]);
     double first = 1e9, next = 1e9;
     for (int i = 0; i < 20; ++i) {
-        params.p[0][3] = 0.1f + 0.001f * float(i);
+        params.p[0][0] = 0.001f * float(i);   // moves the curve and the power
         first = std::min(first, tile());
         next = std::min(next, tile());
     }
-    std::printf("tile with unchanged settings: %.1f times its first call\n", first / next);
+    std::printf("tile with unchanged settings: %.1f times its first call (%.3f ms, %.3f ms)\n", first / next, first, next);
 }

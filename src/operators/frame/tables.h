@@ -17,7 +17,12 @@ public:
     using Data = std::shared_ptr<const std::vector<float>>;
     explicit Table(Data data) : m_data(std::move(data)), m_entries(m_data->data()) {}
 
-    float operator()(float x) const { return m_entries[toChannel(x)]; }   // x is limited to 0..1
+    // x is limited to 0..1. The limits are set on the integer: set on the float, they keep loops from becoming vectors.
+    float operator()(float x) const
+    {
+        const int i = int(x * 65535.0f + 1 / 64.0f);
+        return m_entries[std::min(std::max(i, 0), 65535)];
+    }
     float operator[](int value) const { return m_entries[value]; }        // value 0..65535
     const float* data() const { return m_entries; }
 
