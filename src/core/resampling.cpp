@@ -108,24 +108,39 @@ void sumRows(const uint16_t* __restrict picture, size_t rowLength, Range rows, s
             sums[i] += picture[y * rowLength + i];
 }
 
-// Windows are mostly a few pixels wide: here vectors would take longer to prepare than the sums.
-[[gnu::optimize("no-tree-vectorize")]]
-void meanColumns(const uint32_t* line, const Range* columns, int width, int rows, uint16_t* out)
+// The mean of n 16-bit values from their sum, cut to an integer. Up to 32768 values a multiplication is exact.
+class Mean
 {
-    double pixels = 0, share = 0;
-    for (int i = 0; i < width; ++i, out += 3) {
-        int64_t red = 0, green = 0, blue = 0;
-        for (const uint32_t *in = line + columns[i].first * 3, *end = line + columns[i].end * 3; in != end; in += 3) {
+public:
+    explicit Mean(int64_t n) : m_count(n), m_factor(n > 32768 ? 0 : n > 0 ? (int64_t(1) << 47) / n + 1 : 1) {}
+    uint16_t operator()(uint64_t sum) const
+    {
+        return uint16_t(m_factor ? sum * m_factor >> 47 : sum / m_count);
+    }
+
+private:
+    uint64_t m_count, m_factor;
+};
+
+// Means of windows of a row of sums. `count` is the number of columns of each, 0 when they differ. Windows are mostly a
+// few pixels wide: vectors would take longer to prepare than the sums.
+template <int count>
+[[gnu::optimize("no-tree-vectorize")]]
+void meanColumns(const uint32_t* line, const Range* columns, int first, int end, int rows, uint16_t* out)
+{
+    for (int i = first; i < end; ++i) {
+        const int n = count ? count : columns[i].count();
+        const uint32_t* in = line + columns[i].first * 3;
+        uint64_t red = 0, green = 0, blue = 0;
+        for (int x = 0; x < n; ++x, in += 3) {
             red += in[0];
             green += in[1];
             blue += in[2];
         }
-        if (const double n = double(rows) * columns[i].count(); n != pixels)
-            share = (pixels = n) > 0 ? 1 / n : 0;
-        // With the half, cutting the fraction gives the exact mean, although the share is rounded.
-        out[0] = uint16_t((red + 0.5) * share);
-        out[1] = uint16_t((green + 0.5) * share);
-        out[2] = uint16_t((blue + 0.5) * share);
+        const Mean mean(int64_t(rows) * n);
+        out[i * 3] = mean(red);
+        out[i * 3 + 1] = mean(green);
+        out[i * 3 + 2] = mean(blue);
     }
 }
 
@@ -137,6 +152,12 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
     for (int i = 0; i < width; ++i)
         columns[i] = averaged(a.left, a.stepX(), i, int(a.sourceWidth));
 
+    Range pairs {0, 0};   // the windows of two columns: most of them, unless the picture gets much smaller
+    while (pairs.first < width && columns[pairs.first].count() != 2)
+        ++pairs.first;
+    for (pairs.end = pairs.first; pairs.end < width && columns[pairs.end].count() == 2;)
+        ++pairs.end;
+
     // First the rows of each window are added, then its columns. Every group of rows has its own line for that.
     const int groups = threads == Threads::All ? std::min(height, 4 * MP_UI_GetThreadCount()) : 1;
     const int group = (height - 1) / groups + 1;
@@ -146,7 +167,10 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
         for (int row = first; row < end; ++row) {
             const Range rows = averaged(a.top, a.stepY(), row, int(a.sourceHeight));
             sumRows(src, sourceLength, rows, size_t(columns[0].first) * 3, size_t(columns[width - 1].end) * 3, line);
-            meanColumns(line, columns.data(), width, rows.count(), dst + size_t(row) * size_t(a.stride) * 3);
+            uint16_t* out = dst + size_t(row) * size_t(a.stride) * 3;
+            meanColumns<0>(line, columns.data(), 0, pairs.first, rows.count(), out);
+            meanColumns<2>(line, columns.data(), pairs.first, pairs.end, rows.count(), out);
+            meanColumns<0>(line, columns.data(), pairs.end, width, rows.count(), out);
         }
     };
     if (threads == Threads::All)

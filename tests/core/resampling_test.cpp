@@ -79,16 +79,28 @@ TEST(Resampling, EveryPixelComesFromItsPlace)
     MP_UI_SetAbort(0);
 }
 
-TEST(Resampling, MeansOfEvenAreasAreExact)
+TEST(Resampling, MeansAreExact)
 {
-    for (const int factor : {10, 14, 20}) {   // means whose reciprocal is rounded
-        const int size = factor * 2;
+    for (const int factor : {2, 3, 10, 14, 200}) {   // in the middle of the picture windows are even in both directions
+        const int size = factor * 3, half = factor / 2;
+        std::vector<uint16_t> source(size_t(size) * size * 3);
+        Random random {uint32_t(factor)};
         for (int value = 0; value < 65536; value += 256) {
-            const std::vector<uint16_t> source(size_t(size) * size * 3, uint16_t(value));
-            uint16_t result[12];
-            MP_UI_zoomPreviewPicture(2, 2, 2, size, size, 0, 0, size, size, source.data(), result);
-            for (const uint16_t v : result)
-                ASSERT_EQ(value, v) << factor;
+            uint64_t sum = 0;
+            for (int y = 0; y < size; ++y)
+                for (int x = 0; x < size; ++x) {
+                    uint16_t* pixel = &source[(size_t(y) * size + x) * 3];
+                    pixel[0] = uint16_t(value);
+                    pixel[1] = uint16_t(random.next() * 2);
+                    if (std::max(x, y) < factor + half && std::min(x, y) >= factor - half)
+                        sum += pixel[1];
+                }
+            uint16_t result[27];
+            MP_UI_zoomPreviewPicture(3, 3, 3, size, size, 0, 0, size, size, source.data(), result);
+            ASSERT_EQ(value, result[12]) << factor;
+            ASSERT_EQ(sum / (4 * half * half), result[13]) << factor;
+            if (factor == 200 && value == 1024)
+                break;
         }
     }
 }
