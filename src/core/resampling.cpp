@@ -1,6 +1,7 @@
 #include "core/resampling.h"
 
 #include "core/row_bands.h"
+#include "core/samplers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/vectorised.h"
@@ -10,6 +11,10 @@
 #include <cstring>
 
 namespace {
+
+using sampling::Between;
+using sampling::clampedBetween;
+constexpr auto mix = sampling::Corners<uint16_t>::mix;
 
 enum class Threads { Caller, All };
 
@@ -38,42 +43,25 @@ void copyRect(const ZoomArea& a, Threads threads, const uint16_t* src, uint16_t*
     });
 }
 
-// The two neighbours of a position between pixels, and the weight of the second: 16384 is all.
-struct Between {
-    ptrdiff_t low, high;
-    int weight;
-};
-
-Between between(float position, int size)
-{
-    position = std::clamp(position, 0.0f, float(size));
-    const int whole = int(position);
-    return {std::min(whole, size - 1), std::min(whole + 1, size - 1), int((position - whole) * 16384)};
-}
-
 template <int channels>
 void resampleBilinear(const ZoomArea& a, Threads threads, const uint16_t* src, uint16_t* dst)
 {
-    const int width = int(a.width), sourceWidth = int(a.sourceWidth), sourceHeight = int(a.sourceHeight);
-    const float stepX = a.stepX(), stepY = a.stepY();
+    const int width = int(a.width), sourceWidth = int(a.sourceWidth);
     const Scratch<Between> columns(width);
-    for (int i = 0; i < width; ++i) {
-        const Between b = between(a.left + stepX * i, sourceWidth);
-        columns[i] = {b.low * channels, b.high * channels, b.weight};
-    }
+    for (int i = 0; i < width; ++i)
+        columns[i] = clampedBetween(a.left + a.stepX() * i, sourceWidth);
     runRows(threads, a, a.width, [&](int first, int end) {
         for (int row = first; row < end; ++row) {
-            const Between y = between(a.top + stepY * row, sourceHeight);
-            const uint16_t* upper = src + y.low * sourceWidth * channels;
-            const uint16_t* lower = src + y.high * sourceWidth * channels;
+            const Between y = clampedBetween(a.top + a.stepY() * row, int(a.sourceHeight));
+            const uint16_t* upper = src + ptrdiff_t(y.first) * sourceWidth * channels;
+            const uint16_t* lower = src + ptrdiff_t(y.second) * sourceWidth * channels;
             uint16_t* out = dst + size_t(row) * size_t(a.stride) * channels;
             for (int i = 0; i < width; ++i, out += channels) {
-                const Between& x = columns[i];
-                for (int c = 0; c < channels; ++c) {
-                    const int left = (y.weight * lower[x.low + c] + (16384 - y.weight) * upper[x.low + c]) >> 14;
-                    const int right = (y.weight * lower[x.high + c] + (16384 - y.weight) * upper[x.high + c]) >> 14;
-                    out[c] = uint16_t((x.weight * right + (16384 - x.weight) * left) >> 14);
-                }
+                const ptrdiff_t left = ptrdiff_t(columns[i].first) * channels;
+                const ptrdiff_t right = ptrdiff_t(columns[i].second) * channels;
+                for (int c = 0; c < channels; ++c)
+                    out[c] = uint16_t(mix(mix(upper[left + c], lower[left + c], y.weight),
+                                          mix(upper[right + c], lower[right + c], y.weight), columns[i].weight));
             }
         }
     });
