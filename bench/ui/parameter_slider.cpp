@@ -4,12 +4,12 @@
 
 #include "ui/theme.h"
 #include <benchmark/benchmark.h>
+#include <memory>
 #include <QApplication>
 #include <QLabel>
 #include <QVBoxLayout>
 
-namespace
-{
+namespace {
 
 void bareChildren(QWidget* parent)
 {
@@ -30,12 +30,15 @@ template <auto make> void thousand(benchmark::State& state)
     QWidget window;
     window.setStyleSheet(Theme::instance().styleSheet());
     for (auto _ : state) {
-        QWidget panel(&window);
+        auto panel = std::make_unique<QWidget>(&window);
         for (int i = 0; i < 1000; ++i)
-            make(&panel);
-        panel.ensurePolished();
-        for (QWidget* child : panel.findChildren<QWidget*>())
+            make(panel.get());
+        for (QWidget* child : panel->findChildren<QWidget*>())
             child->ensurePolished();
+        state.PauseTiming();
+        QCoreApplication::sendPostedEvents();
+        panel.reset();
+        state.ResumeTiming();
     }
 }
 

@@ -105,6 +105,12 @@ void countUse(const QString& key, int amount)
         current->update(key, amount);
 }
 
+QString useReport()
+{
+    const std::lock_guard lock(currentMutex);
+    return current ? current->getReport() : QString();
+}
+
 HDRStatistic::HDRStatistic(const QString& folder) : m_sPath(folder), m_Counters(counterKeys.size())
 {
     load();

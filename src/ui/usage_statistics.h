@@ -34,3 +34,6 @@ private:
 
 /// Reports an event to the counters, if there are any. Any thread may call it.
 void countUse(const QString& key, int amount = 1);
+
+/// The report of the current counters; empty when there are none.
+QString useReport();
