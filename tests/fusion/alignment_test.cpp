@@ -1,0 +1,206 @@
+#include "core/settings.h"
+#include "fusion/alignment_frame.h"
+#include "fusion/level_map.h"
+#include "fusion/rotation_alignment.h"
+#include "fusion/shift_alignment.h"
+#include "fusion/zoom_alignment.h"
+#include "support/test_pictures.h"
+
+#include <cmath>
+#include <gtest/gtest.h>
+
+namespace {
+
+using Map = std::vector<uint8_t>;
+
+struct Rectangle
+{
+    int left, top, right, bottom;
+    bool operator==(const Rectangle&) const = default;
+};
+
+struct Outcome
+{
+    int code;
+    Rectangle covered;
+    float before = -1, after = -1;
+};
+
+enum Search { Shift, Zoom, Turn };
+
+Map levelMap(const Picture& picture)
+{
+    Map map(picture.pixels.size() / 3), temp(map.size());
+    MP_calcLevelMap(picture.pixels.data(), map.data(), picture.width, picture.height);
+    MP_blurLevelMap(2, picture.width, picture.height, map.data(), temp.data());
+    return map;
+}
+
+Outcome align(Search search, Picture& photo, const Map& reference, int interpolation = 1)
+{
+    const int w = photo.width, h = photo.height;
+    uint16_t* pixels = photo.pixels.empty() ? nullptr : photo.pixels.data();
+    const uint8_t* map = reference.empty() ? nullptr : reference.data();
+    const uint16_t master = 0;
+    Outcome o{0, {0, 0, w, h}};
+    auto& [left, top, right, bottom] = o.covered;
+    if (search == Shift)
+        o.code = MP_alignShift(nullptr, &master, pixels, w, h, 0.5f, 1, &o.before, &o.after, &left, &top, &right,
+                               &bottom, map);
+    else
+        o.code = (search == Zoom ? MP_alignZoom : MP_alignRotate)(0, nullptr, &master, pixels, w, h, interpolation,
+                                                                  0.5f, 0.1f, 0.9f, &o.before, &o.after, &left,
+                                                                  &top, &right, &bottom, map);
+    return o;
+}
+
+// How far the content of b lies from that of a, around a point: least squares on the gradients of both.
+double distanceAt(const Picture& a, const Picture& b, int centreX, int centreY)
+{
+    double xx = 0, xy = 0, yy = 0, x = 0, y = 0;
+    for (int v = centreY - 30; v < centreY + 30; ++v)
+        for (int u = centreX - 30; u < centreX + 30; ++u) {
+            const auto at = [&](int dx, int dy) {
+                const size_t i = (size_t(v + dy) * a.width + u + dx) * 3 + 1;
+                return std::pair<double, double>(a.pixels[i], b.pixels[i]);
+            };
+            const auto slope = [](std::pair<double, double> p, std::pair<double, double> q) {
+                return (q.first - p.first + q.second - p.second) / 4;
+            };
+            const double gx = slope(at(-1, 0), at(1, 0)), gy = slope(at(0, -1), at(0, 1));
+            const double error = at(0, 0).first - at(0, 0).second;
+            xx += gx * gx, xy += gx * gy, yy += gy * gy, x += gx * error, y += gy * error;
+        }
+    const double determinant = xx * yy - xy * xy;
+    return std::hypot(yy * x - xy * y, xx * y - xy * x) / determinant;
+}
+
+Picture cut(const Picture& picture, Rectangle r)
+{
+    Picture part{r.right - r.left, r.bottom - r.top, {}};
+    for (int y = r.top; y < r.bottom; ++y) {
+        const auto row = picture.pixels.begin() + ptrdiff_t(y) * picture.width * 3;
+        part.pixels.insert(part.pixels.end(), row + r.left * 3, row + r.right * 3);
+    }
+    return part;
+}
+
+constexpr int width = 640, height = 480;
+
+} // namespace
+
+class Alignment : public testing::Test
+{
+protected:
+    static void SetUpTestSuite()
+    {
+        MP_UI_Init("", 8);
+        scene = makeScene(width + 100, height + 80).sharp;
+        master = seen(scene, width, height, {});
+        reference = levelMap(master);
+    }
+    static inline Picture scene, master;
+    static inline Map reference;
+};
+
+TEST_F(Alignment, KnownMovesAreTakenBack)
+{
+    const struct
+    {
+        Search search;
+        Move move;
+    } cases[] = {{Zoom, {0.99, 0.3, 0.4}},
+                 {Zoom, {1.004, -0.6, 0.35}},
+                 {Zoom, {1.0012, 0.7, -0.5}},
+                 {Turn, {1, 1.7, -0.9, 0.6}},
+                 {Turn, {1, 0, 0, -1.2}}};
+    for (const auto& [search, move] : cases) {
+        SCOPED_TRACE(testing::Message() << "zoom " << move.zoom << ", turn " << move.degrees);
+        Picture photo = seen(scene, width, height, move);
+        const Outcome outcome = align(search, photo, reference);
+        ASSERT_EQ(ALIGN_MOVED, outcome.code);
+        EXPECT_GT(outcome.after, outcome.before + 0.05f);
+
+        for (const int x : {60, width / 2, width - 60})
+            for (const int y : {60, height / 2, height - 60})
+                EXPECT_LT(distanceAt(master, photo, x, y), 0.2) << "at " << x << ", " << y;
+
+        // The covered part reaches far, and matches up to its edges.
+        const Rectangle r = outcome.covered;
+        EXPECT_LE(r.left, 12);
+        EXPECT_LE(r.top, 12);
+        EXPECT_GE(r.right, width - 12);
+        EXPECT_GE(r.bottom, height - 12);
+        for (const Rectangle edge :
+             {Rectangle{r.left, r.top, r.left + 2, r.bottom}, Rectangle{r.right - 2, r.top, r.right, r.bottom},
+              Rectangle{r.left, r.top, r.right, r.top + 2}, Rectangle{r.left, r.bottom - 2, r.right, r.bottom}})
+            EXPECT_GT(closeness(cut(master, edge), cut(photo, edge)), 33)
+                << edge.left << ", " << edge.top << " to " << edge.right << ", " << edge.bottom;
+    }
+}
+
+TEST_F(Alignment, WholePixelShiftsComeBackExactly)
+{
+    Picture photo = seen(scene, width, height, {1, -3, 2});
+    const Outcome outcome = align(Shift, photo, reference);
+    EXPECT_EQ(ALIGN_MOVED, outcome.code);
+    EXPECT_EQ((Rectangle{-3, 2, width - 3, height + 2}), outcome.covered);
+    const Rectangle inner{0, 2, width - 3, height};
+    EXPECT_EQ(cut(master, inner).pixels, cut(photo, inner).pixels);
+}
+
+TEST_F(Alignment, PhotosThatCannotBeMovedStayUntouched)
+{
+    const Picture black = uniformPicture(width, height, 0, 0, 0),
+                  grey = uniformPicture(width, height, 30000, 30000, 30000);
+    const Picture white = uniformPicture(width, height, 65535, 65535, 65535);
+    Picture scratched = master; // lies where it should, but never looks quite like the master
+    for (size_t i = 0; i < scratched.pixels.size(); i += 30)
+        scratched.pixels[i] = scratched.pixels[i + 1] = scratched.pixels[i + 2] = 65535;
+    const struct
+    {
+        const char* name;
+        Picture photo;
+        Map reference;
+        int shift, other;
+    } cases[] = {{"the master itself", master, reference, ALIGN_FITS, ALIGN_FITS},
+                 {"black", black, reference, ALIGN_NO_CONTENT, ALIGN_NO_CONTENT},
+                 {"white", white, reference, ALIGN_NO_CONTENT, ALIGN_NO_CONTENT},
+                 {"grey", grey, reference, ALIGN_NO_CONTENT, ALIGN_NOTHING_BETTER},
+                 {"scratched", scratched, reference, ALIGN_NOTHING_BETTER, ALIGN_NOTHING_BETTER},
+                 {"no photo", {width, height, {}}, reference, ALIGN_NO_PHOTO, ALIGN_NO_PHOTO},
+                 {"no reference", master, {}, ALIGN_NO_MEMORY, ALIGN_NO_MEMORY}};
+    for (const auto& [name, photo, map, shift, other] : cases)
+        for (const Search search : {Shift, Zoom, Turn}) {
+            Picture copy = photo;
+            const Outcome outcome = align(search, copy, map);
+            EXPECT_EQ(search == Shift ? shift : other, outcome.code) << name << ", search " << search;
+            EXPECT_EQ(photo.pixels, copy.pixels) << name << ", search " << search;
+            EXPECT_EQ((Rectangle{0, 0, width, height}), outcome.covered) << name << ", search " << search;
+        }
+}
+
+TEST_F(Alignment, SmallPicturesPass)
+{
+    for (const auto& [w, h] : {std::pair(1, 1), {1, 60}, {60, 1}, {3, 3}, {20, 31}})
+        for (const Search search : {Shift, Zoom, Turn})
+            for (const int interpolation : {0, 1}) {
+                const Picture small = randomPicture(w, h, 1);
+                Picture photo = randomPicture(w, h, 2);
+                EXPECT_LE(align(search, photo, levelMap(small), interpolation).code, 0);
+            }
+}
+
+TEST_F(Alignment, ThreadsDoNotChangeTheResult)
+{
+    for (const Search search : {Shift, Zoom, Turn}) {
+        const Picture photo =
+            seen(scene, width, height, {search == Zoom ? 0.996 : 1, 1.3, 2.2, search == Turn ? 0.4 : 0});
+        Picture one = photo, eight = photo;
+        MP_UI_Init("", 1);
+        EXPECT_EQ(ALIGN_MOVED, align(search, one, reference).code);
+        MP_UI_Init("", 8);
+        align(search, eight, reference);
+        EXPECT_EQ(one.pixels, eight.pixels);
+    }
+}
