@@ -13,7 +13,7 @@ class HDRMainWindow : public QMainWindow, public IMainWindow
     Q_OBJECT
 
 public:
-    explicit HDRMainWindow(const QString& arguments); // one file a line
+    explicit HDRMainWindow(const QString& arguments = {}); // one file a line
     ~HDRMainWindow() override;
 
     QWidget* widget() override { return this; }

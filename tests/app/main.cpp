@@ -1,0 +1,14 @@
+// These tests need the program's own application object.
+
+#include "app/application.h"
+
+#include <gtest/gtest.h>
+
+int main(int argc, char** argv)
+{
+    testing::InitGoogleTest(&argc, argv);
+    if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
+        qputenv("QT_QPA_PLATFORM", "offscreen");
+    HDRApplication application(argc, argv, QString("Lumetra_test_%1").arg(QCoreApplication::applicationPid()));
+    return RUN_ALL_TESTS();
+}

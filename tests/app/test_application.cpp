@@ -1,0 +1,91 @@
+#include "core/settings.h"
+#include "support/main_window_stand_in.h"
+
+#include <gtest/gtest.h>
+#include <new>
+#include <QApplication>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QTest>
+#include <QTimer>
+#include <stdexcept>
+
+namespace {
+
+struct PaintCounter : QPushButton
+{
+    void paintEvent(QPaintEvent*) override { ++paints; }
+    int paints = 0;
+};
+
+TEST(Application, KeepsUserInputFromARunningAnimation)
+{
+    PaintCounter button;
+    int clicks = 0, calls = 0;
+    QObject::connect(&button, &QPushButton::clicked, [&] { ++clicks; });
+    button.show();
+    QCoreApplication::processEvents();
+    const auto click = [&] { QTest::mouseClick(button.windowHandle(), Qt::LeftButton, {}, {5, 5}); };
+    button.paints = 0;
+
+    MP_UI_SetAnimationRunning(1);
+    MP_UI_SetAnimationCancel(0);
+    click();
+    button.update();
+    QMetaObject::invokeMethod(
+        &button, [&] { ++calls; }, Qt::QueuedConnection);
+    QCoreApplication::processEvents();
+    EXPECT_EQ(clicks, 0);
+    EXPECT_EQ(calls, 1);
+    EXPECT_GT(button.paints, 0);
+    EXPECT_EQ(MP_UI_GetAnimationCancel(), 0);
+    QTest::keyClick(&button, Qt::Key_Escape);
+    EXPECT_EQ(MP_UI_GetAnimationCancel(), 1);
+
+    MP_UI_SetAnimationRunning(0);
+    click();
+    EXPECT_EQ(clicks, 1);
+}
+
+TEST(Application, SavesTheProjectWhenASlotThrows)
+{
+    struct Window : MainWindowStandIn
+    {
+        bool saveProjectToPath(const QString& path) override
+        {
+            MainWindowStandIn::saveProjectToPath(path);
+            if (fails)
+                throw std::runtime_error("disk");
+            return true;
+        }
+        bool fails = false;
+    };
+    const struct
+    {
+        bool outOfMemory, savingFails;
+    } cases[] = {{true, false}, {false, false}, {true, true}};
+    for (const auto& test : cases) {
+        Window window;
+        window.fails = test.savingFails;
+        QString report;
+        QTimer::singleShot(0, qApp, [&] {
+            QTimer::singleShot(20, qApp, [&] {
+                auto* box = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
+                if (!box)
+                    return QCoreApplication::exit(1);
+                report = box->text();
+                box->accept();
+            });
+            if (test.outOfMemory)
+                throw std::bad_alloc();
+            throw std::runtime_error("anything");
+        });
+        EXPECT_EQ(QCoreApplication::exec(), 0);
+        ASSERT_EQ(window.count("saveProjectToPath"), 1);
+        EXPECT_TRUE(window.calls().first().endsWith("/Lumetra 3 Pro/Recover.lumetraProject"));
+        EXPECT_EQ(report.contains("Speicherfehler"), test.outOfMemory);
+        EXPECT_EQ(report.contains("Eine Projektdatei wurde gespeichert"), !test.savingFails);
+    }
+}
+
+} // namespace

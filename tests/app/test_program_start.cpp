@@ -1,0 +1,77 @@
+// Starts the program itself, as a user does.
+
+#include "support/temporary_home.h"
+#include "ui/user_paths.h"
+
+#include <gtest/gtest.h>
+#include <QCoreApplication>
+#include <QFile>
+#include <QProcess>
+#include <QSettings>
+
+namespace {
+
+struct Program : QProcess
+{
+    explicit Program(const QStringList& arguments = {}, const QString& folder = {})
+    {
+        setProcessChannelMode(ForwardedErrorChannel);
+        setWorkingDirectory(folder);
+        start(QCoreApplication::applicationDirPath() + "/lumetra", arguments);
+    }
+    ~Program()
+    {
+        kill();
+        waitForFinished();
+    }
+    // The lines it has written, once this text is among them.
+    QString outputWith(const QString& text)
+    {
+        while (!m_Output.contains(text) && waitForReadyRead(20000))
+            m_Output += QString::fromUtf8(readAllStandardOutput());
+        return m_Output;
+    }
+    bool isRunning() { return outputWith("Startup-Time: ").contains("Startup-Time: ") && state() == Running; }
+
+private:
+    QString m_Output;
+};
+
+TEST(ProgramStart, HandsFilesToTheFirstInstance)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    const QString folder = home.path() + "/Schöne Fotos";
+    QDir().mkpath(folder);
+    for (const char* name : {"/ein Käfer.tif", "/b.tif"})
+        ASSERT_TRUE(QFile(folder + name).open(QIODevice::WriteOnly));
+
+    Program first;
+    ASSERT_TRUE(first.isRunning());
+    Program second({"ein Käfer.tif", "./b.tif"}, folder);
+    ASSERT_TRUE(second.waitForFinished());
+    EXPECT_EQ(second.exitCode(), 0);
+    Program third({"-option"}, folder);
+    const QString output = first.outputWith("-option\n");
+    EXPECT_EQ(output.section("ms\n", 1),
+              "Message received: " + folder + "/ein Käfer.tif\n" + folder + "/b.tif\nMessage received: -option\n");
+
+    first.kill();
+    first.waitForFinished();
+    Program next;
+    EXPECT_TRUE(next.isRunning());
+}
+
+TEST(ProgramStart, OnlyStoresTheLanguageForAnInstaller)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    Program program({"-InitializeAndExit", "-Lang_FR"});
+    ASSERT_TRUE(program.waitForFinished());
+    EXPECT_EQ(program.exitCode(), 0);
+    EXPECT_EQ(QSettings(userDataPath() + "language.ini", QSettings::IniFormat).value("locale"), "fr_FR");
+    EXPECT_FALSE(QFile::exists(userDataPath() + "startup.log"));
+    EXPECT_TRUE(QFile::exists(home.path() + "/data/applications/lumetra.desktop"));
+}
+
+} // namespace
