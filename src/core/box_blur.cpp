@@ -3,14 +3,13 @@
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/vectorised.h"
 
 #include <algorithm>
 
 // Each pass averages along the rows into a picture between, then down its columns. A running sum gains the sample that
 // enters the window and loses the one that leaves it, so the radius costs nothing. Down the columns many sums run side
 // by side in vectors; along a row the channels of a pixel do.
-
-#define VECTORISED __attribute__((target_clones("avx2", "default")))
 
 namespace {
 

@@ -41,7 +41,7 @@ inline float clamp01(float x)
 }
 inline Colour clamp01(Colour c) { return {clamp01(c.r), clamp01(c.g), clamp01(c.b)}; }
 
-// 16-bit channel values there and back: every value returns unchanged. The small addition makes up for the rounding of
-// value / 65535, which would otherwise lose a unit in every second value.
-inline float fromChannel(uint16_t value) { return float(value) * (1 / 65535.0f); }
-inline int toChannel(float x) { return int(clamp01(x) * 65535.0f + 1 / 64.0f); }
+// 16-bit channel values there and back: every value returns unchanged. That needs the division; with a multiplication by
+// 1 / 65535 a value in 128 would come back one lower.
+inline float fromChannel(uint16_t value) { return float(value) / 65535.0f; }
+inline int toChannel(float x) { return int(clamp01(x) * 65535.0f); }

@@ -3,6 +3,7 @@
 #include "core/colour.h"
 #include "core/kept_tables.h"
 #include "core/row_bands.h"
+#include "core/vectorised.h"
 
 #include <array>
 #include <vector>
@@ -83,9 +84,8 @@ Shape shapeOf(const float* set, int width, int height, bool panorama)
     return shape;
 }
 
-__attribute__((target_clones("avx2", "default"))) void raise(float* __restrict highest,
-                                                             const int32_t* __restrict columns, int row,
-                                                             const float* __restrict profile, int count)
+VECTORISED void raise(float* __restrict highest, const int32_t* __restrict columns, int row,
+                      const float* __restrict profile, int count)
 {
     for (int i = 0; i < count; ++i) {
         const float opacity = profile[std::min(columns[i] + row, border) >> profileShift];

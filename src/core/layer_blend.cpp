@@ -1,5 +1,7 @@
 #include "core/layer_blend.h"
 
+#include "core/vectorised.h"
+
 #include <cmath>
 
 namespace {
@@ -89,8 +91,7 @@ template <typename Use> auto withMode(int mode, Use use)
 }
 
 template <typename Rule>
-__attribute__((target_clones("avx2", "default"))) void blendRun(const ColourPlanes& below, const ColourPlanes& above,
-                                                                int count, float opacity, Rule rule)
+VECTORISED void blendRun(const ColourPlanes& below, const ColourPlanes& above, int count, float opacity, Rule rule)
 {
     const float *__restrict ar = below.r, *__restrict ag = below.g, *__restrict ab = below.b;
     float *__restrict br = above.r, *__restrict bg = above.g, *__restrict bb = above.b;

@@ -1,6 +1,7 @@
 #include "core/row_bands.h"
 
 #include "core/settings.h"
+#include "core/stopwatch.h"
 
 #include <algorithm>
 #include <atomic>
@@ -53,8 +54,12 @@ void runBands(int height, int group, int threads, const RowBand& band)
     work->band = &band;
     work->height = height;
     work->group = group;
-    for (int i = 1; i < threads; ++i)
-        QThreadPool::globalInstance()->start([work] { work->run(); });
+    try {
+        for (int i = 1; i < threads; ++i)
+            QThreadPool::globalInstance()->start([work] { work->run(); });
+    } catch (const std::bad_alloc&) {
+        // fewer helpers then
+    }
     work->run();
 
     std::unique_lock lock(work->mutex);
@@ -70,7 +75,7 @@ void forRows(int height, const RowBand& band, int width, int group)
 {
     if (height <= 0)
         return;
-    const int threads = int(std::min<long long>(MP_UI_GetThreadCount(), 1 + (long long)(width) * height / 16384));
+    const int threads = int(std::clamp<int64_t>(int64_t(width) * height / 16384, 1, MP_UI_GetThreadCount()));
     if (threads <= 1 && group == 0)
         return band(0, height);
     if (group == 0)
@@ -89,13 +94,17 @@ void forEach(int count, const std::function<void(int)>& task)
 bool forStripes(int height, const RowBand& band, const std::function<void(float)>& progress, int width)
 {
     const int stripe = std::max(64 * MP_UI_GetThreadCount(), 1);
+    double reported = MP_getTime();
     for (int first = 0; first < height; first += stripe) {
         if (MP_UI_GetAbort())
             return false;
         const int rows = std::min(stripe, height - first);
         forRows(rows, [&](int from, int to) { band(first + from, first + to); }, width);
-        if (progress)
-            progress(float(first + rows) / height);
+        const bool isLast = first + rows == height;
+        if (progress && (isLast || MP_getElapsedSince(reported) >= 50)) {
+            progress(float(first + rows) / float(height));
+            reported = MP_getTime();
+        }
     }
     return true;
 }

@@ -18,12 +18,28 @@
 
 // ---- Settings with nothing but a value
 
+namespace {
+
+// May be read and written from any thread, and orders nothing else.
+template <typename T> class Setting
+{
+public:
+    Setting(T value) : m_value(value) {}
+    void operator=(T value) { m_value.store(value, std::memory_order_relaxed); }
+    operator T() const { return m_value.load(std::memory_order_relaxed); }
+
+private:
+    std::atomic<T> m_value;
+};
+
+}  // namespace
+
 #define SETTING(type, name, initial)                                                                                 \
-    static std::atomic<type> current##name = initial;                                                                \
+    static Setting<type> current##name = initial;                                                                    \
     void MP_UI_Set##name(type value) { current##name = value; }                                                      \
     type MP_UI_Get##name() { return current##name; }
 #define SETTING_IN(type, name, initial, low, high)                                                                   \
-    static std::atomic<type> current##name = initial;                                                                \
+    static Setting<type> current##name = initial;                                                                    \
     void MP_UI_Set##name(type value) { current##name = std::clamp<type>(value, low, high); }                         \
     type MP_UI_Get##name() { return current##name; }
 #include "core/settings.def"
@@ -41,15 +57,27 @@ static void resetSettings()
 
 // ---- Settings with a rule of their own
 
-static std::atomic<int> threadCount = 32, calcMode = MP_CALCMODE_NONE, imageReduction = 1;
-static std::atomic<double> maxAllocation[4];
-static std::atomic<float> edgeProtectExponent = 1, edgeProtectMultiplier = 0;
-static std::atomic<unsigned> lineColour = 0x8f8f8f;
+static Setting<int> threadCount = 32, calcMode = MP_CALCMODE_NONE, imageReduction = 1;
+static Setting<int> luminanceFlags = 0, deGhostLocalMethod = 0;
+static Setting<double> maxAllocation[4] = {0, 0, 0, 0};
+static Setting<float> edgeProtectExponent = 1, edgeProtectMultiplier = 0;
+static Setting<unsigned> lineColour = 0x8f8f8f;
 
 int MP_UI_GetThreadCount() { return threadCount; }
 int MP_UI_GetCalcMode() { return calcMode; }
 int MP_UI_GetLoopstep() { return 1; }
 int MP_UI_GetImageReduction() { return imageReduction; }
+
+// Without a power to raise the channels to there is no luminance per pixel.
+void MP_UI_SetLuminanceFlags(int flags) { luminanceFlags = flags & 0xf00 ? flags : 0; }
+int MP_UI_GetLuminanceFlags() { return luminanceFlags; }
+
+void MP_UI_SetDeGhostLocalMethod(int method)
+{
+    deGhostLocalMethod = method;
+    std::printf("DeGhostLocalMethod: %d\n", method);
+}
+int MP_UI_GetDeGhostLocalMethod() { return deGhostLocalMethod; }
 
 static bool isMode(int mode) { return mode >= 0 && mode < 4; }
 void MP_UI_SetMaxMemAllocSize(int mode, double bytes)
@@ -57,7 +85,7 @@ void MP_UI_SetMaxMemAllocSize(int mode, double bytes)
     if (isMode(mode))
         maxAllocation[mode] = bytes;
 }
-double MP_UI_GetMaxMemAllocSize(int mode) { return isMode(mode) ? maxAllocation[mode].load() : 0; }
+double MP_UI_GetMaxMemAllocSize(int mode) { return isMode(mode) ? double(maxAllocation[mode]) : 0; }
 double MP_UI_GetMaxMegapixels(int mode) { return MP_UI_GetMaxMemAllocSize(mode) / 12 / 1'000'000; }
 
 void MP_UI_SetCalcMode(int mode)
@@ -112,18 +140,18 @@ static const AlignPreset alignPresets[4] = {
     {0.0006f, 5, 0.09f, 85, 40, 60, 6, 12, 3, 70, 4, 0.16f, 100, 349, 0.2f, 0.001f},
     {0.0004f, 6, 0.12f, 100, 50, 90, 7, 14, 4, 100, 5, 0.17f, 100, 399, 0.2f, 0.001f},
 };
-static std::atomic<int> alignQuality = 1;
+static Setting<int> alignQuality = 1;
 
 void MP_UI_SetAlignQuality(int quality)
 {
     alignQuality = quality >= 0 && quality < 4 ? quality : 1;
-    std::printf("Align Quality: %d\r\n", alignQuality.load());
+    std::printf("Align Quality: %d\r\n", int(alignQuality));
 }
 const AlignPreset& alignPreset() { return alignPresets[alignQuality]; }
 
 // ---- The machine
 
-static std::atomic<float> setTotal = 0, setAvailable = 0;
+static Setting<float> setTotal = 0, setAvailable = 0;
 
 void setMemoryBudget(float total, float available)
 {
@@ -278,6 +306,8 @@ void MP_UI_Init(const char*, int threads)
     MP_startTimer();
     resetSettings();
     imageReduction = 1;
+    luminanceFlags = 0;
+    deGhostLocalMethod = 0;
     MP_UI_SetLineColor(0x8f8f8f);
     MP_UI_SetTMEdgeProtect(0);
     MP_UI_SetLuminanceWeights(0.3333f, 0.3334f, 0.3333f);

@@ -13,6 +13,23 @@
 #undef SETTING_IN
 #undef SETTING
 
+// Sets a setting for a while:  const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+template <typename T> class ScopedSetting
+{
+public:
+    ScopedSetting(T (*get)(), void (*set)(T), std::type_identity_t<T> value) : m_set(set), m_former(get())
+    {
+        set(value);
+    }
+    ~ScopedSetting() { m_set(m_former); }
+    ScopedSetting(const ScopedSetting&) = delete;
+    ScopedSetting& operator=(const ScopedSetting&) = delete;
+
+private:
+    void (*const m_set)(T);
+    const T m_former;
+};
+
 void MP_UI_Init(const char* texturePath, int threadCount);   // every setting to its start value; once, before all else
 void MP_UI_Release();
 
@@ -23,6 +40,11 @@ int MP_UI_GetCalcMode();
 void MP_UI_SetMaxMemAllocSize(int mode, double bytes);
 double MP_UI_GetMaxMemAllocSize(int mode);
 double MP_UI_GetMaxMegapixels(int mode);
+
+void MP_UI_SetLuminanceFlags(int flags);                     // above 0: luminance per pixel; how, say the bits
+int MP_UI_GetLuminanceFlags();
+void MP_UI_SetDeGhostLocalMethod(int method);
+int MP_UI_GetDeGhostLocalMethod();
 
 int MP_UI_GetLoopstep();
 int MP_UI_GetImageReduction();                               // by how much MP_UI_LimitImageSize reduced the picture

@@ -4,6 +4,7 @@
 #include "core/kept_tables.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
+#include "core/vectorised.h"
 
 #include <array>
 #include <atomic>
@@ -60,8 +61,7 @@ std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float stren
 
 // Channels to the given power, as shares of their sum.
 template <int power>
-__attribute__((target_clones("avx2", "default"))) static void normalise(const uint16_t* __restrict src,
-                                                                        uint16_t* __restrict dst, int count)
+VECTORISED static void normalise(const uint16_t* __restrict src, uint16_t* __restrict dst, int count)
 {
     const auto raised = [](uint16_t channel) {
         const float c = fromChannel(channel) + 0.001f;

@@ -1,47 +1,20 @@
 #include "operators/frame/tables.h"
 
+#include "core/kept_tables.h"
 #include "core/spline.h"
 
-#include <algorithm>
-#include <list>
-#include <mutex>
 #include <typeindex>
-
-namespace {
-
-struct Kept {
-    std::type_index kind;
-    std::vector<float> numbers;
-    Table::Data data;
-};
-
-std::mutex mutex;
-std::list<Kept> keptTables;             // the one used last stands first
-constexpr size_t mostKeptTables = 64;   // a quarter of a megabyte each
-
-}  // namespace
 
 Table keptTable(const std::type_info& kind, std::vector<float> numbers,
                 const std::function<void(float* entries, int first, int end)>& fill)
 {
-    {
-        const std::lock_guard lock(mutex);
-        const auto found = std::find_if(keptTables.begin(), keptTables.end(), [&](const Kept& kept) {
-            return kept.kind == std::type_index(kind) && kept.numbers == numbers;
-        });
-        if (found != keptTables.end()) {
-            keptTables.splice(keptTables.begin(), keptTables, found);
-            return Table(found->data);
-        }
-    }
-    const auto entries = std::make_shared<std::vector<float>>(65536);
-    forRows(65536, [&](int first, int end) { fill(entries->data(), first, end); }, 4, 4096);
-
-    const std::lock_guard lock(mutex);
-    keptTables.push_front({std::type_index(kind), std::move(numbers), entries});
-    if (keptTables.size() > mostKeptTables)
-        keptTables.pop_back();
-    return Table(entries);
+    // A quarter of a megabyte each.
+    static KeptTables<std::pair<std::type_index, std::vector<float>>, std::vector<float>> tables(64);
+    return Table(tables.get({kind, std::move(numbers)}, [&] {
+        std::vector<float> entries(65536);
+        forRows(65536, [&](int first, int end) { fill(entries.data(), first, end); }, 4, 4096);
+        return entries;
+    }));
 }
 
 Table curveOf(const float* points)
