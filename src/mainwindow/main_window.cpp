@@ -2,6 +2,7 @@
 
 #include "core/settings.h"
 #include "ui/program_version.h"
+#include "ui/statistics_window.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 
@@ -66,7 +67,16 @@ void HDRMainWindow::createViewMenu()
 
 void HDRMainWindow::createExtrasMenu()
 {
-    menuBar()->addMenu(tr("Extras"));
+    m_pStatisticWindow = new HDRStatisticWindow(this);
+    m_pStatisticWindow->setObjectName("statistic_window");
+    QAction* action = menuBar()->addMenu(tr("Extras"))->addAction(themeIcon("statistic"), tr("Statistik"));
+    action->setObjectName("statistic");
+    connect(action, &QAction::triggered, this, &HDRMainWindow::statistic);
+}
+
+void HDRMainWindow::statistic()
+{
+    m_pStatisticWindow->exec();
 }
 
 void HDRMainWindow::createStyleMenu()

@@ -5,6 +5,7 @@
 
 #include <QMainWindow>
 
+class HDRStatisticWindow;
 class QTextBrowser;
 
 // The program's window.
@@ -21,6 +22,7 @@ public:
 public slots:
     void receiveMessage(const QString& arguments); // the program was started a second time
     void styleSheetActClicked();
+    void statistic();
 
 private:
     void createViewMenu();
@@ -33,4 +35,5 @@ private:
     QMenu* m_pStyleMenu;
     QList<QAction*> m_StyleActions;
     QTextBrowser* m_pStartPage;
+    HDRStatisticWindow* m_pStatisticWindow;
 };

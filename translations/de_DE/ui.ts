@@ -12,4 +12,8 @@
     <message><source>Statistic Window Title</source><translation>Statistik</translation></message>
     <message><source>tooltip StatistikWindow verlassen</source><translation>Schließt die Statistik</translation></message>
 </context>
+<context>
+    <name>HDRInfoDialog</name>
+    <message><source>Informationen</source><translation>Informationen</translation></message>
+</context>
 </TS>

@@ -75,4 +75,8 @@
     <message><source>Belichtungsreihe nach links rotiert</source><translation>Exposure series rotated left</translation></message>
     <message><source>Belichtungsreihe nach rechts rotiert</source><translation>Exposure series rotated right</translation></message>
 </context>
+<context>
+    <name>HDRInfoDialog</name>
+    <message><source>Informationen</source><translation>Information</translation></message>
+</context>
 </TS>

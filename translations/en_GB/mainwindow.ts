@@ -1,0 +1,19 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_GB" sourcelanguage="de_DE">
+<context>
+    <name>HDRMainWindow</name>
+    <message><source>Ansicht</source><translation>View</translation></message>
+    <message><source>Styles...</source><translation>Styles...</translation></message>
+    <message><source>StyleSheet free</source><translation>Own colour</translation></message>
+    <message><source>StyleSheet 1</source><translation>StyleSheet 1</translation></message>
+    <message><source>StyleSheet 2</source><translation>StyleSheet 2</translation></message>
+    <message><source>StyleSheet 3</source><translation>StyleSheet 3</translation></message>
+    <message><source>StyleSheet 4</source><translation>StyleSheet 4</translation></message>
+    <message><source>StyleSheet 5</source><translation>StyleSheet 5</translation></message>
+    <message><source>StyleSheet 6</source><translation>StyleSheet 6</translation></message>
+    <message><source>StyleSheet 7</source><translation>StyleSheet 7</translation></message>
+    <message><source>Extras</source><translation>Extras</translation></message>
+    <message><source>Statistik</source><translation>Statistics</translation></message>
+</context>
+</TS>
