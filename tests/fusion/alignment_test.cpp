@@ -1,5 +1,6 @@
 #include "core/settings.h"
 #include "fusion/alignment_frame.h"
+#include "fusion/detail_alignment.h"
 #include "fusion/level_map.h"
 #include "fusion/rotation_alignment.h"
 #include "fusion/shift_alignment.h"
@@ -7,6 +8,7 @@
 #include "support/test_pictures.h"
 
 #include <cmath>
+#include <functional>
 #include <gtest/gtest.h>
 
 namespace {
@@ -147,6 +149,36 @@ TEST_F(Alignment, WholePixelShiftsComeBackExactly)
     EXPECT_EQ((Rectangle{-3, 2, width - 3, height + 2}), outcome.covered);
     const Rectangle inner{0, 2, width - 3, height};
     EXPECT_EQ(cut(master, inner).pixels, cut(photo, inner).pixels);
+}
+
+TEST_F(Alignment, DetailsThatMovedAreBentBack)
+{
+    const auto micro = [](Picture& photo, float* before, float* after) {
+        return MP_alignMicroDetail(nullptr, photo.pixels.data(), photo.pixels.data(), width, height, 1, before,
+                                   after, reference.data());
+    };
+    const auto detail = [](Picture& photo, float* before, float* after) {
+        return MP_alignDetail(nullptr, photo.pixels.data(), photo.pixels.data(), width, height, 0, 0.3f, 1, 30,
+                              0.9f, before, after, reference.data());
+    };
+    const Rectangle part{200, 140, 440, 340}, middle{260, 200, 380, 280}, farAway{0, 0, 120, height};
+    const struct
+    {
+        std::function<int(Picture&, float*, float*)> align;
+        int dx, dy;
+    } cases[] = {{detail, 5, -3}, {micro, -2, 1}};
+    for (const auto& [align, dx, dy] : cases) {
+        Picture photo = master;
+        for (int y = part.top; y < part.bottom; ++y)
+            std::copy_n(&master.pixels[(size_t(y - dy) * width + part.left - dx) * 3], (part.right - part.left) * 3,
+                        &photo.pixels[(size_t(y) * width + part.left) * 3]);
+        const double apart = closeness(cut(master, middle), cut(photo, middle));
+        float before, after;
+        EXPECT_EQ(ALIGN_MOVED, align(photo, &before, &after));
+        EXPECT_GT(after, before);
+        EXPECT_GT(closeness(cut(master, middle), cut(photo, middle)), apart + 10) << dx << ", " << dy;
+        EXPECT_EQ(cut(master, farAway).pixels, cut(photo, farAway).pixels);
+    }
 }
 
 TEST_F(Alignment, PhotosThatCannotBeMovedStayUntouched)
