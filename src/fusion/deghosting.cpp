@@ -1,10 +1,10 @@
 #include "fusion/deghosting.h"
 
-#include "core/luminance_weights.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/vectorised.h"
+#include "fusion/brightness.h"
 #include "fusion/weight_brush.h"
 
 #include <algorithm>
@@ -12,29 +12,15 @@
 #include <cstdio>
 #include <vector>
 
-enum Brightness : uint8_t { Dark, Bright, Undecided };
+enum GhostCode : uint8_t { Dark, Bright, Undecided };
 
 namespace {
 
-struct Luminance
-{
-    unsigned red, green, blue;
-
-    Luminance()
-    {
-        const LuminanceWeights weights = luminanceWeights();
-        red = unsigned(weights.red * 16384);
-        green = unsigned(weights.green * 16384);
-        blue = unsigned(weights.blue * 16384);
-    }
-    unsigned operator()(const uint16_t* p) const { return p[0] * red + p[1] * green + p[2] * blue; } // 30 bits
-};
-
-VECTORISED void compareWithThresholds(const uint16_t* __restrict pixels, int count, const Luminance& luminance,
-                                      int dark, int bright, uint8_t* __restrict map)
+VECTORISED void compareWithThresholds(const uint16_t* __restrict pixels, int count, Brightness brightness, int dark,
+                                      int bright, uint8_t* __restrict map)
 {
     for (int i = 0; i < count; ++i) {
-        const int light = int(luminance(pixels + 3 * i) >> 16);
+        const int light = brightness(pixels + 3 * i);
         map[i] = light < dark ? Dark : light > bright ? Bright : Undecided;
     }
 }
@@ -43,35 +29,31 @@ VECTORISED void compareWithThresholds(const uint16_t* __restrict pixels, int cou
 
 void MP_calcDeGhostMTB(const uint16_t* image, uint8_t* map, int width, int height, float* lower, float* upper)
 {
-    constexpr int levels = 16384;
-    const Luminance luminance;
-    int64_t histogram[levels] = {};
-    const int stepX = std::max(1, width / 400), stepY = std::max(1, height / 400);
-    int64_t samples = 0;
-    for (int y = 0; y < height; y += stepY)
-        for (int x = 0; x < width; x += stepX, ++samples)
-            ++histogram[luminance(image + (size_t(y) * width + x) * 3) >> 16];
-
-    int dark = 0, bright = levels - 1;
-    int64_t below = 0;
-    for (int i = 0; i < levels - 1; ++i) {
-        below += histogram[i];
-        const int64_t next = below + histogram[i + 1];
-        if (below < samples * 45 / 100 && next >= samples * 45 / 100)
-            dark = i;
-        if (below < samples * 55 / 100 && next >= samples * 55 / 100)
-            bright = i;
-    }
+    const Brightness brightness;
+    Histogram histogram{};
+    const int64_t samples = countBrightness(image, width, height, brightness, histogram);
+    // The last step that less than this percentage of the pixels reach.
+    const auto stepBelow = [&](int percentage, int otherwise) {
+        const int64_t wanted = samples * percentage / 100;
+        int64_t darker = 0;
+        for (int step = 0; step < brightnessSteps - 1; ++step) {
+            darker += histogram[step];
+            if (darker < wanted && darker + histogram[step + 1] >= wanted)
+                return step;
+        }
+        return otherwise;
+    };
+    const int dark = stepBelow(45, 0), bright = stepBelow(55, brightnessSteps - 1);
     const auto compareRows = [&](int first, int end) {
         for (int y = first; y < end; ++y)
-            compareWithThresholds(image + size_t(y) * width * 3, width, luminance, dark, bright,
+            compareWithThresholds(image + size_t(y) * width * 3, width, brightness, dark, bright,
                                   map + size_t(y) * width);
     };
     forRows(height, compareRows, width);
     if (lower)
-        *lower = float(dark) / (levels - 1);
+        *lower = float(dark) / (brightnessSteps - 1);
     if (upper)
-        *upper = float(bright) / (levels - 1);
+        *upper = float(bright) / (brightnessSteps - 1);
 }
 
 namespace {
@@ -87,11 +69,11 @@ struct Tile
     uint8_t* at(int x, int y) { return levels + (y + reach) * stride + x + reach; }
 };
 
-VECTORISED void readLevels(const uint16_t* __restrict pixels, int count, const Luminance& luminance,
+VECTORISED void readLevels(const uint16_t* __restrict pixels, int count, Brightness brightness,
                            uint8_t* __restrict levels)
 {
     for (int i = 0; i < count; ++i)
-        levels[i] = uint8_t(luminance(pixels + 3 * i) >> 22);
+        levels[i] = uint8_t(brightness(pixels + 3 * i) >> 6);
 }
 
 // How many samples of the surroundings are there, are darker, and are at most as bright as the pixel.
@@ -126,12 +108,13 @@ VECTORISED void compareWithSurroundings(const uint8_t* __restrict pixel, const C
 
 void MP_calcDeGhostLevelMap(const uint16_t* image, uint8_t* map, int width, int height, float* lower, float* upper)
 {
-    const Luminance luminance;
+    const Brightness brightness;
     const auto compareTile = [&](int left, int top, int columns, int rows) {
         Tile tile;
         const int from = std::max(left - reach, 0), to = std::min(left + columns + reach, width);
         for (int y = std::max(top - reach, 0); y < std::min(top + rows + reach, height); ++y)
-            readLevels(image + (size_t(y) * width + from) * 3, to - from, luminance, tile.at(from - left, y - top));
+            readLevels(image + (size_t(y) * width + from) * 3, to - from, brightness,
+                       tile.at(from - left, y - top));
 
         for (int y = top; y < top + rows; ++y) {
             const uint8_t* const pixel = tile.at(0, y - top);

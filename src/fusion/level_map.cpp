@@ -1,8 +1,8 @@
 #include "fusion/level_map.h"
 
-#include "core/luminance_weights.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
+#include "fusion/brightness.h"
 
 #include <algorithm>
 #include <array>
@@ -14,49 +14,7 @@
 
 namespace {
 
-constexpr int brightnessSteps = 16384;
 constexpr int block = 256;
-
-// Brightness of a pixel as a whole number, 0..16383.
-struct Brightness
-{
-    uint32_t red, green, blue;
-
-    Brightness()
-    {
-        const LuminanceWeights weights = luminanceWeights();
-        red = uint32_t(weights.red * brightnessSteps);
-        green = uint32_t(weights.green * brightnessSteps);
-        blue = uint32_t(weights.blue * brightnessSteps);
-    }
-    uint16_t operator()(const uint16_t* pixel) const
-    {
-        return uint16_t((red * pixel[0] + green * pixel[1] + blue * pixel[2]) >> 16);
-    }
-};
-
-using Histogram = std::array<uint32_t, brightnessSteps>;
-
-// Counts the pixels of a grid of about 400 x 400 points. Returns how many there are.
-long long countBrightness(const uint16_t* image, int w, int h, Brightness brightness, Histogram& histogram)
-{
-    const int stepX = std::max(1, w / 400), stepY = std::max(1, h / 400);
-    const int rows = (h + stepY - 1) / stepY, columns = (w + stepX - 1) / stepX;
-    std::mutex mutex;
-    forRows(
-        rows,
-        [&](int first, int end) {
-            Histogram part{};
-            for (int row = first; row < end; ++row)
-                for (int x = 0; x < w; x += stepX)
-                    ++part[brightness(image + (ptrdiff_t(row) * stepY * w + x) * 3)];
-            const std::lock_guard lock(mutex);
-            for (int i = 0; i < brightnessSteps; ++i)
-                histogram[i] += part[i];
-        },
-        columns, std::max(1, rows / 8));
-    return (long long)(rows)*columns;
-}
 
 // The band of a pixel is the number of cuts that its brightness reaches.
 VECTORISED void mapRow(const uint16_t* __restrict image, uint8_t* __restrict map, int w, Brightness brightness,
@@ -85,7 +43,7 @@ void buildLevelMap(std::span<const int> percentages, const uint16_t* image, uint
     h = std::max(h, 0);
     const Brightness brightness;
     Histogram histogram{};
-    const long long counted = countBrightness(image, w, h, brightness, histogram);
+    const int64_t counted = countBrightness(image, w, h, brightness, histogram);
 
     int16_t cuts[11];
     int step = 0, bands = 0;
