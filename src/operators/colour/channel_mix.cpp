@@ -16,3 +16,21 @@ OPERATOR(ColorBalance, .geometry = 4, .neutral = [](const MP_Params& p) { return
     const Table reds = curve(red - (g - b) / 2), greens = curve(green - (r - b) / 2), blues = curve(blue - (r - g) / 2);
     return call.perPixel([=](Pixel p) { return Colour {reds(p.colour.r), greens(p.colour.g), blues(p.colour.b)}; });
 }
+
+// Fades pairs of channels into each other, one pair after the other. At full strength they are exchanged.
+OPERATOR(ColorExchange, .geometry = 4, .onlyCPU = true)
+{
+    const float redGreen = call.slider(0), redBlue = call.slider(1), greenBlue = call.slider(2);
+    return call.perPixel([=](Pixel p) {
+        const auto exchange = [](float& a, float& b, float share) {
+            const float before = a;
+            a = mix(a, b, share);
+            b = mix(b, before, share);
+        };
+        Colour c = p.colour;
+        exchange(c.r, c.g, redGreen);
+        exchange(c.r, c.b, redBlue);
+        exchange(c.g, c.b, greenBlue);
+        return c;
+    });
+}

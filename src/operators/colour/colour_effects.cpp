@@ -1,4 +1,4 @@
-// Colours that are made stronger, or mixed with others.
+// Colours that are made stronger, or changed into others.
 
 #include "operators/frame/operator_call.h"
 #include "operators/frame/vividness.h"
@@ -26,5 +26,58 @@ OPERATOR(ColorMix, .geometry = 3, .neutral = [](const MP_Params& p) { return p.p
             return mix(p.colour, direction * (dot(from, weights) / (dot(direction, weights) + 0.001f)), strength);
         };
         return step(step(p.colour));
+    });
+}
+
+// Water takes the red first, then the green, at last the blue. The lower edge of the picture lies a little deeper.
+OPERATOR(UnderWater, .geometry = 2, .wholeImage = true)
+{
+    const float depth = call.slider(0), slope = 0.2f / float(call.height);
+    return call.perPixel([=](Pixel p) {
+        const float y = float(p.y) * slope + depth;
+        return p.colour * (1 - clamp01(1.5f * Colour {y, y - 0.25f, y - 0.5f}));
+    });
+}
+
+// Brightness grows with the luminance, and falls again once it has reached the top.
+OPERATOR(ColorSolarize, .geometry = 2)
+{
+    const float strength = 5 * call.slider(0) + 0.999f;
+    return call.perPixel([=](Pixel p) {
+        const float height = strength * p.luminance, wave = height - 2 * std::floor(height / 2);
+        const float most = std::max(p.colour.r, std::max(p.colour.g, p.colour.b));
+        return p.colour * (height > 0 ? (wave > 1 ? 2 - wave : wave) / most : 1);
+    });
+}
+
+// Where red is many times as strong as green and blue, it falls to their mean.
+OPERATOR(RedEyes, .geometry = 2, .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 1); })
+{
+    const float threshold = 5 * (1 - call.slider(0));
+    return call.perPixel([=](Pixel p) {
+        const float mean = (p.colour.g + p.colour.b) / 2;
+        const float redness = p.colour.r / std::max(mean, 0.001f / 65535);
+        return Colour {mix(p.colour.r, mean, clamp01((redness - threshold) * 0.75f)), p.colour.g, p.colour.b};
+    });
+}
+
+// Bleaches towards white.
+OPERATOR(ColorTint, .curve = 1, .geometry = 3, .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+{
+    const float strength = call.slider(0);
+    const Table mask = call.curve(1);
+    return call.perPixel([=](Pixel p) { return mix(p.colour, {1, 1, 1}, strength * mask(p.luminance)); });
+}
+
+// Brings back some of the picture as it was before all operators; on the left side of the slider the opposite.
+OPERATOR(OriginalBlend, .curve = 1, .geometry = 3, .onlyCPU = true, .needsOriginal = true)
+{
+    const float strength = 2 * call.slider(0) - 1;
+    const Table mask = call.curve(1);
+    const uint16_t* original = call.original;
+    const size_t width = size_t(call.width);
+    return call.perPixel([=](Pixel p) {
+        const uint16_t* o = original + (p.y * width + p.x) * 3;
+        return mix(p.colour, {fromChannel(o[0]), fromChannel(o[1]), fromChannel(o[2])}, strength * mask(p.luminance));
     });
 }

@@ -1,3 +1,5 @@
+// Neutral colours, and fewer of them.
+
 #include "operators/frame/operator_call.h"
 
 static bool isGrey(const MP_Params& params, int row)
@@ -12,4 +14,19 @@ OPERATOR(Whitebalance, .geometry = 2, .neutral = [](const MP_Params& p) { return
     const Colour white = call.colour(0);
     const Colour gain = 1 + sum(white) * 0.33333f - white;
     return call.perPixel([=](Pixel p) { return p.colour * (gain * gain); });
+}
+
+// Film whose silver was left in: strong contrast and pale colours.
+OPERATOR(BleachBypass, .curve = 2, .geometry = 4)
+{
+    const float dark = std::pow(0.2f, call.slider(0) + 1), dim = std::pow(0.4f, call.slider(0) + 1);
+    const float contrast[] = {0, 0, 0.2f, dark, 0.4f, dim, 0.6f, 1 - dim, 0.8f, 1 - dark, 1, 1};
+    const Table gain = curveGainOf(contrast), mask = call.curve(2);
+    const float paleness = call.slider(1);
+    const Colour weights = call.weights();
+    return call.perPixel([=](Pixel p) {
+        const Colour c = clamp01(p.colour * gain(p.luminance));
+        const float light = dot(c, weights);
+        return mix(p.colour, mix(c, {light, light, light}, paleness), mask(p.luminance));
+    });
 }

@@ -1,7 +1,12 @@
 #pragma once
 
 #include <cstdint>
+#include <functional>
 #include <vector>
 
-// How often each channel value occurs in a picture: 65536 counters for red, green and blue together.
+// 65536 counters, filled by count(first, end, counters) for all rows of a picture, bands side by side.
+std::vector<uint64_t> histogramOfRows(int width, int height,
+                                      const std::function<void(int first, int end, uint32_t* counters)>& count);
+
+// How often each channel value occurs in a picture, for red, green and blue together.
 std::vector<uint64_t> channelHistogram(const uint16_t* pixels, int width, int height);

@@ -7,7 +7,8 @@
 
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
-    : width(width), height(height), params(*params), input(record.readsDestination ? dst : src), output(dst),
+    : width(width), height(height), params(*params), input(record.readsDestination || record.needsOriginal ? dst : src),
+      original(src), output(dst),
       bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params), m_progress(operatorProgress())
 {
     if (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0) {

@@ -17,6 +17,7 @@
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "operators/frame/effect_layer.h"
+#include "operators/frame/histogram.h"
 #include "operators/frame/plane.h"
 #include "operators/frame/tables.h"
 #include "operators/frame/window.h"
@@ -55,6 +56,7 @@ public:
     const int width, height;
     const MP_Params& params;
     const uint16_t* const input;   // may be the same as output
+    const uint16_t* const original;   // for operators that need it: the picture before the first operator
     uint16_t* const output;
     const int bppIn, bppOut;
 
@@ -74,6 +76,9 @@ public:
     {
         return {int(params.lumr * 16384), int(params.lumg * 16384), int(params.lumb * 16384)};
     }
+
+    // How many pixels have each value(Channels), 0..65535
+    template <typename Value> std::vector<uint64_t> histogram(const Value& value) const;
 
     // function(x, numbers...) for all channel values; the function may capture nothing.
     template <typename Function, typename... Numbers> Table table(Function function, Numbers... numbers) const
@@ -248,6 +253,15 @@ template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (C
 };
 
 }  // namespace frame
+
+template <typename Value> std::vector<uint64_t> OperatorCall::histogram(const Value& value) const
+{
+    return histogramOfRows(width, height, [&](int first, int end, uint32_t* counters) {
+        const uint16_t* stop = input + size_t(end) * width * 3;
+        for (const uint16_t* pixel = input + size_t(first) * width * 3; pixel < stop; pixel += 3)
+            ++counters[value(Channels {pixel[0], pixel[1], pixel[2]})];
+    });
+}
 
 template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
 {

@@ -43,3 +43,8 @@ Table curveGainOf(const float* points)
         }
     });
 }
+
+Table stepGain(float width)
+{
+    return tableOf([](double x, float width) { return x > 0 ? (x - std::fmod(x, width)) / x * 0.99 + 0.005 : 0; }, width);
+}

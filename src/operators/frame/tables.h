@@ -51,3 +51,5 @@ Table curveOf(const float* points);
 // The same as a gain: what a pixel of this luminance is multiplied with to reach the curve. Black stays black.
 Table curveGainOf(const float* points);
 void makeGain(float* curve);   // turns the 65536 entries of a curve into gains
+// The gain that brings luminances down to steps of this width.
+Table stepGain(float width);

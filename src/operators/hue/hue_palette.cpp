@@ -57,12 +57,26 @@ private:
 
 }  // namespace
 
-OPERATOR(ColorPalette, .geometry = 9, .neutral = [](const MP_Params& p) { return areMiddle(p, 8) && isZero(p, 8); })
+static bool isUnchanged(const MP_Params& params) { return areMiddle(params, 8) && isZero(params, 8); }
+
+OPERATOR(ColorPalette, .geometry = 9, .neutral = isUnchanged)
 {
     const Palette palette(call);
     return call.perPixel([=](Pixel p) {
         const Hsv c = hsvOf(p.colour);
         const float saturation = c.saturation + palette.change(p.colour) * std::sqrt(c.saturation);
         return colourOf({c.hue, changedSaturation(c.saturation, saturation), c.value});
+    });
+}
+
+// The same, and what gains saturation gets darker.
+OPERATOR(ColorSpectrum, .geometry = 9, .neutral = isUnchanged)
+{
+    const Palette palette(call);
+    return call.perPixel([=](Pixel p) {
+        const Hsv c = hsvOf(p.colour);
+        const float change = palette.change(p.colour);
+        return colourOf({c.hue, changedSaturation(c.saturation, c.saturation + change * std::sqrt(c.saturation)),
+                         std::clamp(c.value - 0.5f * change, 0.001f, 1.0f)});
     });
 }

@@ -20,3 +20,24 @@ OPERATOR(HueExpose, .geometry = 7, .neutral = [](const MP_Params& p) { return ar
         return clamp01(p.colour * ((1 + change) * p.luminance / (p.luminance + 0.001f)));
     });
 }
+
+// Turns each of the six hues around the circle; weak colours less.
+OPERATOR(HueShift, .geometry = 7, .neutral = [](const MP_Params& p) { return areMiddle(p, 6) && isZero(p, 6); })
+{
+    const auto shift = [&](int row) { return call.slider(row) * 6 - 3; };
+    const HueValues shifts {shift(0), shift(1), shift(2), shift(3), shift(4), shift(5)};
+    const auto power = [&](float exponent) {
+        return call.table([](double x, float e) { return std::pow(x, e); }, exponent);
+    };
+    // Some hues reach further towards their neighbours than others.
+    const Table green = power(0.8f), cyanViolet = power(0.6f), weak = power(0.1f);
+    return call.perPixel([=](Pixel p) {
+        const Hsv c = strongHsvOf(p.colour);
+        const float saturation = changedSaturation(c.saturation, c.saturation);
+        const float near = nearness(c.hue), wide = cyanViolet(near);
+        const HueValues strengths {near, near, green(near), wide, std::sqrt(near), wide};
+        const Colour turned = colourOf({wrapHue(c.hue + shifts.nearest(c.hue)), saturation, c.value});
+        return mix(p.colour, {std::sqrt(turned.r), std::sqrt(turned.g), std::sqrt(turned.b)},
+                   strengths.nearest(c.hue) * weak(saturation));
+    });
+}

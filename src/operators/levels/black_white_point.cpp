@@ -32,3 +32,27 @@ OPERATOR(manualbwpoint, .geometry = 3,
 {
     return stretch(call, blackPoint(call.slider(0)), whitePoint(call.slider(1)));
 }
+
+OPERATOR(ManualRGBpoint, .geometry = 7, .onlyCPU = true)
+{
+    const auto black = [&](int row) { return blackPoint(call.slider(row)); };
+    const auto white = [&](int row) { return whitePoint(call.slider(row)); };
+    return stretch(call, {black(0), black(2), black(4)}, {white(1), white(3), white(5)});
+}
+
+// Cuts the same share of the values off at both ends of each channel.
+OPERATOR(WeighedRGB, .geometry = 4, .onlyCPU = true)
+{
+    const auto points = [&](int row, int Channels::*channel) {
+        const double pixels = double(call.width) * call.height;
+        const double cutOff = (std::pow(call.slider(row), 1.5) * 0.25 + 0.0001) * pixels;
+        const std::vector<uint64_t> counts = call.histogram([=](Channels c) { return c.*channel; });
+        int black = 0, white = 0;
+        for (uint64_t upTo = counts[0]; white < 65535 && double(upTo) <= pixels - cutOff; upTo += counts[++white])
+            if (double(upTo) <= cutOff)
+                black = white;
+        return std::pair(fromChannel(uint16_t(black)), fromChannel(uint16_t(white)));
+    };
+    const auto red = points(0, &Channels::r), green = points(1, &Channels::g), blue = points(2, &Channels::b);
+    return stretch(call, {red.first, green.first, blue.first}, {red.second, green.second, blue.second});
+}

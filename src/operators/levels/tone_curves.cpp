@@ -1,5 +1,6 @@
 // Curves over the luminance. They multiply all three channels alike, so that hue and saturation stay.
 
+#include "core/spline.h"
 #include "operators/frame/operator_call.h"
 
 static bool isDiagonal(const float* curve)
@@ -14,5 +15,42 @@ OPERATOR(GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f,
          .neutral = [](const MP_Params& p) { return isDiagonal(p.p[0]) && isZero(p, 1); })
 {
     const Table gain = call.curveGain(0);
+    return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
+}
+
+// A curve whose eight inner points are sliders.
+OPERATOR(AdjustLuminance, .geometry = 9, .onlyCPU = true, .pixelLuminance = 0.25f)
+{
+    std::vector<float> heights {0};
+    for (int row = 0; row < 8; ++row)
+        heights.push_back(call.slider(row));
+    heights.push_back(1);
+
+    struct TenPointGain {};
+    const Table gain = keptTable(typeid(TenPointGain), heights, [&](float* entries, int first, int) {
+        if (first > 0)
+            return;
+        float places[10];
+        for (int i = 0; i < 10; ++i)
+            places[i] = float(i) / 9;
+        MP_calcSplineCoefficients(0, 1, 65535, entries, 10, places, heights.data());
+        makeGain(entries);
+    });
+    return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
+}
+
+// A curve for each channel; all three are read at the luminance.
+OPERATOR(ColorGradation, .curve = 0, .geometry = 4, .onlyCPU = true)
+{
+    const Table red = call.curveGain(0), green = call.curveGain(1), blue = call.curveGain(2);
+    return call.perPixel([=](Pixel p) {
+        return clamp01(p.colour * Colour {red(p.luminance), green(p.luminance), blue(p.luminance)});
+    });
+}
+
+// Few steps of brightness.
+OPERATOR(Posterize, .geometry = 2)
+{
+    const Table gain = stepGain((0.3f - call.slider(0) * 0.3f) * 0.99f + 0.005f);
     return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
 }
