@@ -74,7 +74,9 @@ TEST(Definitions, FillTheRowsThatTheOperatorsRead)
     EXPECT_FALSE(definitions.empty());
     for (const Definition& definition : definitions) {
         const OperatorRecord* record = findOperator("MP_calcPixel" + definition.name);
-        ASSERT_NE(nullptr, record) << definition.name;
+        EXPECT_NE(nullptr, record) << definition.name;
+        if (!record)
+            continue;
         EXPECT_EQ(record->curve, definition.curve) << definition.name;
         EXPECT_EQ(record->geometry, definition.geometry) << definition.name;
         EXPECT_EQ(record->geometry - 1, definition.layer) << definition.name;
