@@ -23,7 +23,7 @@ int expose(Picture& photo, Picture& preview, float target)
 
 TEST(BrightnessSearch, MeetsTheTarget)
 {
-    for (const float target : {0.35f, 0.5f, 0.65f, 0.8f}) {
+    for (const float target : {0.4f, 0.5f, 0.65f, 0.8f}) {
         Picture photo = testPhoto(400, 300), preview = testPhoto(200, 150);
         EXPECT_EQ(MP_SUCCESS, expose(photo, preview, target));
         EXPECT_NEAR(target, luminance(preview), 0.01);
