@@ -17,3 +17,13 @@ add_custom_command(OUTPUT ${sample_photos}
   DEPENDS ${sample_sources}/scene.cpp ${sample_sources}/scene.h ${sample_sources}/main.cpp VERBATIM)
 add_custom_target(samples ALL DEPENDS ${sample_photos})
 add_dependencies(lumetra samples)
+
+# The program's own pictures show the same scene.
+add_executable(draw_pictures tools/draw_pictures/main.cpp)
+target_link_libraries(draw_pictures PRIVATE sample_scene Qt6::Gui)
+set(pictures ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/images)
+add_custom_command(OUTPUT ${pictures}/lumetra.png ${pictures}/lumetrabackpro.png ${pictures}/lumetrastartuppro.png
+  COMMAND draw_pictures ${pictures}
+  DEPENDS ${sample_sources}/scene.cpp ${sample_sources}/scene.h tools/draw_pictures/main.cpp VERBATIM)
+add_custom_target(pictures ALL DEPENDS ${pictures}/lumetra.png)
+add_dependencies(lumetra pictures)

@@ -36,13 +36,18 @@ bool replaceFile(const QString& path, const QByteArray& content)
     return false;
 }
 
-// In a desktop entry a path stands between quotes, where these characters have a meaning; and the whole line is
-// read with backslashes of its own.
-QString quotedForDesktopEntry(QString path)
+// Every value of a desktop entry is read with backslashes of its own.
+QString desktopEntryValue(QString text)
+{
+    return text.replace('\\', "\\\\").replace('\n', "\\n");
+}
+
+// In a command, a path between quotes has characters with a meaning.
+QString desktopEntryCommand(QString path)
 {
     for (const char character : {'\\', '"', '`', '$'})
         path.replace(character, QString("\\") + character);
-    return '"' + path.replace('\\', "\\\\").replace('%', "%%") + '"';
+    return desktopEntryValue('"' + path.replace('%', "%%") + '"');
 }
 
 bool extensionIsFree()
@@ -71,9 +76,11 @@ void registerProjectFileType()
                                          "Type=Application\n"
                                          "Name=Lumetra\n"
                                          "Exec=%1 %F\n"
+                                         "Icon=%3\n"
                                          "MimeType=%2;\n"
                                          "Categories=Graphics;Photography;\n")
-                              .arg(quotedForDesktopEntry(QCoreApplication::applicationFilePath()), kMimeType);
+                              .arg(desktopEntryCommand(QCoreApplication::applicationFilePath()), kMimeType,
+                                   desktopEntryValue(programPath() + "images/lumetra.png"));
     const QString type =
         QStringLiteral("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n"
                        "<mime-info xmlns=\"http://www.freedesktop.org/standards/shared-mime-info\">\n"

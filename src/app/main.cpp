@@ -130,6 +130,7 @@ int main(int argc, char* argv[])
     getProgramState()->chooseLanguage();
     QCoreApplication::installTranslator(&getProgramState()->m_Translator);
     Theme::instance().prepareApplication();
+    QApplication::setWindowIcon(QIcon(programPath() + "images/lumetra.png"));
 
     const QPixmap startPicture(programPath() + "images/lumetrastartuppro.png");
     QSplashScreen splash(startPicture);

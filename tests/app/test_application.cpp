@@ -1,3 +1,4 @@
+#include "app/instance_channel.h"
 #include "core/settings.h"
 #include "support/main_window_stand_in.h"
 
@@ -6,6 +7,7 @@
 #include <QApplication>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QSignalSpy>
 #include <QTest>
 #include <QTimer>
 #include <stdexcept>
@@ -86,6 +88,25 @@ TEST(Application, SavesTheProjectWhenASlotThrows)
         EXPECT_EQ(report.contains("Speicherfehler"), test.outOfMemory);
         EXPECT_EQ(report.contains("Eine Projektdatei wurde gespeichert"), !test.savingFails);
     }
+}
+
+TEST(InstanceChannel, CutsLongTextsAfterAWholeLine)
+{
+    const QString key = QString("Lumetra_channel_%1").arg(QCoreApplication::applicationPid());
+    InstanceChannel first(key);
+    InstanceChannel second(key);
+    EXPECT_FALSE(first.isRunningElsewhere());
+    EXPECT_FALSE(first.send("a"));
+    ASSERT_TRUE(second.isRunningElsewhere());
+
+    QSignalSpy received(&first, &InstanceChannel::messageAvailable);
+    const QString line = "/Fotos/Käfer " + QString(80, 'x') + ".tif\n";
+    const QString text = line.repeated(InstanceChannel::Capacity / 90);
+    EXPECT_TRUE(second.send(text));
+    ASSERT_TRUE(received.wait());
+    const QString part = received[0][0].toString() + '\n';
+    EXPECT_GT(part.toUtf8().size(), InstanceChannel::Capacity - 100);
+    EXPECT_TRUE(text.startsWith(part) && part.endsWith(".tif\n"));
 }
 
 } // namespace
