@@ -3,6 +3,7 @@
 #include "core/params.h"
 #include "core/settings.h"
 #include "core/tone_tables.h"
+#include "support/test_pictures.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>
@@ -13,15 +14,6 @@ namespace {
 
 constexpr int width = 37, height = 23;
 
-std::vector<uint16_t> randomPicture()
-{
-    Random random {7};
-    std::vector<uint16_t> picture(width * height * 3);
-    for (uint16_t& value : picture)
-        value = uint16_t(random.next() * 2);
-    return picture;
-}
-
 uint32_t shown(const uint16_t* pixel)
 {
     return 0xff000000 | pixel[0] >> 8 << 16 | pixel[1] >> 8 << 8 | pixel[2] >> 8;
@@ -31,7 +23,7 @@ uint32_t shown(const uint16_t* pixel)
 
 TEST(DisplayRendering, ShowsTheNearestPixel)
 {
-    const std::vector<uint16_t> picture = randomPicture();
+    const std::vector<uint16_t> picture = randomPicture(width, height).pixels;
     const struct {
         const char* name;
         int dstW, dstH;

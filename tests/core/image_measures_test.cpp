@@ -1,6 +1,7 @@
 #include "core/image_estimates.h"
 #include "core/image_statistics.h"
 #include "core/settings.h"
+#include "support/test_pictures.h"
 
 #include <algorithm>
 #include <cmath>
@@ -10,13 +11,7 @@
 
 static std::vector<uint16_t> uniform(int width, int height, uint16_t red, uint16_t green, uint16_t blue)
 {
-    std::vector<uint16_t> picture(size_t(width) * height * 3);
-    for (size_t i = 0; i < picture.size(); i += 3) {
-        picture[i] = red;
-        picture[i + 1] = green;
-        picture[i + 2] = blue;
-    }
-    return picture;
+    return uniformPicture(width, height, red, green, blue).pixels;
 }
 
 TEST(ImageMeasures, MeansOfALargeEvenPictureAreItsValue)
