@@ -19,18 +19,6 @@ struct Photo
     const uint16_t* row(int y) const { return pixels + size_t(y) * width * 3; }
 };
 
-struct Luminance
-{
-    float red, green, blue;
-
-    int whole(const uint16_t* p) const
-    {
-        return int(
-            (p[0] * unsigned(16384 * red) + p[1] * unsigned(16384 * green) + p[2] * unsigned(16384 * blue)) >> 14);
-    }
-    float share(const uint16_t* p) const { return (p[0] * red + p[1] * green + p[2] * blue) * (1 / 65535.0f); }
-};
-
 // ---- The measures
 
 // A row of one channel with the rows above and below. At -1 and `width` the edge repeats.
@@ -53,7 +41,7 @@ struct Lin
 {
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const Rows* channel, int i) { return float(channel[0].row[i]); }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const Luminance& light)
+    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
     {
         return std::abs(size * float(light.whole(pixel)) - sum) / (65535 * size);
     }
@@ -67,7 +55,7 @@ struct Rgb
     {
         return float((channel[0].differences(i) + channel[1].differences(i) + channel[2].differences(i)) / 12);
     }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const Luminance& light)
+    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
     {
         return 12 * 0.3333f * sum / (65535 * (light.share(pixel) + 0.001f) * 4 * size);
     }
@@ -87,7 +75,7 @@ struct Var
             deviation += std::abs(value - mean);
         return float(deviation / 5);
     }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const Luminance& light)
+    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
     {
         return sum / (65535 * (light.share(pixel) + 0.001f) * size);
     }
@@ -109,7 +97,7 @@ struct Mse
         }
         return sum;
     }
-    static float sharpness(float sum, float size, const uint16_t*, const Luminance&)
+    static float sharpness(float sum, float size, const uint16_t*, const PixelLuminance&)
     {
         return std::sqrt(std::max(sum, 0.0f)) / (65535 * size);
     }
@@ -130,7 +118,7 @@ struct Mce
         const float diagonal = cube(above[i - 1]) + cube(above[i + 1]) + cube(below[i - 1]) + cube(below[i + 1]);
         return std::sqrt((2 * direct + diagonal) * (1 / 12.0f));
     }
-    static float sharpness(float sum, float size, const uint16_t*, const Luminance&) { return sum / size; }
+    static float sharpness(float sum, float size, const uint16_t*, const PixelLuminance&) { return sum / size; }
 };
 
 // ---- From photo to map
@@ -140,7 +128,7 @@ struct Weighing
     const OperatorCall& call;
     float threshold;
     Window window = call.window(call.radius(0, largestWeightRadius), 0);
-    Luminance light{call.params.lumr, call.params.lumg, call.params.lumb};
+    PixelLuminance light{call};
     float weight = photoWeight(call);
 };
 
@@ -152,8 +140,8 @@ FRAME_LOOP void compareNeighbours(const Rows* rows, int width, float* __restrict
 }
 
 // What is compared, as planes of whole numbers with the edges repeated.
-VECTORISED void readRow(const uint16_t* __restrict pixels, int width, Compares compares, const Luminance& light,
-                        int* __restrict const* channel)
+VECTORISED void readRow(const uint16_t* __restrict pixels, int width, Compares compares,
+                        const PixelLuminance& light, int* __restrict const* channel)
 {
     if (compares == Compares::Luminance)
         for (int i = 0; i < width; ++i)
@@ -167,7 +155,7 @@ VECTORISED void readRow(const uint16_t* __restrict pixels, int width, Compares c
                 channel[c][i] = pixels[3 * i + c];
 }
 
-template <typename Measure> void measureContrasts(const Photo& photo, const Luminance& light, WindowSums& sums)
+template <typename Measure> void measureContrasts(const Photo& photo, const PixelLuminance& light, WindowSums& sums)
 {
     constexpr int channels = Measure::compares == Compares::Colours ? 3 : 1;
     const size_t stride = size_t(photo.width) + 2;
@@ -207,8 +195,8 @@ template <typename Measure> void measureContrasts(const Photo& photo, const Lumi
 
 template <typename Measure>
 FRAME_LOOP void writeWeights(const double* __restrict sums, const float* __restrict sizes,
-                             const uint16_t* __restrict pixels, int count, const Luminance& light, float weight,
-                             float threshold, uint16_t* __restrict weights)
+                             const uint16_t* __restrict pixels, int count, const PixelLuminance& light,
+                             float weight, float threshold, uint16_t* __restrict weights)
 {
     for (int i = 0; i < count; ++i)
         weights[i] =

@@ -23,6 +23,24 @@ inline float photoWeight(const OperatorCall& call)
     return twice * twice * twice;
 }
 
+// The luminance of 16-bit pixels: whole channel values, or a share of 0..1.
+struct PixelLuminance
+{
+    ChannelWeights weights;
+    Colour shares;
+
+    explicit PixelLuminance(const OperatorCall& call, int one = 16384)
+        : weights{int(call.params.lumr * one), int(call.params.lumg * one), int(call.params.lumb * one)},
+          shares(call.weights())
+    {
+    }
+    int whole(const uint16_t* p) const { return weights({p[0], p[1], p[2]}); }
+    float share(const uint16_t* p) const
+    {
+        return (p[0] * shares.r + p[1] * shares.g + p[2] * shares.b) * (1 / 65535.0f);
+    }
+};
+
 constexpr float largestWeightRadius = 50; // of the neighbourhoods, at full size
 
 // The main pass: fill(y, weights) writes a row of the map.

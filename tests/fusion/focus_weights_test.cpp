@@ -1,13 +1,11 @@
-#include "core/dispatcher.h"
 #include "core/operator_registry.h"
 #include "core/scratch.h"
 #include "fusion/focus_weights.h"
 #include "operators/frame/window.h"
-#include "photos.h"
+#include "weights.h"
 
 #include <algorithm>
 #include <cmath>
-#include <gtest/gtest.h>
 #include <numeric>
 
 namespace {
@@ -16,28 +14,6 @@ const char* const focusOperators[] = {"MP_calcPixelHDRfocusstacklin",        "MP
                                       "MP_calcPixelHDRfocusstackrgb",        "MP_calcPixelHDRfocusstackvar",
                                       "MP_calcPixelHDRfocusstackmse",        "MP_calcPixelHDRfocusstackmce",
                                       "MP_calcPixelHDRfocusstackpyramidmse", "MP_calcPixelHDRfocusstackpyramidmce"};
-
-MP_Params sliders(float radius, float size, float weight = 0.5f)
-{
-    MP_Params params;
-    params.loopstep = 1;
-    params.lumr = params.lumb = 0.3333f;
-    params.lumg = 0.3334f;
-    params.previewscalingfactor = 1;
-    params.kernel_exponent = MP_UI_GetKernelExponent();
-    params.p[0][0] = radius;
-    params.p[1][0] = size;
-    params.p[2][0] = weight;
-    return params;
-}
-
-Pixels weigh(const char* name, const Pixels& photo, int width, int height, MP_Params params)
-{
-    Pixels map(size_t(width) * height);
-    EXPECT_EQ(MP_SUCCESS, OpenCLManager::instance()->executeKernel(name, width, height, photo.data(), map.data(), 6,
-                                                                   2, &params));
-    return map;
-}
 
 double mean(const Pixels& map, int width, int left, int right)
 {
@@ -69,8 +45,8 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
     for (const char* name : focusOperators)
         for (const float size : {0.0f, 1.0f}) {
             SCOPED_TRACE(testing::Message() << name << " size " << size);
-            const Pixels a = weigh(name, left, width, height, sliders(0.75f, size));
-            const Pixels b = weigh(name, right, width, height, sliders(0.75f, size));
+            const Pixels a = weigh(name, left, width, height, weightControls(0.75f, size));
+            const Pixels b = weigh(name, right, width, height, weightControls(0.75f, size));
             int wrong = 0;
             for (size_t i = 0; i < a.size(); ++i) {
                 const int x = int(i % width);
@@ -82,12 +58,12 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
             EXPECT_TRUE(MP_isSharpnessStackKernel(name));
 
             // With a threshold above every contrast, and without any contrast, nothing is sharp.
-            MP_Params strict = sliders(0.75f, size);
+            MP_Params strict = weightControls(0.75f, size);
             strict.p[3][0] = 100;
             const Pixels nothing(a.size(), 1);
             EXPECT_EQ(nothing, weigh(name, left, width, height, strict));
-            EXPECT_EQ(nothing,
-                      weigh(name, evenPicture(width, height, 9000, 40000, 300), width, height, sliders(1, size)));
+            EXPECT_EQ(nothing, weigh(name, evenPicture(width, height, 9000, 40000, 300), width, height,
+                                     weightControls(1, size)));
         }
 }
 
@@ -104,7 +80,7 @@ TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
     for (const auto& c : cases) {
         SCOPED_TRACE(testing::Message() << c.width << " x " << c.height << ", radius " << c.radius);
         const Pixels photo = grain(c.width, c.height, 5);
-        MP_Params params = sliders(c.radius, 1, 0.6f);
+        MP_Params params = weightControls(c.radius, 1, 0.6f);
         params.kernel_exponent = c.exponent;
         const Pixels map = weigh("MP_calcPixelHDRfocusstackmce", photo, c.width, c.height, params);
 
@@ -157,7 +133,7 @@ TEST(FocusWeights, WithoutMemoryTheMapStays)
         for (const float size : {0.0f, 1.0f})
             for (int request = 1;; ++request) {
                 Pixels map(64 * 48, 4711);
-                MP_Params params = sliders(0.5f, size);
+                MP_Params params = weightControls(0.5f, size);
                 failScratchRequest(request);
                 const int result =
                     OpenCLManager::instance()->executeKernel(name, 64, 48, photo.data(), map.data(), 6, 2, &params);

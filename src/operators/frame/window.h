@@ -23,6 +23,7 @@ public:
     int step() const { return m_step; }
     int reach() const { return m_reach; }     // the widest half-width: columns beyond the radius are possible
     int halfWidth(int dy) const { return m_halfWidth[std::abs(dy)]; }
+    float weight(int dx, int dy) const;
     bool wraps() const { return m_wraps; }    // panorama: columns go on at the other edge
 
     // The offsets for the pixels of row y whose rows lie in the picture. Whoever does not wrap leaves out the columns
@@ -30,8 +31,6 @@ public:
     void offsetsOfRow(int y, int height, std::vector<Offset>& offsets) const;
 
 private:
-    float weight(int dx, int dy) const;
-
     int m_radius, m_step, m_reach = 0;
     bool m_wraps;
     float m_weightScale;
