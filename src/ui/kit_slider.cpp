@@ -56,7 +56,7 @@ CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCapti
 
 CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCaption, const QString& rightCaption,
                  const QString& unit, int min, int max, bool withSpinBox)
-    : QWidget(parent), m_iMinimum(min), m_iMaximum(max), m_iValue((min + max) / 2), m_iLastEmitted(m_iValue),
+    : QWidget(parent), m_iMinimum(min), m_iMaximum(max), m_iValue((min + max) / 2), m_Told{m_iValue},
       m_pSlider(new COpacitySlider(min, max, this)), m_pLeftCaption(smallLabel(leftCaption, 9, this)),
       m_pTitle(smallLabel(title, 10, this)), m_pRightCaption(smallLabel(rightCaption, 9, this))
 {
@@ -105,9 +105,8 @@ void CSlider::take(int v)
 
 void CSlider::announceValue(bool silent)
 {
-    if (m_iValue == m_iLastEmitted)
+    if (!m_Told.isNews(m_iValue))
         return;
-    m_iLastEmitted = m_iValue;
     m_bFinishPending = true;
     if (!silent)
         emit SigValueChanged();

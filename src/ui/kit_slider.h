@@ -55,7 +55,7 @@ private:
     int m_iMinimum;
     int m_iMaximum;
     int m_iValue;
-    int m_iLastEmitted;
+    LastTold m_Told;
     bool m_bTracking = false;
     bool m_bFinishPending = false; ///< a change was told, its end not yet
     COpacitySlider* m_pSlider;

@@ -52,8 +52,7 @@ void ColourTag::apply(QWidget* widget, bool differs, const QString& highlight) c
 }
 
 COpacitySlider::COpacitySlider(int minimum, int maximum, QWidget* parent)
-    : COpacityBase(parent), m_iDefault((minimum + maximum) / 2), m_iReference(m_iDefault),
-      m_iLastEmitted(m_iDefault)
+    : COpacityBase(parent), m_iDefault((minimum + maximum) / 2), m_iReference(m_iDefault), m_Told{m_iDefault}
 {
     setRange(minimum, maximum);
     QSlider::setValue(m_iDefault);
@@ -81,9 +80,7 @@ void COpacitySlider::setValue(int v, bool silent)
         const QSignalBlocker blocker(this);
         QSlider::setValue(v);
     }
-    const bool isNew = value() != m_iLastEmitted;
-    m_iLastEmitted = value();
-    if (isNew && !silent)
+    if (m_Told.isNews(value()) && !silent)
         emit SigValueChanged();
     updateStyle();
 }
@@ -91,10 +88,8 @@ void COpacitySlider::setValue(int v, bool silent)
 void COpacitySlider::ValueChanged()
 {
     updateStyle();
-    if (value() == m_iLastEmitted)
-        return;
-    m_iLastEmitted = value();
-    emit SigValueChanged();
+    if (m_Told.isNews(value()))
+        emit SigValueChanged();
 }
 
 void COpacitySlider::SliderReleased()

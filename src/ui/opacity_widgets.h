@@ -7,6 +7,7 @@
 #include <QPushButton>
 #include <QSlider>
 #include <QStyle>
+#include <utility>
 
 namespace GUI {
 
@@ -58,6 +59,13 @@ struct ColourTag
     void apply(QWidget* widget, bool differs, const QString& highlight) const;
 };
 
+/// The value that was told last, so that each is told once.
+struct LastTold
+{
+    int value;
+    bool isNews(int v) { return std::exchange(value, v) != v; }
+};
+
 /// The kit's horizontal slider. A double click on the handle restores the default, a click on the groove brings the
 /// handle there. A value that differs from the reference colours the handle.
 class COpacitySlider : public COpacityBase<QSlider>
@@ -105,7 +113,7 @@ private:
     ColourTag m_Tag;
     int m_iDefault;
     int m_iReference;
-    int m_iLastEmitted;
+    LastTold m_Told;
     int m_iWheelRest = 0; ///< of a notch, from fine wheels
     QElapsedTimer m_LastKey;
     bool m_bOverHandle = false;

@@ -8,7 +8,7 @@
 namespace GUI {
 
 CSpinBox::CSpinBox(int min, int max, QWidget* parent)
-    : QSpinBox(parent), m_iDefault((min + max) / 2), m_iReference(m_iDefault), m_iLastEmitted(m_iDefault)
+    : QSpinBox(parent), m_iDefault((min + max) / 2), m_iReference(m_iDefault), m_Told{m_iDefault}
 {
     setRange(min, max);
     QSpinBox::setValue(m_iDefault);
@@ -42,9 +42,7 @@ void CSpinBox::setValue(int v, bool silent)
         const QSignalBlocker blocker(this);
         QSpinBox::setValue(v);
     }
-    const bool isNew = value() != m_iLastEmitted;
-    m_iLastEmitted = value();
-    if (isNew && !silent)
+    if (m_Told.isNews(value()) && !silent)
         emit SigValueChanged();
     updateStyle();
 }
@@ -58,10 +56,8 @@ void CSpinBox::resetToDefault(bool silent)
 void CSpinBox::ValueChanged()
 {
     updateStyle();
-    if (value() == m_iLastEmitted)
-        return;
-    m_iLastEmitted = value();
-    emit SigValueChanged();
+    if (m_Told.isNews(value()))
+        emit SigValueChanged();
 }
 
 void CSpinBox::updateStyle()
@@ -100,9 +96,7 @@ void CCheckBox::setChecked(bool on, bool silent)
         const QSignalBlocker blocker(this);
         QCheckBox::setChecked(on);
     }
-    const bool isNew = on != m_bLastEmitted;
-    m_bLastEmitted = on;
-    if (isNew && !silent)
+    if (m_Told.isNews(on) && !silent)
         emit SigValueChanged();
     updateStyle();
 }
@@ -110,10 +104,8 @@ void CCheckBox::setChecked(bool on, bool silent)
 void CCheckBox::Toggled()
 {
     updateStyle();
-    if (isChecked() == m_bLastEmitted)
-        return;
-    m_bLastEmitted = isChecked();
-    emit SigValueChanged();
+    if (m_Told.isNews(isChecked()))
+        emit SigValueChanged();
 }
 
 void CCheckBox::updateStyle()

@@ -40,7 +40,7 @@ private:
     ColourTag m_Tag;
     int m_iDefault;
     int m_iReference;
-    int m_iLastEmitted;
+    LastTold m_Told;
 };
 
 /// A check box that colours its box while the state differs from a reference.
@@ -66,7 +66,7 @@ private:
 
     ColourTag m_Tag;
     bool m_bReference = false;
-    bool m_bLastEmitted = false;
+    LastTold m_Told{false};
 };
 
 /// A push button with an optional coloured border.

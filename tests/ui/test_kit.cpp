@@ -1,14 +1,13 @@
 // The widget kit: what a user does to a widget gives this value and these signals.
 
+#include "support/user_input.h"
 #include "ui/kit_slider.h"
 #include "ui/value_widgets.h"
 
 #include <functional>
 #include <gtest/gtest.h>
 #include <QApplication>
-#include <QStyleOption>
 #include <QTest>
-#include <QWheelEvent>
 #include <string>
 
 using namespace GUI;
@@ -47,33 +46,6 @@ struct Panel : QWidget
     }
 };
 
-QPoint handleOf(const QSlider* slider)
-{
-    QStyleOptionSlider option;
-    option.initFrom(slider);
-    option.state |= QStyle::State_Horizontal;
-    option.subControls = QStyle::SC_All;
-    option.minimum = slider->minimum();
-    option.maximum = slider->maximum();
-    option.sliderPosition = option.sliderValue = slider->value();
-    return slider->style()->subControlRect(QStyle::CC_Slider, &option, QStyle::SC_SliderHandle, slider).center();
-}
-
-void wheel(QWidget* widget, int angle)
-{
-    QWheelEvent event({5, 5}, widget->mapToGlobal(QPointF(5, 5)), {}, {0, angle}, Qt::NoButton, {},
-                      Qt::NoScrollPhase, false);
-    QApplication::sendEvent(widget, &event);
-}
-
-void type(QSpinBox* box, const QString& number)
-{
-    box->setFocus();
-    box->selectAll();
-    QTest::keyClicks(box, number);
-    QTest::keyClick(box, Qt::Key_Return);
-}
-
 void drag(CSlider* control)
 {
     auto* slider = control->findChild<QSlider*>();
@@ -100,9 +72,12 @@ TEST(Kit, UserActionsGiveValueAndSignals)
         int value;
         std::string signalled;
     } cases[] = {
-        {"slider: wheel without focus", [](Panel& p) { return wheel(p.slider, 120), p.slider->value(); }, 50, ""},
+        {"slider: wheel without focus", [](Panel& p) { return turnWheel(p.slider, 120), p.slider->value(); }, 50,
+         ""},
         {"slider: a notch is a step",
-         [](Panel& p) { return p.slider->setFocus(), wheel(p.slider, 60), wheel(p.slider, 60), p.slider->value(); },
+         [](Panel& p) {
+             return p.slider->setFocus(), turnWheel(p.slider, 60), turnWheel(p.slider, 60), p.slider->value();
+         },
          51, "v"},
         {"slider: click on the groove",
          [](Panel& p) {
@@ -136,14 +111,15 @@ TEST(Kit, UserActionsGiveValueAndSignals)
          [](Panel& p) { return p.plain->setTracking(true), drag(p.plain), p.plain->value(); }, 80, "vvf"},
         {"control: number typed",
          [](Panel& p) {
-             return type(p.numbered->findChild<QSpinBox*>(), "70"), p.numbered->findChild<QSlider*>()->value();
+             return typeNumber(p.numbered->findChild<QSpinBox*>(), "70"),
+                    p.numbered->findChild<QSlider*>()->value();
          },
          70, "vf"},
         {"control: half", [](Panel& p) { return p.numbered->setRelative(0.5f, false), p.numbered->value(); }, 128,
          "vf"},
         {"control: beyond the range", [](Panel& p) { return p.plain->setValue(120, true), p.plain->value(); }, 100,
          ""},
-        {"box: typed", [](Panel& p) { return type(p.box, "64"), p.box->value(); }, 64, "v"},
+        {"box: typed", [](Panel& p) { return typeNumber(p.box, "64"), p.box->value(); }, 64, "v"},
         {"box: back to the default",
          [](Panel& p) { return p.box->setValue(3, true), p.box->resetToDefault(false), p.box->value(); }, 50, "v"},
         {"check: clicked", [](Panel& p) { return p.check->click(), p.check->isChecked(); }, 1, "v"},

@@ -1,17 +1,17 @@
 #include "ui/parameter_slider.h"
 
 #include "core/settings.h"
+#include "support/user_input.h"
 #include <functional>
 #include <gtest/gtest.h>
 #include <QApplication>
-#include <QStyle>
-#include <QStyleOptionSlider>
+#include <QMouseEvent>
 #include <QTest>
 #include <string>
 
 namespace {
 
-/// A shown slider of 200 pixels with what a user takes hold of, and a record of its signals in their order.
+/// A shown slider with what a user takes hold of, and a record of its signals in their order.
 struct Fixture
 {
     Fixture(int minimum, int maximum, int grating, bool live)
@@ -25,30 +25,12 @@ struct Fixture
         QObject::connect(&slider, &HDRSlider::controlFinished, [this] { signalled += 'f'; });
     }
 
-    QPoint handle() const
-    {
-        QStyleOptionSlider option;
-        option.initFrom(bar);
-        option.state |= QStyle::State_Horizontal;
-        option.subControls = QStyle::SC_All;
-        option.minimum = bar->minimum();
-        option.maximum = bar->maximum();
-        option.sliderPosition = option.sliderValue = bar->value();
-        return bar->style()->subControlRect(QStyle::CC_Slider, &option, QStyle::SC_SliderHandle, bar).center();
-    }
-    void press() { QTest::mousePress(bar, Qt::LeftButton, {}, handle()); }
+    void press() { QTest::mousePress(bar, Qt::LeftButton, {}, handleOf(bar)); }
     void dragTo(int value)
     {
         bar->setSliderPosition(value); // what a mouse move does while the handle is held
     }
-    void release() { QTest::mouseRelease(bar, Qt::LeftButton, {}, handle()); }
-    void type(const QString& number)
-    {
-        box->setFocus();
-        box->selectAll();
-        QTest::keyClicks(box, number);
-        QTest::keyClick(box, Qt::Key_Return);
-    }
+    void release() { QTest::mouseRelease(bar, Qt::LeftButton, {}, handleOf(bar)); }
 
     HDRSlider slider;
     QSlider* bar;
@@ -62,7 +44,7 @@ TEST(ParameterSlider, UserActionsGiveValueAndSignals)
 {
     const auto drag = [](Fixture& f) { f.press(), f.dragTo(47), f.dragTo(62), f.release(); };
     const auto dragAndBack = [](Fixture& f) { f.press(), f.dragTo(47), f.dragTo(20), f.release(); };
-    const auto type = [](Fixture& f) { f.type("47"); };
+    const auto type = [](Fixture& f) { typeNumber(f.box, "47"); };
     const auto key = [](Fixture& f) { QTest::keyClick(f.bar, Qt::Key_Right); };
     const auto repeat = [](Fixture& f) {
         QTest::keyClick(f.bar, Qt::Key_Right), QTest::keyClick(f.bar, Qt::Key_Right);
@@ -74,7 +56,13 @@ TEST(ParameterSlider, UserActionsGiveValueAndSignals)
     const auto otherButton = [](Fixture& f) {
         QTest::mouseClick(f.bar, Qt::RightButton, {}, {f.bar->width() - 1, 7});
     };
-    const auto twoPresses = [](Fixture& f) { f.press(), f.release(), f.press(), f.release(); };
+    const auto twoPresses = [](Fixture& f) {
+        const QPointF hand = handleOf(f.bar) + QPoint(2, 0); // no hand is quite still
+        f.press(), f.release(), f.press();
+        QMouseEvent move(QEvent::MouseMove, hand, f.bar->mapToGlobal(hand), Qt::NoButton, Qt::LeftButton, {});
+        QApplication::sendEvent(f.bar, &move);
+        f.release();
+    };
 
     const struct
     {
@@ -165,10 +153,7 @@ TEST(ParameterSlider, DisabledShowsNoNumberAndWheelScrollsThePanel)
     for (QWidget* widget :
          {static_cast<QWidget*>(f.bar), static_cast<QWidget*>(f.box), static_cast<QWidget*>(&f.slider)})
         for (int angle : {15, 120}) {
-            QWheelEvent wheel({5, 5}, widget->mapToGlobal(QPointF(5, 5)), {}, {0, angle}, Qt::NoButton, {},
-                              Qt::NoScrollPhase, false);
-            QApplication::sendEvent(widget, &wheel);
-            EXPECT_FALSE(wheel.isAccepted());
+            EXPECT_FALSE(turnWheel(widget, angle));
             EXPECT_EQ(f.slider.value(), 11);
         }
 }
