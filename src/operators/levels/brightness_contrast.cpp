@@ -12,7 +12,7 @@ OPERATOR(BasicTools, .curve = 3, .geometry = 5, .neutral = [](const MP_Params& p
     return call.perPixel([=](Pixel p) {
         const float m = mask(p.luminance);
         const Colour brighter = p.colour + m * brightness;
-        const Colour c = clamp01(mix(p.colour, (brighter - 0.5f) * contrast + 0.5f, m));
+        const Colour c = mix(p.colour, (brighter - 0.5f) * contrast + 0.5f, m);   // the table limits it to 0..1
         return mix(p.colour, Colour {gamma(c.r), gamma(c.g), gamma(c.b)}, m);
     });
 }

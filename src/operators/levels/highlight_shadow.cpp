@@ -15,7 +15,7 @@ OPERATOR(LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](cons
     const Table shadows = call.table([](double x, float e) { return std::pow(x + 0.001, e); }, exponent(3));
     return call.perPixel([=](Pixel p) {
         const float l = p.luminance;
-        const float cut = l < darkest ? 0 : l > brightest ? brightest / l : 1;
+        const float cut = (l < darkest ? 0.0f : 1.0f) * std::min(brightest / l, 1.0f);
         Colour c = p.colour * cut;
         c = mix(c, {highlights(c.r), highlights(c.g), highlights(c.b)}, l * l);
         c = mix(c, {shadows(c.r), shadows(c.g), shadows(c.b)}, (1 - l) * 0.5f);
