@@ -1,6 +1,9 @@
 // The operators that users are offered, as their definitions describe them.
 
+#include "core/dispatcher.h"
 #include "core/operator_registry.h"
+#include "core/scratch.h"
+#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
@@ -66,6 +69,18 @@ std::vector<Definition> readDefinitions()
     return definitions;
 }
 
+// The defaults with all sliders further to the right and all curves bent, where hardly an operator is neutral.
+Rows strongerThan(const Rows& defaults)
+{
+    Rows rows = defaults;
+    for (std::vector<float>& row : rows)
+        if (row.size() == 1)
+            row[0] += (1 - row[0]) * 0.4f;
+        else if (row.size() == 12)
+            row[5] *= 0.7f;
+    return rows;
+}
+
 }  // namespace
 
 TEST(Definitions, FillTheRowsThatTheOperatorsRead)
@@ -90,10 +105,7 @@ TEST(Definitions, RunOnAPhoto)
     const Picture photo = testPhoto(240, 180);
     std::vector<SheetEntry> sheet {{"Photo", photo}};
     for (const Definition& definition : readDefinitions()) {
-        Rows further = definition.defaults;
-        for (std::vector<float>& row : further)
-            if (row.size() == 1)
-                row[0] += (1 - row[0]) * 0.4f;
+        const Rows further = strongerThan(definition.defaults);
         int result = 0;
         sheet.push_back({definition.name, runOperator(definition.name, photo, definition.defaults, &result)});
         EXPECT_EQ(0, result) << definition.name;
@@ -102,4 +114,39 @@ TEST(Definitions, RunOnAPhoto)
         EXPECT_EQ(0, result) << definition.name << " further to the right";
     }
     savePictureSheet("operators", sheet, 7);
+}
+
+TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
+{
+    const Picture photo = testPhoto(40, 30);
+    MP_UI_SetTimingLog(0);
+    MP_UI_SetLuminanceFlags(0x1221);   // per pixel, which takes more memory
+    for (const Definition& definition : readDefinitions()) {
+        const std::string name = "MP_calcPixel" + definition.name;
+        const auto run = [&](Picture& picture) {
+            MP_Params params = operatorParams(strongerThan(definition.defaults));
+            return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height, picture.pixels.data(),
+                                                            picture.pixels.data(), 6, 6, &params);
+        };
+        Picture complete = photo;
+        EXPECT_EQ(0, run(complete)) << name;
+
+        int result = -1;
+        for (int request = 1; result != 0 && request < 100; ++request) {
+            Picture picture = photo;
+            failScratchRequest(request);
+            result = run(picture);
+            failScratchRequest(0);
+            EXPECT_TRUE(result == 0 || result == MP_OUTOFMEMORY) << name << " gives " << result;
+            EXPECT_EQ(0, largestDifference(picture, result == 0 ? complete : photo))
+                << name << " when request " << request << " for memory fails";
+        }
+
+        MP_UI_SetAbort(1);
+        Picture stopped = photo;
+        EXPECT_EQ(0, run(stopped)) << name;
+        EXPECT_EQ(0, largestDifference(stopped, photo)) << name << " when stopped";
+        MP_UI_SetAbort(0);
+    }
+    MP_UI_SetLuminanceFlags(0);
 }
