@@ -1,6 +1,6 @@
 #include "operators/frame/nine_pixels.h"
 
-#define VECTORISED __attribute__((target_clones("avx2", "default")))
+#include "core/vectorised.h"
 
 VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, unsigned red, unsigned green, unsigned blue,
                                   uint16_t* __restrict luminance)

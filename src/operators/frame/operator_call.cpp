@@ -26,6 +26,18 @@ int OperatorCall::radius(int row, float most) const
     return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0;   // also when the slider is not a number
 }
 
+bool OperatorCall::isLeftOut(int x, int y, int columns, int rows) const
+{
+    if (!m_layer.mask().isActive())
+        return false;
+    alignas(64) float opacity[runLength];
+    for (int row = y; row < y + rows; ++row)
+        for (int column = x; column < x + columns; column += runLength)
+            if (m_layer.touches(column, row, std::min(runLength, x + columns - column), opacity))
+                return false;
+    return true;
+}
+
 // ---- Luminance
 
 VECTORISED static void luminanceByWeights(const PixelRun& __restrict source, int count, float red, float green, float blue,

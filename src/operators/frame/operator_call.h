@@ -118,6 +118,9 @@ public:
     // The main pass over runs of pixels, without those that the shapes leave out: effect(x, y, count, source, luminance,
     // effect) writes the new colours.
     template <typename Effect> int forRuns(const Effect& effect) const;
+    // One such run of at most runLength pixels, for passes that go over the picture in an order of their own.
+    template <typename Effect> void run(int x, int y, int count, const Effect& effect) const;
+    bool isLeftOut(int x, int y, int columns, int rows) const;   // by the shapes, altogether
 
     float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
@@ -263,26 +266,29 @@ template <typename Value> std::vector<uint64_t> OperatorCall::histogram(const Va
     });
 }
 
+template <typename Effect> void OperatorCall::run(int x, int y, int count, const Effect& effect) const
+{
+    PixelRun from, to;
+    alignas(64) float luminance[runLength], opacity[runLength];
+    const size_t at = (size_t(y) * width + x) * 3;
+    if (!m_layer.touches(x, y, count, opacity)) {
+        if (input != output)
+            std::memcpy(output + at, input + at, size_t(count) * 6);
+        return;
+    }
+    loadRun(input + at, count, from);
+    luminanceOfRun(x, y, count, from, luminance);
+    effect(x, y, count, from, luminance, to);
+    m_layer.lay(from, to, count, opacity);
+    storeRun(to, count, output + at);
+}
+
 template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
 {
     forStripes(height, [&](int first, int end) {
-        PixelRun from, to;
-        alignas(64) float luminance[runLength], opacity[runLength];
         for (int y = first; y < end; ++y)
-            for (int x = 0; x < width; x += runLength) {
-                const int count = std::min(runLength, width - x);
-                const size_t at = (size_t(y) * width + x) * 3;
-                if (!m_layer.touches(x, y, count, opacity)) {
-                    if (input != output)
-                        std::memcpy(output + at, input + at, size_t(count) * 6);
-                    continue;
-                }
-                loadRun(input + at, count, from);
-                luminanceOfRun(x, y, count, from, luminance);
-                effect(x, y, count, from, luminance, to);
-                m_layer.lay(from, to, count, opacity);
-                storeRun(to, count, output + at);
-            }
+            for (int x = 0; x < width; x += runLength)
+                run(x, y, std::min(runLength, width - x), effect);
     }, [this](float done) { progress(done); }, width);
     return MP_SUCCESS;
 }

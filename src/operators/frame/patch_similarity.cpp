@@ -1,0 +1,361 @@
+#include "operators/frame/patch_similarity.h"
+
+#include "core/settings.h"
+#include "core/vectorised.h"
+
+#include <atomic>
+
+PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared(compared)
+{
+    const int quality = std::clamp(int(call.slider(1) * 9 + 0.1f), 0, 9);
+    patchRadius = quality < 2 ? 1 : 2;
+    searchRadius = quality + 1;
+    const float size = std::clamp(call.params.previewscalingfactor, 0.0f, 1.0f);
+    const float strength = call.slider(0) * call.slider(0) * size;
+    width = 0.000001f + (compared == Channels ? 0.27f : 0.09f) * strength * (1 - std::sqrt(1 - size));
+}
+
+namespace {
+
+struct Area {
+    int left, top, right, bottom;   // right and bottom are exclusive
+
+    bool isEmpty() const { return left >= right || top >= bottom; }
+    bool hasRow(int y) const { return y >= top && y < bottom; }
+    bool has(int x, int y) const { return hasRow(y) && x >= left && x < right; }
+    Area grown(int by) const { return {left - by, top - by, right + by, bottom + by}; }
+    Area moved(int dx, int dy) const { return {left + dx, top + dy, right + dx, bottom + dy}; }
+};
+Area common(const Area& a, const Area& b)
+{
+    return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right), std::min(a.bottom, b.bottom)};
+}
+Area hull(const Area& a, const Area& b)
+{
+    return a.isEmpty() ? b : b.isEmpty() ? a
+                           : Area {std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
+                                   std::max(a.bottom, b.bottom)};
+}
+
+// ---- Patches
+
+// The weight of a pixel falls with its distance from the centre of the patch.
+constexpr float beside = 0.36787944f, diagonal = 0.13533528f, twoAway = 0.01831564f;   // e^-1, e^-2, e^-4
+
+float patchWeight(int dx, int dy)
+{
+    const int squared = dx * dx + dy * dy;
+    return squared == 0 ? 1 : squared == 1 ? beside : squared == 2 ? diagonal : twoAway;
+}
+
+// How much a look-alike counts: e^-(distance / width)^2, with the distance in whole channel values. Written as 2^n times
+// the series of 2^x, so that loops become vectors. `scale` holds the width, see scaleOf().
+float similarity(float distance, float scale)
+{
+    const float whole = float(int(distance));
+    const float exponent = std::max(whole * whole * scale, -100.0f);   // of 2, never above 0
+    const int n = int(exponent - 0.5f);
+    const float x = exponent - float(n);
+    const float series = 1 + x * (0.69314718f + x * (0.24022651f + x * (0.05550411f + x * (0.00961813f + x * 0.00133336f))));
+    return std::bit_cast<float>((n + 127) << 23) * series;
+}
+float scaleOf(float width) { return -1.442695f / (65535.0f * 65535.0f * width * width); }
+
+// ---- Tiles
+
+// The picture is worked on in tiles whose planes stay in the cache. Each offset to a candidate is tried for whole rows
+// of pixels at once. The distance of two patches is the same both ways, so half of the offsets serve all.
+class Tile
+{
+public:
+    static constexpr int width = 128, height = 64;
+
+    Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area);
+
+    void findLookAlikes();
+    // Moves a row of the tile's pixels, each toward the mean of its look-alikes by its share.
+    void move(int y, const PixelRun& pixels, const float* share, PixelRun& moved) const;
+
+private:
+    // Red, green and blue lie behind one another.
+    enum { Red, Luminance = 3, Contrast, Mean, Sum, Count = Sum + 3, Squares = Count + 3, planes };
+    static constexpr int mostReach = 22;   // of search and patch together
+    static constexpr int stride = width + 2 * mostReach + 8;
+    static constexpr int planeSize = stride * (height + 2 * mostReach + 1);
+
+    float* plane(int number) const { return m_planes.data() + number * planeSize; }
+    int place(int x, int y) const { return (y - m_loaded.top) * stride + x - m_loaded.left; }
+
+    void classify();
+    void compareRows(int dx, int dy, int compared);
+    void comparePixel(int x, int y);
+    VECTORISED [[gnu::flatten]] static void compareAll(Tile& tile);
+
+    const PatchSearch m_search;
+    const Area m_tile;
+    const Area m_picture;
+    const Area m_whole;    // the pixels whose patch lies in the picture; they are compared with one another only
+    const Area m_loaded;   // what the planes hold
+    const float m_scale;
+    Scratch<float> m_planes;
+};
+
+// Red, green, blue and luminance, `plane` apart.
+VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour weights, int plane, float* __restrict red)
+{
+#pragma GCC ivdep
+    for (int i = 0; i < count; ++i) {
+        const Colour c {fromChannel(pixels[3 * i]), fromChannel(pixels[3 * i + 1]), fromChannel(pixels[3 * i + 2])};
+        red[i] = c.r;
+        red[plane + i] = c.g;
+        red[2 * plane + i] = c.b;
+        red[3 * plane + i] = c.r * weights.r + c.g * weights.g + c.b * weights.b;
+    }
+}
+
+Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area)
+    : m_search(search), m_tile(area), m_picture {0, 0, call.width, call.height},
+      m_whole(m_picture.grown(-search.patchRadius)),
+      m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))), m_scale(scaleOf(search.width)),
+      m_planes(planeSize * planes)
+{
+    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    for (int y = m_loaded.top; y < m_loaded.bottom; ++y) {
+        const int at = place(m_loaded.left, y), count = m_loaded.right - m_loaded.left;
+        loadPixels(source + (size_t(y) * call.width + m_loaded.left) * 3, count, weights, planeSize, plane(Red) + at);
+        for (int number = Red; number <= Luminance; ++number)
+            std::fill_n(plane(number) + at + count, 8, 0.0f);
+    }
+    for (int y = area.top; y < area.bottom; ++y)
+        for (int channel = 0; channel < 3; ++channel) {
+            std::fill_n(plane(Sum + channel) + place(area.left, y), area.right - area.left, 0.0f);
+            std::fill_n(plane(Count + channel) + place(area.left, y), area.right - area.left, 1.0f);   // the pixel itself
+        }
+    if (search.classWidth > 0)
+        classify();
+}
+
+// Contrast and mean of the luminance in the patch of each pixel.
+void Tile::classify()
+{
+    const Area area = common(m_whole, m_tile.grown(m_search.searchRadius));
+    const float* luminance = plane(Luminance);
+    for (int y = area.top; y < area.bottom; ++y)
+        for (int at = place(area.left, y), end = place(area.right, y); at < end; ++at) {
+            float lowest = luminance[at], highest = lowest, sum = lowest;
+            for (const int offset : {-1, 1, -2, 2, -stride, stride, -2 * stride, 2 * stride, -stride - 1, -stride + 1, stride - 1,
+                                     stride + 1}) {
+                const float l = luminance[at + offset];
+                lowest = std::min(lowest, l);
+                highest = std::max(highest, l);
+                sum += l;
+            }
+            plane(Contrast)[at] = highest - lowest;
+            plane(Mean)[at] = sum / 13;
+        }
+}
+
+// ---- Rows of pixels against the rows at an offset
+
+// Whole vectors of eight: what lies beyond a row's end is calculated along and not used.
+constexpr int padded(int count) { return (count + 7) / 8 * 8; }
+
+void squareDifferences(const float* __restrict pixel, const float* __restrict candidate, int count, float* __restrict squares)
+{
+    for (int i = 0; i < padded(count); ++i)
+        squares[i] = (candidate[i] - pixel[i]) * (candidate[i] - pixel[i]);
+}
+
+// From the squared differences around each pixel; `row` is the distance to the next row.
+template <int patchRadius>
+void patchWeights(const float* __restrict squares, int row, float scale, int count, float* __restrict weight)
+{
+    const float *up = squares - row, *down = squares + row, *top = up - row, *bottom = down + row;
+    const float whole = 65535 / (1 + 4 * (beside + (patchRadius > 1 ? diagonal + twoAway : 0)));
+    for (int i = 0; i < padded(count); ++i) {
+        float distance = squares[i] + (squares[i - 1] + squares[i + 1] + up[i] + down[i]) * beside;
+        if constexpr (patchRadius > 1)
+            distance += (up[i - 1] + up[i + 1] + down[i - 1] + down[i + 1]) * diagonal +
+                        (squares[i - 2] + squares[i + 2] + top[i] + bottom[i]) * twoAway;
+        weight[i] = similarity(distance * whole, scale);
+    }
+}
+
+// Pixels of another class don't count.
+void leaveOut(const float* __restrict pixel, const float* __restrict candidate, float classWidth, int count,
+              float* __restrict weight)
+{
+    for (int i = 0; i < count; ++i)
+        weight[i] = std::abs(candidate[i] - pixel[i]) < classWidth ? weight[i] : 0;
+}
+
+// sum += weight * (candidate - pixel) for one channel or all three, whose planes lie `plane` apart.
+template <int channels>
+void addDifferences(const float* __restrict weight, const float* __restrict pixel, const float* __restrict candidate, int plane,
+                    int count, float* __restrict sum, float* __restrict weights)
+{
+#pragma GCC ivdep
+    for (int i = 0; i < count; ++i) {
+        sum[i] += weight[i] * (candidate[i] - pixel[i]);
+        if constexpr (channels > 1) {
+            sum[plane + i] += weight[i] * (candidate[plane + i] - pixel[plane + i]);
+            sum[2 * plane + i] += weight[i] * (candidate[2 * plane + i] - pixel[2 * plane + i]);
+        }
+        weights[i] += weight[i];
+    }
+}
+
+void Tile::compareRows(int dx, int dy, int compared)
+{
+    // Pixels of the tile with their candidates, and candidates for which the tile's pixels are the others.
+    const Area inner = common(m_tile, m_whole);
+    const Area pixels = common(inner, m_whole.moved(-dx, -dy)), others = common(inner.moved(-dx, -dy), m_whole);
+    const Area both = hull(pixels, others);
+    if (both.isEmpty())
+        return;
+
+    const int offset = dy * stride + dx, reach = m_search.patchRadius, count = both.right - both.left;
+    alignas(64) float weight[width + mostReach + 8];
+    int squared = both.top - reach;   // the next row that needs its squared differences
+    for (int y = both.top; y < both.bottom; ++y) {
+        for (; squared <= y + reach; ++squared) {
+            const int at = place(both.left - reach, squared);
+            squareDifferences(plane(compared) + at, plane(compared) + at + offset, count + 2 * reach, plane(Squares) + at);
+        }
+        const int at = place(both.left, y);
+        if (reach == 1)
+            patchWeights<1>(plane(Squares) + at, stride, m_scale, count, weight);
+        else
+            patchWeights<2>(plane(Squares) + at, stride, m_scale, count, weight);
+        if (m_search.classWidth > 0)
+            for (const int by : {Contrast, Mean})
+                leaveOut(plane(by) + at, plane(by) + at + offset, m_search.classWidth, count, weight);
+
+        const auto add = [&](const Area& area, int pixel, int candidate) {
+            if (!area.hasRow(y) || area.left >= area.right)
+                return;
+            const float* weights = weight + area.left - both.left;
+            const int first = place(area.left, y), columns = area.right - area.left;
+            pixel += first;
+            candidate += first;
+            if (compared == Luminance)
+                addDifferences<3>(weights, plane(Red) + pixel, plane(Red) + candidate, planeSize, columns, plane(Sum) + pixel,
+                                  plane(Count) + pixel);
+            else
+                addDifferences<1>(weights, plane(compared) + pixel, plane(compared) + candidate, planeSize, columns,
+                                  plane(Sum + compared) + pixel, plane(Count + compared) + pixel);
+        };
+        add(pixels, 0, offset);
+        add(others, offset, 0);
+    }
+}
+
+// ---- One pixel at the edge of the picture
+
+// The edge cuts the patch, and only those are candidates around which the same patch lies in the picture.
+void Tile::comparePixel(int x, int y)
+{
+    const int patch = m_search.patchRadius, search = m_search.searchRadius;
+    const Area cut = common(Area {-patch, -patch, patch + 1, patch + 1}, m_picture.moved(-x, -y));
+    const int at = place(x, y);
+    const auto compare = [&](int offset, int compared) {
+        float distance = 0, weights = 0;
+        for (int dy = cut.top; dy < cut.bottom; ++dy)
+            for (int dx = std::max(cut.left, std::abs(dy) - patch); dx < std::min(cut.right, patch - std::abs(dy) + 1); ++dx) {
+                const float* pixel = plane(compared) + at + dy * stride + dx;
+                const float w = patchWeight(dx, dy);
+                distance += w * (pixel[offset] - *pixel) * (pixel[offset] - *pixel);
+                weights += w;
+            }
+        return similarity(distance * 65535 / weights, m_scale);
+    };
+    for (int dy = std::max(-search, -y - cut.top); dy <= std::min(search, m_picture.bottom - y - cut.bottom); ++dy) {
+        const int columns = search - std::abs(dy);
+        for (int dx = std::max(-columns, -x - cut.left); dx <= std::min(columns, m_picture.right - x - cut.right); ++dx) {
+            const int offset = dy * stride + dx;
+            if (offset == 0)
+                continue;
+            const bool channels = m_search.compared == PatchSearch::Channels;
+            float weight = channels ? 0 : compare(offset, Luminance);
+            for (int channel = 0; channel < 3; ++channel) {
+                const float* pixel = plane(Red + channel) + at;
+                if (channels)
+                    weight = compare(offset, Red + channel);
+                plane(Sum + channel)[at] += weight * (pixel[offset] - *pixel);
+                plane(Count + channel)[at] += weight;
+            }
+        }
+    }
+}
+
+VECTORISED [[gnu::flatten]] void Tile::compareAll(Tile& tile)
+{
+    const int search = tile.m_search.searchRadius;
+    for (int dy = 0; dy <= search; ++dy)
+        for (int dx = dy == 0 ? 1 : dy - search; dx <= search - dy; ++dx)
+            if (tile.m_search.compared == PatchSearch::Luminance)
+                tile.compareRows(dx, dy, Luminance);
+            else
+                for (int channel = 0; channel < 3; ++channel)
+                    tile.compareRows(dx, dy, Red + channel);
+}
+
+void Tile::findLookAlikes()
+{
+    compareAll(*this);
+    for (int y = m_tile.top; y < m_tile.bottom; ++y)
+        for (int x = m_tile.left; x < m_tile.right; ++x) {
+            if (x == std::max(m_whole.left, m_tile.left) && m_whole.has(x, y))
+                x = m_whole.right;
+            if (x < m_tile.right)
+                comparePixel(x, y);
+        }
+}
+
+VECTORISED void moveChannel(const float* __restrict pixel, const float* __restrict share, const float* __restrict sum,
+                            const float* __restrict weights, int count, float* __restrict moved)
+{
+    for (int i = 0; i < count; ++i)
+        moved[i] = pixel[i] + share[i] * (sum[i] / weights[i]);
+}
+
+void Tile::move(int y, const PixelRun& pixels, const float* share, PixelRun& moved) const
+{
+    const int at = place(m_tile.left, y), count = m_tile.right - m_tile.left;
+    const int next = m_search.compared == PatchSearch::Channels ? planeSize : 0;   // one weight for all, or each its own
+    const float *sum = plane(Sum) + at, *weights = plane(Count) + at;
+    moveChannel(pixels.r, share, sum, weights, count, moved.r);
+    moveChannel(pixels.g, share, sum + planeSize, weights + next, count, moved.g);
+    moveChannel(pixels.b, share, sum + 2 * planeSize, weights + 2 * next, count, moved.b);
+}
+
+}  // namespace
+
+int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float amount, int curveRow)
+{
+    const Table mask = call.curve(curveRow);
+    const uint16_t* source = call.source();
+    const int columns = (call.width + Tile::width - 1) / Tile::width, rows = (call.height + Tile::height - 1) / Tile::height;
+    std::atomic<int> done = 0;
+    forEach(columns * rows, [&](int number) {
+        const int left = number % columns * Tile::width, top = number / columns * Tile::height;
+        const Area area {left, top, std::min(left + Tile::width, call.width), std::min(top + Tile::height, call.height)};
+        const int count = area.right - area.left;
+        if (MP_UI_GetAbort())
+            return;
+        std::optional<Tile> tile;
+        if (!call.isLeftOut(left, top, count, area.bottom - top)) {
+            tile.emplace(call, source, search, area);
+            tile->findLookAlikes();
+        }
+        for (int y = top; y < area.bottom; ++y)
+            call.run(left, y, count, [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
+                float share[Tile::width];
+                for (int i = 0; i < count; ++i)
+                    share[i] = amount * mask(luminance[i]);
+                tile->move(y, from, share, to);
+            });
+        call.progress(float(++done) / float(columns * rows));
+    });
+    return MP_SUCCESS;
+}
