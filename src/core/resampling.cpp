@@ -18,13 +18,12 @@ constexpr auto mix = sampling::Corners<uint16_t>::mix;
 
 enum class Threads { Caller, All };
 
-// `work` is the number of pixels that one destination row has to look at.
-void runRows(Threads threads, const ZoomArea& area, float work, const RowBand& band)
+void runRows(Threads threads, const ZoomArea& area, const RowBand& band, int group = 0)
 {
-    if (threads == Threads::All)
-        forRows(int(area.height), band, int(std::min(work, 1e9f)));
-    else
-        band(0, int(area.height));
+    if (threads == Threads::Caller)
+        return band(0, int(area.height));
+    const float sourcePixels = area.width * std::max(area.stepX(), 1.0f) * std::max(area.stepY(), 1.0f);
+    forRows(int(area.height), band, int(std::min(sourcePixels, 1e9f)), group);
 }
 
 bool isPlainCopy(const ZoomArea& a)
@@ -35,7 +34,7 @@ bool isPlainCopy(const ZoomArea& a)
 
 void copyRect(const ZoomArea& a, Threads threads, const uint16_t* src, uint16_t* dst)
 {
-    runRows(threads, a, a.width, [=](int first, int end) {
+    runRows(threads, a, [=](int first, int end) {
         for (size_t row = first; row < size_t(end); ++row)
             std::memcpy(dst + row * size_t(a.stride) * 3,
                         src + ((size_t(a.top) + row) * size_t(a.sourceWidth) + size_t(a.left)) * 3,
@@ -50,7 +49,7 @@ void resampleBilinear(const ZoomArea& a, Threads threads, const uint16_t* src, u
     const Scratch<Between> columns(width);
     for (int i = 0; i < width; ++i)
         columns[i] = clampedBetween(a.left + a.stepX() * i, sourceWidth);
-    runRows(threads, a, a.width, [&](int first, int end) {
+    runRows(threads, a, [&](int first, int end) {
         for (int row = first; row < end; ++row) {
             const Between y = clampedBetween(a.top + a.stepY() * row, int(a.sourceHeight));
             const uint16_t* upper = src + ptrdiff_t(y.first) * sourceWidth * channels;
@@ -101,10 +100,7 @@ class Mean
 {
 public:
     explicit Mean(int64_t n) : m_count(n), m_factor(n > 32768 ? 0 : n > 0 ? (int64_t(1) << 47) / n + 1 : 1) {}
-    uint16_t operator()(uint64_t sum) const
-    {
-        return uint16_t(m_factor ? sum * m_factor >> 47 : sum / m_count);
-    }
+    uint16_t operator()(uint64_t sum) const { return uint16_t(m_factor ? sum * m_factor >> 47 : sum / m_count); }
 
 private:
     uint64_t m_count, m_factor;
@@ -150,7 +146,7 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
     const int groups = threads == Threads::All ? std::min(height, 4 * MP_UI_GetThreadCount()) : 1;
     const int group = (height - 1) / groups + 1;
     const Scratch<uint32_t> lines(groups * sourceLength);
-    const auto band = [&](int first, int end) {
+    runRows(threads, a, [&](int first, int end) {
         uint32_t* const line = &lines[first / group * sourceLength];
         for (int row = first; row < end; ++row) {
             const Range rows = averaged(a.top, a.stepY(), row, int(a.sourceHeight));
@@ -160,11 +156,7 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
             meanColumns<2>(line, columns.data(), pairs.first, pairs.end, rows.count(), out);
             meanColumns<0>(line, columns.data(), pairs.end, width, rows.count(), out);
         }
-    };
-    if (threads == Threads::All)
-        forRows(height, band, int(std::min(a.width * a.stepX() * a.stepY(), 1e9f)), group);
-    else
-        band(0, height);
+    }, group);
 }
 
 template <int channels> int resample(const ZoomArea& area, Threads threads, const uint16_t* src, uint16_t* dst)
