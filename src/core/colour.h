@@ -41,7 +41,8 @@ inline float clamp01(float x)
 }
 inline Colour clamp01(Colour c) { return {clamp01(c.r), clamp01(c.g), clamp01(c.b)}; }
 
-// 16-bit channel values there and back: every value returns unchanged. That needs the division; with a multiplication by
-// 1 / 65535 a value in 128 would come back one lower.
-inline float fromChannel(uint16_t value) { return float(value) / 65535.0f; }
-inline int toChannel(float x) { return int(clamp01(x) * 65535.0f); }
+// 16-bit channel values there and back: fractions are cut off. The small addition lets a value return unchanged also after
+// calculations that change nothing but its last bits, like the mean of equal pixels. Without it, that mean is one lower
+// for every fourth value, which shows in the skies of photos from 8-bit files.
+inline float fromChannel(uint16_t value) { return float(value) * (1 / 65535.0f); }
+inline int toChannel(float x) { return int(clamp01(x) * 65535.0f + 1 / 64.0f); }

@@ -17,6 +17,12 @@ TEST(Channels, EveryValueReturns)
 {
     for (int value = 0; value < 65536; ++value)
         ASSERT_EQ(toChannel(fromChannel(uint16_t(value))), value);
+    for (int value = 0; value < 65536; ++value) {
+        float sum = 0;
+        for (int i = 0; i < 9; ++i)
+            sum += fromChannel(uint16_t(value));
+        ASSERT_EQ(toChannel(sum / 9), value);   // the mean of equal pixels
+    }
     EXPECT_EQ(toChannel(-3), 0);
     EXPECT_EQ(toChannel(7), 65535);
     EXPECT_EQ(toChannel(NAN), 0);

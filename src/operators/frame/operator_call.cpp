@@ -52,7 +52,8 @@ VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, int 
                                          unsigned blue, float* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
-        luminance[i] = float(int((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14)) / 65535.0f;
+        luminance[i] = float(int((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14)) *
+                       (1 / 65535.0f);
 }
 
 VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, const uint16_t* __restrict weights, int count,
@@ -60,7 +61,8 @@ VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, cons
 {
     for (int i = 0; i < count; ++i)
         luminance[i] = float(int((unsigned(pixels[3 * i]) * weights[3 * i] + unsigned(pixels[3 * i + 1]) * weights[3 * i + 1] +
-                                  unsigned(pixels[3 * i + 2]) * weights[3 * i + 2]) >> 15)) / 65535.0f;
+                                  unsigned(pixels[3 * i + 2]) * weights[3 * i + 2]) >> 15)) *
+                       (1 / 65535.0f);
 }
 
 void OperatorCall::luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const

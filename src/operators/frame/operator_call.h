@@ -169,7 +169,7 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
         Colour result;
         if constexpr (std::is_invocable_v<Rule, Channels>) {
             const Channels c = rule(Channels {toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
-            result = Colour {float(c.r), float(c.g), float(c.b)} / 65535.0f;
+            result = Colour {float(c.r), float(c.g), float(c.b)} * (1 / 65535.0f);
         } else {
             result = rule(Pixel {colour, luminance[i], x + i, y});
         }

@@ -40,7 +40,7 @@ OPERATOR(CombinedPrePass, .radius = 2, .onlyCPU = true)
     const auto column = [&](int i) { return Colour {float(m[0][i]), float(m[1][i]), float(m[2][i])}; };
     const Colour red = column(0), green = column(1), blue = column(2);
     const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
-    constexpr float toNearest = 0.5f / 65535;   // the frame cuts fractions off
+    constexpr float toNearest = (0.5f - 1 / 64.0f) / 65535;   // the frame cuts fractions off
 
     const auto finish = [=](Colour c) {
         const float luminance = c.r * weights.r + c.g * weights.g + c.b * weights.b;
