@@ -95,7 +95,7 @@ function(lumetra_tests name)
     file(MAKE_DIRECTORY ${home})
     add_test(NAME ${name} COMMAND test_${name} WORKING_DIRECTORY ${home})
     set_tests_properties(${name} PROPERTIES ENVIRONMENT
-      "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen"
+      "ASAN_OPTIONS=allocator_may_return_null=1;HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen"
       TIMEOUT 900)
   endif()
   lumetra_sources(benches bench/${name})
