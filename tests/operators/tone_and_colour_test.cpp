@@ -167,7 +167,10 @@ TEST(Hues, MandelbrotSetLiesInTheMiddle)
 {
     const Picture set = runOperator("Mandelbrot", uniformPicture(50, 50, 9, 9, 9),
                                     {{0.0241f}, {0}, {0.25f}, {0.5f, 0.5f}, {0, 0, 0.5f, 0.7f, 0.7f}, {0, 100}});
-    const auto colour = [&](int x, int y) { return std::vector(&set.pixels[(y * 50 + x) * 3], &set.pixels[(y * 50 + x) * 3 + 3]); };
+    const auto colour = [&](int x, int y) {
+        const uint16_t* pixel = &set.pixels[(y * 50 + x) * 3];
+        return std::vector(pixel, pixel + 3);
+    };
     EXPECT_EQ((std::vector<uint16_t> {0, 0, 0}), colour(25, 25));
     EXPECT_EQ((std::vector<uint16_t> {23235, 32511, 32511}), colour(0, 0));   // leaves after one step
     EXPECT_EQ(colour(20, 10), colour(20, 40));

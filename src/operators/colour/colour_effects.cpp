@@ -62,7 +62,8 @@ OPERATOR(RedEyes, .geometry = 2, .neutral = [](const MP_Params& p) { return isZe
 }
 
 // Bleaches towards white.
-OPERATOR(ColorTint, .curve = 1, .geometry = 3, .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(ColorTint, .curve = 1, .geometry = 3,
+         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const float strength = call.slider(0);
     const Table mask = call.curve(1);

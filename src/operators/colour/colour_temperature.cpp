@@ -1,5 +1,5 @@
-// The picture in the light of another lamp, or of another hour. Whole numbers: factors have 14 bits after the point, masks
-// have 15.
+// The picture in the light of another lamp, or of another hour. Whole numbers: factors have 14 bits after the point,
+// masks have 15.
 
 #include "core/image_statistics.h"
 #include "operators/frame/operator_call.h"
@@ -44,7 +44,7 @@ OPERATOR(Daytime, .curve = 1, .geometry = 3, .onlyCPU = true)
     static constexpr float warmth[] = {0.25f, 0.25f, 0.26f,   0.28f,   0.32f, 0.38f, 0.43f, 0.42f, 0.41f,
                                        0.38f, 0.36f, 0.3538f, 0.3538f, 0.36f, 0.38f, 0.41f, 0.43f, 0.45f,
                                        0.35f, 0.31f, 0.28f,   0.26f,   0.25f, 0.25f, 0.25f};
-    const float time = std::clamp(call.slider(0), 0.0f, 1.0f) * 24 * 0.9999f;
+    const float time = clamp01(call.slider(0)) * 24 * 0.9999f;
     const int hour = int(time);
     const auto now = [=](const float* day) { return mix(day[hour], day[hour + 1], time - float(hour)); };
 

@@ -1,8 +1,9 @@
 #include "operators/frame/operator_call.h"
 
-// Brightness, contrast and gamma of each channel, one after the other. The mask curve says by the luminance how much of
-// each step a pixel gets.
-OPERATOR(BasicTools, .curve = 3, .geometry = 5, .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 4); })
+// Brightness, contrast and gamma of each channel, one after the other. The mask curve says by the luminance how much
+// of each step a pixel gets.
+OPERATOR(BasicTools, .curve = 3, .geometry = 5,
+         .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 4); })
 {
     const float brightness = (call.slider(0) - 0.5f) * 2;
     const float contrast = call.slider(1) * 2;
