@@ -2,6 +2,7 @@
 // row bands: these routines are bound by memory, and none should take more than twice the copy.
 
 #include "core/bitmap_conversion.h"
+#include "core/box_blur.h"
 #include "core/display_rendering.h"
 #include "core/image_statistics.h"
 #include "core/resampling.h"
@@ -54,6 +55,9 @@ int main(int argc, char** argv)   // the number of threads; all without it
         {"a tenth of the size", [&] {
              MP_resampleRectParallel(width / 10, height / 10, width / 10, width, height, 0, 0, width, height,
                                      source.data(), copy.data());
+         }},
+        {"box blur", [&] {
+             MP_boxBlurRGB16Parallel(40, 1, width, height, copy.data(), copy.data());
          }},
         {"to the screen", [&] { MP_UI_convertRGB48ToARGB32(width, height, source.data(), screen.data()); }},
         {"display at 1:1", [&] {
