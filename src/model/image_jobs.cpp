@@ -1,0 +1,67 @@
+#include "model/image_jobs.h"
+
+#include "core/settings.h"
+
+#include <algorithm>
+#include <chrono>
+#include <condition_variable>
+#include <exception>
+#include <mutex>
+#include <QCoreApplication>
+#include <QThread>
+#include <thread>
+
+CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16) : 16)
+{
+    if (!MP_UI_GetParallelJobs())
+        m_iLimit = 1;
+}
+
+void CThreadGroup::runAll()
+{
+    const std::vector<std::function<void()>> jobs = std::move(m_Jobs);
+    m_Jobs.clear();
+
+    std::mutex mutex;
+    std::condition_variable ended;
+    size_t next = 0, running = 0;
+    std::exception_ptr error;
+    const auto work = [&] {
+        std::unique_lock lock(mutex);
+        while (next < jobs.size()) {
+            const std::function<void()>& job = jobs[next++];
+            lock.unlock();
+            std::exception_ptr thrown;
+            try {
+                job();
+            } catch (...) {
+                thrown = std::current_exception();
+            }
+            lock.lock();
+            if (thrown && !error)
+                error = thrown;
+        }
+        --running;
+        ended.notify_all();
+    };
+
+    std::vector<std::jthread> workers;
+    const size_t count = std::min(jobs.size(), size_t(m_iLimit));
+    running = count;
+    for (size_t i = 0; i < count; ++i)
+        workers.emplace_back(work);
+
+    const QCoreApplication* application = QCoreApplication::instance();
+    const bool handlesEvents = application && QThread::currentThread() == application->thread();
+    std::unique_lock lock(mutex);
+    while (!ended.wait_for(lock, std::chrono::milliseconds(50), [&] { return running == 0; }))
+        if (handlesEvents) {
+            lock.unlock();
+            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+            lock.lock();
+        }
+    lock.unlock();
+    workers.clear();
+    if (error)
+        std::rethrow_exception(error);
+}

@@ -1,0 +1,28 @@
+#pragma once
+
+// Work on several photos at once. A job changes what no other job of its group touches, and leaves its result in a
+// variable that the caller reads afterwards.
+//
+//   CThreadGroup group(MP_probeBufferCount(width, height, 6));
+//   for (const auto& exposure : series.m_Exposures)
+//       group.addJob([&] { exposure->mirror(); });
+//   group.runAll();
+
+#include <functional>
+#include <vector>
+
+class CThreadGroup
+{
+public:
+    explicit CThreadGroup(int limit); // so many jobs at once, at most 16; 0 or less: 16
+
+    void addJob(std::function<void()> job) { m_Jobs.push_back(std::move(job)); }
+
+    // Runs the jobs in their order and returns when all have ended. Windows stay painted meanwhile: in the GUI
+    // thread events are handled, but no user input. What a job throws is thrown here.
+    void runAll();
+
+private:
+    int m_iLimit;
+    std::vector<std::function<void()>> m_Jobs;
+};

@@ -1,0 +1,38 @@
+#pragma once
+
+// The memory that a series holds for as long as it is open. (What an operation needs for a moment is a Scratch.)
+
+#include <cstdint>
+#include <cstdlib>
+#include <memory>
+
+struct FreeMemory
+{
+    void operator()(void* block) const { std::free(block); }
+};
+
+// 16-bit values of a picture or a map.
+using PixelBuffer = std::unique_ptr<uint16_t[], FreeMemory>;
+PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
+
+// Whether so many bytes can be had and the program can still work. An allocation alone doesn't tell: the system
+// grants what it hasn't got, and ends the program later.
+bool isMemoryAvailable(double bytes);
+
+// The weights that the user paints into a photo and that remove ghosts from it: one signed value a pixel, 0 where
+// the calculated weight holds. Most photos never get any, so all unwritten maps are views of the same zeros.
+class ManualWeightMap
+{
+public:
+    const int16_t* get() const { return m_Values.get(); }
+    size_t size() const { return m_Size; }
+    bool isBlank() const { return m_bBlank; }
+
+    bool reset(size_t size); // to zeros; false without memory
+    int16_t* edit();         // to write into it; null without memory
+
+private:
+    std::shared_ptr<int16_t[]> m_Values;
+    size_t m_Size = 0;
+    bool m_bBlank = true;
+};

@@ -1,0 +1,19 @@
+#pragma once
+
+// The parts of a long calculation, as the progress window counts them.
+enum ProgressPhase {
+    PhaseNone = 0, // messages that belong to no part
+    PhaseLoad = 1,
+    PhasePrepare = 2,
+    PhaseStack = 3,
+    PhaseFinish = 5,
+    PhaseAlign = 6,
+    PhaseOptimize = 7,
+    PhaseDeGhost = 8,
+    PhaseSaveProject = 9,
+    PhaseLoadProject = 10,
+    PhaseAutoDenoise = 12,
+    PhaseAutoOptimizer = 13,
+    PhaseDevelop = 22
+};
+enum ProgressType { ProgressInfo, ProgressWarning, ProgressError };
