@@ -1,5 +1,5 @@
-// draw_icons TABLE FOLDER: draws the program's icons and the small pictures of its style sheet, and writes the
-// resource file FOLDER/icons.qrc that names them all.
+// draw_icons TABLE FOLDER: draws the program's icons, mouse pointers and the small pictures of its style sheet, and
+// writes the resource file FOLDER/icons.qrc that names them all.
 //
 // The table has one icon a line: its name, a tab, and where it comes from:
 //   document-open   an icon of the package breeze-icon-theme
@@ -210,6 +210,129 @@ void drawDockButtons()
     });
 }
 
+// Mouse pointers: light shapes with a dark rim, to be seen on every photo.
+void drawPointer(const char* name, int pixels, const QPainterPath& shape)
+{
+    drawSheetPicture(QStringLiteral("cursor/Cursor_%1").arg(name), pixels, [&](QPainter& painter) {
+        painter.strokePath(shape, QPen(QColor("#17171f"), 2, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
+        painter.fillPath(shape, QColor("#f7f7ff"));
+    });
+}
+
+QPainterPath shapeOf(const QPolygonF& corners)
+{
+    QPainterPath path;
+    path.addPolygon(corners);
+    path.closeSubpath();
+    return path;
+}
+
+QPainterPath lines(const QPainterPath& path, qreal width)
+{
+    QPainterPathStroker stroker;
+    stroker.setWidth(width);
+    stroker.setCapStyle(Qt::RoundCap);
+    stroker.setJoinStyle(Qt::RoundJoin);
+    return stroker.createStroke(path).simplified();
+}
+
+QPainterPath roundedBox(qreal x, qreal y, qreal width, qreal height, qreal radius)
+{
+    QPainterPath path;
+    path.addRoundedRect(QRectF(x, y, width, height), radius, radius);
+    return path;
+}
+
+void drawHands()
+{
+    constexpr qreal left = 4, width = 2.6, gap = 0.7; // of the four fingers
+    constexpr qreal tops[] = {3.4, 1.6, 1.2, 2.6};
+    for (const bool open : {true, false}) {
+        QPainterPath hand = roundedBox(left, 9, 4 * width + 3 * gap, 8, 3);
+        QPainterPath thumb(QPointF(left + 2, 14));
+        thumb.lineTo(open ? QPointF(1.8, 9.6) : QPointF(3.2, 11));
+        hand += lines(thumb, 2.4);
+        for (int finger = 0; finger < 4; ++finger) {
+            const qreal top = open ? tops[finger] : 6.5 + tops[finger] / 4;
+            hand += roundedBox(left + finger * (width + gap), top, width, 13 - top, width / 2);
+        }
+        drawPointer(open ? "OpenHand" : "ClosedHand", 19, hand);
+    }
+}
+
+void drawPointers()
+{
+    drawPointer("Arrow", 20, shapeOf({{1, 1}, {1, 15}, {4.4, 12}, {6.8, 17.4}, {9.2, 16.3}, {6.8, 11}, {11.4, 11}}));
+    drawHands();
+
+    QPainterPath cross;
+    for (const int turn : {0, 90, 180, 270})
+        cross += QTransform().translate(10.5, 10.5).rotate(turn).map(roundedBox(-0.5, 3, 1, 6.5, 0));
+    drawPointer("Cross", 21, cross);
+
+    QPainterPath arrows;
+    for (const int turn : {0, 90, 180, 270})
+        arrows += QTransform().translate(8.5, 8.5).rotate(turn).map(
+            shapeOf({{0, -7.5}, {3, -4}, {0.8, -4}, {0.8, 0.8}, {-0.8, 0.8}, {-0.8, -4}, {-3, -4}}));
+    drawPointer("DragDirection", 17, arrows);
+
+    // Drawn upright with the tip at the origin, then laid over to the right.
+    QPainterPath pipette = shapeOf({{0, 0}, {1.8, -5}, {1.8, -18}, {-1.8, -18}, {-1.8, -5}});
+    pipette += roundedBox(-4.5, -21, 9, 3.6, 1.5);
+    pipette += roundedBox(-3, -30, 6, 11, 3);
+    drawPointer("Pipette", 32, QTransform().translate(1, 31).rotate(45).map(pipette));
+
+    // The tools that paint weights have a small tip where they work, and beside it what they do.
+    const QPainterPath tip = shapeOf({{1, 1}, {1, 9}, {3.6, 6.8}, {7.4, 6.8}});
+
+    QPainterPath brush = roundedBox(-1.4, -18, 2.8, 10, 1.4);
+    brush += roundedBox(-2.6, -9, 5.2, 3, 0.5);
+    QPainterPath hair(QPointF(-2.6, -5));
+    hair.cubicTo({-4, 0}, {-1, 1}, {0, 3});
+    hair.cubicTo({1, 1}, {4, 0}, {2.6, -5});
+    hair.closeSubpath();
+    brush = QTransform().translate(11, 21).rotate(45).map(brush + hair);
+
+    QPainterPath drop(QPointF(15, 7));
+    drop.cubicTo({16, 11}, {21, 14}, {21, 18});
+    drop.cubicTo({21, 26}, {9, 26}, {9, 18});
+    drop.cubicTo({9, 14}, {14, 11}, {15, 7});
+
+    QPainterPath ghost(QPointF(9, 24));
+    ghost.lineTo(9, 15);
+    ghost.cubicTo({9, 6}, {21, 6}, {21, 15});
+    for (const QPointF corner : {QPointF(21, 24), {19, 21.5}, {17, 24}, {15, 21.5}, {13, 24}, {11, 21.5}})
+        ghost.lineTo(corner);
+    ghost.closeSubpath();
+    for (const qreal eye : {12.8, 17.2})
+        ghost.addEllipse(QPointF(eye, 14.5), 1.3, 1.8);
+
+    QPainterPath eraser = roundedBox(-4, -7.5, 8, 7, 1.5);
+    eraser += roundedBox(-4, 1, 8, 7, 1.5);
+    eraser = QTransform().translate(15, 16).rotate(40).map(eraser);
+
+    QPainterPath stamp = roundedBox(20.5, 27, 10, 2.6, 0.6);
+    stamp += shapeOf({{24.3, 22}, {26.7, 22}, {28, 25.6}, {23, 25.6}});
+    stamp.addEllipse(QPointF(25.5, 20.6), 2.2, 2.2);
+    stamp.setFillRule(Qt::WindingFill);
+
+    const struct
+    {
+        const char* name;
+        const QPainterPath& tool;
+        bool withStamp;
+    } tools[] = {{"Paint", brush, false}, {"PaintStamp", brush, true}, {"Smooth", drop, false},
+                 {"SmoothStamp", drop, true}, {"DeGhost", ghost, false}, {"Clear", eraser, false},
+                 {"ClearStamp", eraser, true}};
+    for (const auto& [name, tool, withStamp] : tools) {
+        QPainterPath shape = tip;
+        shape.addPath(tool);
+        if (withStamp)
+            shape.addPath(stamp);
+        drawPointer(name, 32, shape);
+    }
+}
+
 } // namespace
 
 int main(int argc, char** argv)
@@ -235,6 +358,7 @@ int main(int argc, char** argv)
     drawCheckBoxes();
     drawArrows();
     drawDockButtons();
+    drawPointers();
 
     const QByteArray entries = g_Listing;
     write("icons.qrc", "<RCC><qresource>\n" + entries + "</qresource></RCC>\n");

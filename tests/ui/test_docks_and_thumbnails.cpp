@@ -1,0 +1,74 @@
+#include "support/main_window_stand_in.h"
+#include "ui/cursor_set.h"
+#include "ui/dock_base.h"
+#include "ui/thumbnail_label.h"
+
+#include <gtest/gtest.h>
+#include <QPixmap>
+#include <QSignalSpy>
+#include <QTest>
+
+namespace {
+
+class StackingDock : public HDRDockWidget
+{
+public:
+    StackingDock() : HDRDockWidget("Stapel") {}
+    void getHelpText(QString& html) override { html = "<p>Hilfe</p>"; }
+    void rename(const QString& title) { m_Title = title; }
+};
+
+TEST(DockBase, TheActiveDockIsMarkedOnceAndShowsItsHelp)
+{
+    MainWindowStandIn window;
+    StackingDock dock;
+    dock.setActive(true);
+    dock.setActive(true);
+    EXPECT_EQ(dock.windowTitle(), ">> Stapel <<");
+    EXPECT_EQ(window.calls().value(0), "setHelpText <p>Hilfe</p>");
+    dock.rename("Serie");
+    dock.setActive(false);
+    EXPECT_EQ(dock.windowTitle(), "Serie");
+    EXPECT_EQ(window.calls().size(), 2);
+}
+
+TEST(ThumbnailLabel, AClickTellsFirstAndThenChangesTheChoice)
+{
+    const struct
+    {
+        bool selected, stay, locked, frames;
+        int told;
+        bool after;
+    } cases[] = {
+        {false, false, false, true, 1, true}, {true, false, false, true, 1, false}, {true, true, false, true, 1, true},
+        {false, false, true, true, 0, false}, {true, false, false, false, 1, true},
+    };
+    for (const auto& test : cases) {
+        SCOPED_TRACE(&test - cases);
+        HDRExposureLabel label;
+        label.setFrameWidth(test.selected);
+        label.m_bStayOnReclick = test.stay;
+        label.m_bClickLocked = test.locked;
+        label.m_bFrameEnabled = test.frames;
+        int told = 0;
+        QObject::connect(&label, &HDRExposureLabel::clicked, [&] {
+            ++told;
+            EXPECT_EQ(label.m_bSelected, test.selected);
+            label.setFrameWidth(false); // as owners do with all their thumbnails
+        });
+        QTest::mouseClick(&label, Qt::LeftButton);
+        EXPECT_EQ(told, test.told);
+        EXPECT_EQ(label.m_bSelected, test.after);
+        EXPECT_EQ(label.styleSheet().contains("outset"), test.after);
+    }
+}
+
+TEST(ToolCursor, EveryPointerHasItsPictureAndAHotSpotWithin)
+{
+    for (int i = 0; i <= int(ToolCursor::DragDirection); ++i) {
+        const QCursor cursor = toolCursor(ToolCursor(i));
+        EXPECT_TRUE(cursor.pixmap().rect().contains(cursor.hotSpot())) << i;
+    }
+}
+
+} // namespace
