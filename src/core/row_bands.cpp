@@ -94,7 +94,7 @@ void forEach(int count, const std::function<void(int)>& task)
 bool forStripes(int height, const RowBand& band, const std::function<void(float)>& progress, int width)
 {
     const int stripe = std::max(64 * MP_UI_GetThreadCount(), 1);
-    double reported = MP_getTime();
+    double reported = 0;   // the first stripe is reported at once, the others every 50 ms
     for (int first = 0; first < height; first += stripe) {
         if (MP_UI_GetAbort())
             return false;
