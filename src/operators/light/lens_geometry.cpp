@@ -1,0 +1,85 @@
+// What a lens does with the distance from its centre.
+
+#include "core/samplers.h"
+#include "operators/frame/operator_call.h"
+#include "operators/frame/power.h"
+
+namespace {
+
+// The distance of a pixel from the centre: in shares of the shorter side, or the more the aspect rises, of each side.
+class Distance
+{
+public:
+    Distance(const OperatorCall& call, Point centre, float aspect = 0)
+        : m_centre(centre), m_width(float(call.width)), m_height(float(call.height)),
+          m_stretchX(mix(m_width / std::min(m_width, m_height), 1, aspect)),
+          m_stretchY(mix(m_height / std::min(m_width, m_height), 1, aspect))
+    {
+    }
+    float squared(int x, int y) const
+    {
+        const float dx = (float(x) / m_width - m_centre.x) * m_stretchX;
+        const float dy = (float(y) / m_height - m_centre.y) * m_stretchY;
+        return dx * dx + dy * dy;
+    }
+
+private:
+    Point m_centre;
+    float m_width, m_height, m_stretchX, m_stretchY;
+};
+
+}  // namespace
+
+// Brightens or darkens the centre and the edges, each in its own way.
+OPERATOR(CenterLight, .geometry = 5, .wholeImage = true)
+{
+    const float centre = call.slider(0) * 2 - 1, edges = 1 - call.slider(1) * 2;
+    const Distance distance(call, call.position(3), call.slider(2));
+    return call.perPixel([=](Pixel p) {
+        const float r = std::sqrt(distance.squared(p.x, p.y)), outside = 1 + clamp01(2 * r - 1) * edges;
+        const float gamma = r < 0.5f ? 1 - clamp01(1 - 2 * r) * centre : outside * outside * outside;
+        return Colour {power(p.colour.r, gamma), power(p.colour.g, gamma), power(p.colour.b, gamma)};
+    });
+}
+
+// Barrel or pincushion distortion: the picture as it looks on a sphere, from outside or from inside.
+OPERATOR(LensCorrection, .geometry = 3, .wholeImage = true)
+{
+    const float bend = call.slider(0) * 2 - 1, amount = std::fabs(bend);
+    const float height = 10 - 9.5f * std::pow(amount, 0.125f);   // of the eye above the picture
+    const float zoom = 1 + 0.4f * amount * amount * amount * amount;
+    const Distance distance(call, call.position(1));
+    const int width = call.width, rows = call.height;
+    const float middleX = float(width) / 2, middleY = float(rows) / 2;
+    const uint16_t* source = call.source();
+    return call.perPixel([=](Pixel p) {
+        const float slant = std::sqrt(distance.squared(p.x, p.y) + height * height);
+        const float scale = bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1;
+        const float x = middleX + (float(p.x) - middleX) * scale, y = middleY + (float(p.y) - middleY) * scale;
+        Colour c {0, 0, 0};
+        if (x >= 0 && x <= float(width - 1) && y >= 0 && y <= float(rows - 1))
+            MP_tex2D16intBilinear(x, y, width, rows, source, &c.r, &c.g, &c.b);
+        return c;
+    });
+}
+
+// Enlarges each channel by another amount, which gives coloured fringes towards the edges.
+OPERATOR(ChromaticMove, .geometry = 6, .wholeImage = true)
+{
+    const float diffraction = std::pow(call.slider(0) + 0.001f, 0.125f) * 8;
+    const auto height = [&](int row) { return 10 - diffraction + call.slider(row) * 2 / diffraction; };
+    const Colour heights {height(1), height(2), height(3)};
+    const Distance distance(call, call.position(4));
+    const int width = call.width, rows = call.height;
+    const float middleX = float(width) / 2, middleY = float(rows) / 2;
+    const uint16_t* source = call.source();
+    return call.perPixel([=](Pixel p) {
+        const float squared = distance.squared(p.x, p.y);
+        const auto channel = [&](int k, float height) {
+            const float scale = height / std::sqrt(squared + height * height);
+            const float x = middleX + (float(p.x) - middleX) * scale, y = middleY + (float(p.y) - middleY) * scale;
+            return fromChannel(uint16_t(sampling::clampedCorners(x, y, width, rows, source)[k]));
+        };
+        return Colour {channel(0, heights.r), channel(1, heights.g), channel(2, heights.b)};
+    });
+}
