@@ -89,9 +89,28 @@ Picture testPhoto(int width, int height, double noise)
     return photo;
 }
 
+Picture testDepthMap(int width, int height)
+{
+    constexpr struct {
+        double x, y, radius, height;
+    } discs[] {{0.25, 0.35, 0.12, 0.25}, {0.7, 0.3, 0.08, 0.4}, {0.55, 0.75, 0.15, 0.15}};
+    Picture map = uniformPicture(width, height, 0, 0, 0);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            const double u = (x + 0.5) / width, v = (y + 0.5) / height;
+            double z = 0.1 + 0.4 * v + 0.1 * u;
+            for (const auto& disc : discs)
+                if (std::hypot((u - disc.x) * width, (v - disc.y) * height) < disc.radius * height)
+                    z += disc.height;
+            map.pixels[(size_t(y) * width + x) * 3 + 1] = uint16_t(z * 65535);
+        }
+    runOperatorInPlace("3duv", map, {{0.1f}});
+    return map;
+}
+
 // ---- Operators
 
-MP_Params operatorParams(const Rows& rows)
+MP_Params operatorParams(const Rows& rows, const Picture* depthMap)
 {
     const LuminanceWeights weights = luminanceWeights();
     MP_Params params;
@@ -104,29 +123,36 @@ MP_Params operatorParams(const Rows& rows)
     params.kernel_exponent = MP_UI_GetKernelExponent();
     for (size_t row = 0; row < rows.size(); ++row)
         std::copy(rows[row].begin(), rows[row].end(), params.p[row]);
+    if (depthMap) {
+        params.depthmapwidth = depthMap->width;
+        params.depthmapheight = depthMap->height;
+        params.depthmap = depthMap->pixels.data();
+    }
     return params;
 }
 
-static int run(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows)
+static int run(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows,
+               const Picture* depthMap)
 {
     MP_UI_SetTimingLog(0);
-    MP_Params params = operatorParams(rows);
+    MP_Params params = operatorParams(rows, depthMap);
     return OpenCLManager::instance()->executeKernel(("MP_calcPixel" + name).c_str(), picture.width, picture.height,
                                                     picture.pixels.data(), changed.pixels.data(), 6, 6, &params);
 }
 
-Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result)
+Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result,
+                    const Picture* depthMap)
 {
     Picture changed = picture;   // stays as it is when the operator has nothing to do
-    const int answer = run(name, picture, changed, rows);
+    const int answer = run(name, picture, changed, rows, depthMap);
     if (result)
         *result = answer;
     return changed;
 }
 
-int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows)
+int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows, const Picture* depthMap)
 {
-    return run(name, picture, picture, rows);
+    return run(name, picture, picture, rows, depthMap);
 }
 
 int largestDifference(const Picture& a, const Picture& b)

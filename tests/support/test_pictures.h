@@ -15,14 +15,19 @@ Picture testPhoto(int width = 320, int height = 240, double noise = 5);
 Picture uniformPicture(int width, int height, uint16_t red, uint16_t green, uint16_t blue);
 Picture randomPicture(int width, int height, uint32_t seed = 1);   // every value of its own
 
+// The depth map of a scene: the ground comes nearer towards the bottom and a little to the right, and a few discs stand
+// out from it. Heights in the green channel, slopes in the others.
+Picture testDepthMap(int width = 320, int height = 240);
+
 // A record with these values in its rows and the program's usual settings for the rest.
 using Rows = std::vector<std::vector<float>>;
-MP_Params operatorParams(const Rows& rows);
+MP_Params operatorParams(const Rows& rows, const Picture* depthMap = nullptr);
 const std::vector<float> fullCurve {0, 1, 0.2f, 1, 0.4f, 1, 0.6f, 1, 0.8f, 1, 1, 1};   // acts on every luminance
 
 // Runs MP_calcPixel<name> as the program does. `result` receives its answer.
-Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result = nullptr);
-int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows);
+Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result = nullptr,
+                    const Picture* depthMap = nullptr);
+int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows, const Picture* depthMap = nullptr);
 
 int largestDifference(const Picture& a, const Picture& b);   // of two channel values; -1: not of one size
 

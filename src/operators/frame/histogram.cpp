@@ -1,5 +1,6 @@
 #include "operators/frame/histogram.h"
 
+#include "core/colour.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
 
@@ -28,4 +29,13 @@ std::vector<uint64_t> channelHistogram(const uint16_t* pixels, int width, int he
         for (const uint16_t* value = pixels + size_t(first) * width * 3; value < stop; ++value)
             ++counters[*value];
     });
+}
+
+TonePoints tonePoints(const std::vector<uint64_t>& counts, double dark, double bright)
+{
+    int black = 0, white = 0;
+    for (uint64_t upTo = counts[0]; white < 65535 && double(upTo) <= bright; upTo += counts[++white])
+        if (double(upTo) <= dark)
+            black = white;
+    return {fromChannel(uint16_t(black)), fromChannel(uint16_t(white))};
 }

@@ -77,6 +77,9 @@ public:
         return {int(params.lumr * 16384), int(params.lumg * 16384), int(params.lumb * 16384)};
     }
 
+    // For operators that measure the picture: the points stay in the caller's record.
+    void keepPoints(float black, float white) const { m_record.lummin = black, m_record.lummax = white; }
+
     // How many pixels have each value(Channels), 0..65535
     template <typename Value> std::vector<uint64_t> histogram(const Value& value) const;
 
@@ -131,6 +134,7 @@ public:
 private:
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
+    MP_Params& m_record;
     EffectLayer m_layer;
     ProgressShare m_progress;
     Scratch<uint16_t> m_pixelWeights;              // of the channels in the luminance, when each pixel has its own
