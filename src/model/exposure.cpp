@@ -144,7 +144,7 @@ template <typename T> void cropRows(T* values, int channels, int stride, int lef
 
 // Writes a turned or mirrored picture. Squares of 64 x 64 pixels stay in the processor's memory while their columns
 // become rows.
-template <int channels> void turn(GeometryChange::Kind kind, int w, int h, const uint16_t* src, uint16_t* dst)
+template <int channels> void turnPixels(GeometryChange::Kind kind, int w, int h, const uint16_t* src, uint16_t* dst)
 {
     constexpr int tile = 64;
     const bool isTurned = kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight;
@@ -181,7 +181,7 @@ void turnMap(GeometryChange::Kind kind, const PictureView& size, ManualWeightMap
         return;
     auto* weights = reinterpret_cast<uint16_t*>(map.edit());
     std::copy_n(weights, size.size(), spare);
-    turn<1>(kind, size.width, size.height, spare, weights);
+    turnPixels<1>(kind, size.width, size.height, spare, weights);
 }
 
 } // namespace
@@ -199,22 +199,19 @@ void CExposure::crop(int left, int top, int right, int bottom, bool rebuildPrevi
         updatePreview();
 }
 
-void CExposure::change(const GeometryChange& change, PixelBuffer& spare)
+void CExposure::turn(GeometryChange::Kind kind, PixelBuffer& spare)
 {
-    if (change.kind == GeometryChange::Crop)
-        return crop(change.left, change.top, change.right, change.bottom, true);
-
     if (m_pImage) {
-        turn<3>(change.kind, m_iWidth, m_iHeight, m_pImage.get(), spare.get());
+        turnPixels<3>(kind, m_iWidth, m_iHeight, m_pImage.get(), spare.get());
         m_pImage.swap(spare);
     }
     if (m_pPreview) {
         std::copy_n(m_pPreview.get(), preview().size() * 3, spare.get());
-        turn<3>(change.kind, m_iPreviewWidth, m_iPreviewHeight, spare.get(), m_pPreview.get());
+        turnPixels<3>(kind, m_iPreviewWidth, m_iPreviewHeight, spare.get(), m_pPreview.get());
     }
-    turnMap(change.kind, full(), m_pManualWeightMap, spare.get());
-    turnMap(change.kind, preview(), m_pPreviewManualWeightMap, spare.get());
-    if (change.kind == GeometryChange::RotateLeft || change.kind == GeometryChange::RotateRight) {
+    turnMap(kind, full(), m_pManualWeightMap, spare.get());
+    turnMap(kind, preview(), m_pPreviewManualWeightMap, spare.get());
+    if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }

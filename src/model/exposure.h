@@ -117,8 +117,8 @@ public:
     void extractHighlightDetails();
     bool makeSynthetic(const CExposure& source, float exposureValue); // negative: 0.5
 
-    // Needs a spare buffer for as many values as the picture has; crops don't. It holds nothing of use afterwards.
-    void change(const GeometryChange& change, PixelBuffer& spare);
+    // Turns or mirrors. `spare` has room for the values of the picture, and holds nothing of use afterwards.
+    void turn(GeometryChange::Kind kind, PixelBuffer& spare);
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
     // What the camera wrote into the file; read when it is first asked for.

@@ -11,6 +11,7 @@
 #include "model/project_participants.h"
 #include "model/series_snapshot.h"
 
+#include <algorithm>
 #include <functional>
 #include <QStringList>
 
@@ -48,11 +49,11 @@ public:
 
     // The depth of each pixel, and after PrepareDepthMap also its slope, as a picture
     int m_iDepthMapWidth = 0, m_iDepthMapHeight = 0;
+    size_t m_iDepthMapPixels = 0; // for which there is memory
     PixelBuffer m_pDepthMap;
 
     float m_fDynamicRangeRatio = 1;
-    float m_fPreviewScalingFactor = 0; // 0: the preview's width / the width
-    SeriesGeometry m_Geometry;         // what became of the photos since they were loaded
+    SeriesGeometry m_Geometry; // what became of the photos since they were loaded
 
     // --- Photos ---
     bool addExposure(SExposureFile file);                      // true: the series is full
@@ -79,16 +80,17 @@ public:
     bool calculateResult(bool force, bool fullOnly);
     void storeCalcState() { m_CalcSnapshot.store(*this); }
     bool checkChanged(bool clearSnapshot);
-    void updatePreviews();
+    void updatePreviews(); // after a change of their size
+    float previewScalingFactor() const { return float(m_iPreviewWidth) / float(std::max(m_iWidth, 1)); }
     void CreateLuminanceRGBFromMaster();
 
     // --- Alignment and geometry: 0 or an MP_RESULT, and then all photos are as they were ---
     void alignSeries(CExposure* onlyExposure, bool atLoad);
     int Resize(int left, int top, int right, int bottom, bool rebuildPreviews);
-    int Mirror() { return changeGeometry({GeometryChange::Mirror}); }
-    int Flip() { return changeGeometry({GeometryChange::Flip}); }
-    int RotateLeft() { return changeGeometry({GeometryChange::RotateLeft}); }
-    int RotateRight() { return changeGeometry({GeometryChange::RotateRight}); }
+    int Mirror() { return turnAll(GeometryChange::Mirror); }
+    int Flip() { return turnAll(GeometryChange::Flip); }
+    int RotateLeft() { return turnAll(GeometryChange::RotateLeft); }
+    int RotateRight() { return turnAll(GeometryChange::RotateRight); }
 
     // --- Weights of whole photos, and of what moves ---
     void applyWeightPreset(int preset); // 0 own ones, 1 equal, 2 by luminance, 3 by congruence, 4 both, 5 master,
@@ -115,12 +117,14 @@ private:
     CExposure& at(int i) const;
     bool isFull() const { return m_Exposures.size() >= maxExposures; }
     void setMaster(CExposure* exposure);
-    void applyPreviewScaling() const;
-    void reallocatePreviews();
-    int changeGeometry(const GeometryChange& change);
+    void rebuildPreviews();
+    int turnAll(GeometryChange::Kind kind);
+    struct Borders findUnusedAreas() const; // what may be cut off, in percent
+    void removeGhosts(CExposure& exposure, const uint8_t* reference, float strength) const;
     bool calculatePass(bool isLast);
     void CreateDepthMap(SeriesFusionData& data);
     void PrepareDepthMap(float smoothing);
+    void showDepth();
 
     SCalcSnapshot m_CalcSnapshot;
     const bool m_bDocument;

@@ -65,3 +65,13 @@ void CThreadGroup::runAll()
     if (error)
         std::rethrow_exception(error);
 }
+
+void forStrips(int height, const RowBand& strip)
+{
+    constexpr int count = 16;
+    CThreadGroup group(count);
+    for (int i = 0; i < count; ++i)
+        group.addJob(
+            [=, &strip] { strip(int(int64_t(height) * i / count), int(int64_t(height) * (i + 1) / count)); });
+    group.runAll();
+}

@@ -8,6 +8,8 @@
 //       group.addJob([&] { exposure->mirror(); });
 //   group.runAll();
 
+#include "core/row_bands.h"
+
 #include <functional>
 #include <vector>
 
@@ -26,3 +28,6 @@ private:
     int m_iLimit;
     std::vector<std::function<void()>> m_Jobs;
 };
+
+// A picture in sixteen strips of rows, each a job.
+void forStrips(int height, const RowBand& strip);
