@@ -34,10 +34,16 @@ struct Rows
     }
 };
 
+template <int largestContrast> struct InWholeNumbers
+{
+    using Sum = uint32_t;
+    static constexpr float largest = largestContrast;
+};
+
 enum class Compares { Luminance, ChannelSum, Colours };
 
 // How far the pixel lies from the mean of its window.
-struct Lin
+struct Lin : InWholeNumbers<65535>
 {
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const Rows* channel, int i) { return float(channel[0].row[i]); }
@@ -48,7 +54,7 @@ struct Lin
 };
 
 // Colour differences to the four neighbours. The same contrast counts more in the dark.
-struct Rgb
+struct Rgb : InWholeNumbers<65535>
 {
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const Rows* channel, int i)
@@ -62,7 +68,7 @@ struct Rgb
 };
 
 // Deviation of the pixel and its four neighbours from their mean.
-struct Var
+struct Var : InWholeNumbers<65535>
 {
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const Rows* channel, int i)
@@ -84,6 +90,8 @@ struct Var
 // Squared colour differences to the four neighbours.
 struct Mse
 {
+    using Sum = double; // the sum ends in a square root, so that small contrasts matter beside large ones
+    static constexpr float largest = 1;
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const Rows* channel, int i)
     {
@@ -104,7 +112,7 @@ struct Mse
 };
 
 // Cubed differences of brightness to all eight neighbours: strong edges count most.
-struct Mce
+struct Mce : InWholeNumbers<1>
 {
     static constexpr Compares compares = Compares::ChannelSum;
     static float contrast(const Rows* channel, int i)
@@ -155,7 +163,8 @@ VECTORISED void readRow(const uint16_t* __restrict pixels, int width, Compares c
                 channel[c][i] = pixels[3 * i + c];
 }
 
-template <typename Measure> void measureContrasts(const Photo& photo, const PixelLuminance& light, WindowSums& sums)
+template <typename Measure>
+void measureContrasts(const Photo& photo, const PixelLuminance& light, WindowSums<typename Measure::Sum>& sums)
 {
     constexpr int channels = Measure::compares == Compares::Colours ? 3 : 1;
     const size_t stride = size_t(photo.width) + 2;
@@ -194,27 +203,25 @@ template <typename Measure> void measureContrasts(const Photo& photo, const Pixe
 }
 
 template <typename Measure>
-FRAME_LOOP void writeWeights(const double* __restrict sums, const float* __restrict sizes,
+FRAME_LOOP void writeWeights(const float* __restrict sums, const float* __restrict sizes,
                              const uint16_t* __restrict pixels, int count, const PixelLuminance& light,
                              float weight, float threshold, uint16_t* __restrict weights)
 {
     for (int i = 0; i < count; ++i)
-        weights[i] =
-            toWeight(weight * Measure::sharpness(float(sums[i]), sizes[i], pixels + 3 * i, light) - threshold);
+        weights[i] = toWeight(weight * Measure::sharpness(sums[i], sizes[i], pixels + 3 * i, light) - threshold);
 }
 
 // False: cancelled.
 template <typename Measure> bool weigh(const Weighing& how, const Photo& photo, uint16_t* map)
 {
-    WindowSums sums(how.window, photo.width, photo.height);
+    WindowSums<typename Measure::Sum> sums(how.window, photo.width, photo.height, Measure::largest);
     measureContrasts<Measure>(photo, how.light, sums);
     return forStripes(
         photo.height,
         [&](int first, int end) {
-            alignas(64) double sum[runLength];
-            alignas(64) float size[runLength];
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < photo.width; x += runLength) {
+            alignas(64) float sum[runLength], size[runLength];
+            for (int x = 0; x < photo.width; x += runLength) // neighbouring rows read the same sums
+                for (int y = first; y < end; ++y) {
                     const int count = std::min(runLength, photo.width - x);
                     sums.read(x, y, count, sum, size);
                     writeWeights<Measure>(sum, size, photo.row(y) + 3 * x, count, how.light, how.weight,
@@ -347,38 +354,17 @@ float MP_scaleFocusThreshold(float value, float exponent, float radius, int widt
     return value * (1 + (0.75f - radius) * (radius > 0.75f ? 1.8f : 3.5f));
 }
 
-#define FOCUS_OPERATOR(Name)                                                                                       \
-    OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true, .sharpnessStack = true)
+#define FOCUS_OPERATOR(Name, weigh, threshold, exponent)                                                           \
+    OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true, .sharpnessStack = true)               \
+    {                                                                                                              \
+        return weigh(call, threshold, exponent);                                                                   \
+    }
 
-FOCUS_OPERATOR(HDRfocusstacklin)
-{
-    return weighSharpness<Lin>(call, 0.13f, 0);
-}
-FOCUS_OPERATOR(HDRfocusstacklum)
-{
-    return weighSharpness<Lum>(call, 0.29f, 0.01f);
-}
-FOCUS_OPERATOR(HDRfocusstackrgb)
-{
-    return weighSharpness<Rgb>(call, 0.32f, 0.05f);
-}
-FOCUS_OPERATOR(HDRfocusstackvar)
-{
-    return weighSharpness<Var>(call, 0.2f, 0.05f);
-}
-FOCUS_OPERATOR(HDRfocusstackmse)
-{
-    return weighSharpness<Mse>(call, 0.05f, 0.45f);
-}
-FOCUS_OPERATOR(HDRfocusstackmce)
-{
-    return weighSharpness<Mce>(call, 0.006f, 0.11f);
-}
-FOCUS_OPERATOR(HDRfocusstackpyramidmse)
-{
-    return weighPyramid<Mse>(call, 0.08f, 0.45f);
-}
-FOCUS_OPERATOR(HDRfocusstackpyramidmce)
-{
-    return weighPyramid<Mce>(call, 0.007f, 0.11f);
-}
+FOCUS_OPERATOR(HDRfocusstacklin, weighSharpness<Lin>, 0.13f, 0)
+FOCUS_OPERATOR(HDRfocusstacklum, weighSharpness<Lum>, 0.29f, 0.01f)
+FOCUS_OPERATOR(HDRfocusstackrgb, weighSharpness<Rgb>, 0.32f, 0.05f)
+FOCUS_OPERATOR(HDRfocusstackvar, weighSharpness<Var>, 0.2f, 0.05f)
+FOCUS_OPERATOR(HDRfocusstackmse, weighSharpness<Mse>, 0.05f, 0.45f)
+FOCUS_OPERATOR(HDRfocusstackmce, weighSharpness<Mce>, 0.006f, 0.11f)
+FOCUS_OPERATOR(HDRfocusstackpyramidmse, weighPyramid<Mse>, 0.08f, 0.45f)
+FOCUS_OPERATOR(HDRfocusstackpyramidmce, weighPyramid<Mce>, 0.007f, 0.11f)

@@ -6,6 +6,18 @@
 
 namespace {
 
+// valueOf(pixel) for the whole photo.
+template <typename ValueOf> auto valuesOf(const OperatorCall& call, const ValueOf& valueOf)
+{
+    Scratch<decltype(valueOf(call.input))> values(size_t(call.width) * call.height);
+    const auto readRows = [&](int first, int end) {
+        for (size_t i = size_t(first) * call.width; i < size_t(end) * call.width; ++i)
+            values[i] = valueOf(call.input + 3 * i);
+    };
+    forRows(call.height, readRows, call.width);
+    return values;
+}
+
 // ---- Differences between a pixel and its window
 
 struct Difference
@@ -26,19 +38,13 @@ template <typename ValueOf, typename Compare, typename Conclude>
 int weighSurroundings(const OperatorCall& call, const ValueOf& valueOf, const Compare& compare,
                       const Conclude& conclude, float spread = 1)
 {
-    using Value = decltype(valueOf(call.input));
     const int width = call.width, height = call.height;
-    const Scratch<Value> values(size_t(width) * height);
-    const auto readRows = [&](int first, int end) {
-        for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-            values[i] = valueOf(call.input + 3 * i);
-    };
-    forRows(height, readRows, width);
+    const auto values = valuesOf(call, valueOf);
 
     const Window window = call.window(call.radius(0, largestWeightRadius), spread);
     return weighRows(call, [&](int y, uint16_t* map) {
         for (int x = 0; x < width; ++x) {
-            const Value* const centre = &values[size_t(y) * width + x];
+            const auto* const centre = &values[size_t(y) * width + x];
             Sums sums;
             const int radius = window.radius(), step = window.step();
             for (int dy = std::max(-radius, -y); dy <= std::min(radius, height - 1 - y); dy += step) {
@@ -210,22 +216,16 @@ SURROUNDINGS_OPERATOR(HDRlumentropy)
 template <typename ValueOf, typename Difference>
 static int weighDetails(const OperatorCall& call, const ValueOf& valueOf, const Difference& difference)
 {
-    using Value = decltype(valueOf(call.input));
     const int width = call.width, height = call.height;
-    const Scratch<Value> values(size_t(width) * height);
-    const auto readRows = [&](int first, int end) {
-        for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-            values[i] = valueOf(call.input + 3 * i);
-    };
-    forRows(height, readRows, width);
+    const auto values = valuesOf(call, valueOf);
 
-    WindowSums sums(call.window(call.radius(0, largestWeightRadius)), width, height);
+    WindowSums<double> sums(call.window(call.radius(0, largestWeightRadius)), width, height);
     const auto compareRows = [&](int first, int end) {
         std::vector<float> details(width);
         for (int y = first; y < end; ++y) {
-            const Value* const row = &values[size_t(y) * width];
-            const Value* const above = y > 0 ? row - width : row;
-            const Value* const below = y < height - 1 ? row + width : row;
+            const auto* const row = &values[size_t(y) * width];
+            const auto* const above = y > 0 ? row - width : row;
+            const auto* const below = y < height - 1 ? row + width : row;
             for (int x = 0; x < width; ++x)
                 details[x] = difference(row[x], above[x]) + difference(row[x], below[x]) +
                              difference(row[x], row[std::max(x - 1, 0)]) +
@@ -238,14 +238,13 @@ static int weighDetails(const OperatorCall& call, const ValueOf& valueOf, const 
 
     const ExposureControls c(call);
     return weighRows(call, [&](int y, uint16_t* map) {
-        double sum[runLength];
-        float size[runLength];
+        float sum[runLength], size[runLength];
         for (int x = 0; x < width; x += runLength) {
             const int count = std::min(runLength, width - x);
             sums.read(x, y, count, sum, size);
             for (int i = 0; i < count; ++i) {
                 const uint16_t* const p = call.input + (size_t(y) * width + x + i) * 3;
-                const float detail = std::sqrt(std::max(float(sum[i]), 0.0f)) / 65535 / size[i];
+                const float detail = std::sqrt(std::max(sum[i], 0.0f)) / 65535 / size[i];
                 map[x + i] = toWeight(c.photo * detail *
                                       preference(c.preferred, 0.3333f * float(p[0] + p[1] + p[2]) / 65535));
             }
@@ -262,7 +261,9 @@ DETAIL_OPERATOR(HDRdetail)
     const Colour weights = call.weights();
     return weighDetails(
         call,
-        [&](const uint16_t* p) { return tone[uint16_t(int(weights.r * p[0] + weights.g * p[1] + weights.b * p[2]))]; },
+        [&](const uint16_t* p) {
+            return tone[uint16_t(int(weights.r * p[0] + weights.g * p[1] + weights.b * p[2]))];
+        },
         [](float a, float b) { return (a - b) * (a - b); });
 }
 

@@ -2,6 +2,7 @@
 
 #include "core/row_bands.h"
 #include "core/vectorised.h"
+#include "operators/frame/effect_layer.h"
 
 #include <algorithm>
 
@@ -36,29 +37,45 @@ void WindowSizes::read(int x, int y, int count, float* sizes) const
         this->count(x, count, y, m_height - y, sizes);
 }
 
-WindowSums::WindowSums(const Window& window, int width, int height)
+float WindowSizes::largest() const
+{
+    float pixels = 0;
+    for (const Rectangle& part : m_window)
+        pixels += float((part.bottom - part.top) * (2 * part.halfWidth + 1));
+    return pixels;
+}
+
+template <typename Sum>
+WindowSums<Sum>::WindowSums(const Window& window, int width, int height, float largest)
     : WindowSizes(window, width, height), m_reach(window.reach()), m_stride(size_t(width) + 1 + 2 * m_reach),
+      m_scale(std::is_integral_v<Sum> ? 2147483000 / (largest * WindowSizes::largest()) : 1),
       m_table(m_stride * (size_t(height) + 1))
 {
-    std::fill_n(m_table.data(), m_stride, 0.0);
+    std::fill_n(m_table.data(), m_stride, Sum(0));
 }
 
-void WindowSums::setRow(int y, const float* values)
+template <typename Sum> void WindowSums<Sum>::setRow(int y, const float* values)
 {
-    double* sum = corner(0, y + 1);
-    std::fill_n(sum - m_reach, m_reach + 1, 0.0);
-    for (int x = 0; x < m_width; ++x)
-        sum[x + 1] = sum[x] + values[x];
-    std::fill_n(sum + m_width + 1, m_reach, sum[m_width]);
+    Sum* const sums = corner(0, y + 1);
+    std::fill_n(sums - m_reach, m_reach + 1, Sum(0));
+    Sum sum = 0;
+    for (int x = 0; x < m_width; ++x) {
+        if constexpr (std::is_integral_v<Sum>)
+            sum += Sum(int(values[x] * m_scale + 0.5f));
+        else
+            sum += values[x];
+        sums[x + 1] = sum;
+    }
+    std::fill_n(sums + m_width + 1, m_reach, sum);
 }
 
-VECTORISED static void addRow(const double* __restrict above, double* __restrict row, int count)
+template <typename Sum> VECTORISED static void addRow(const Sum* __restrict above, Sum* __restrict row, int count)
 {
     for (int x = 0; x < count; ++x)
         row[x] += above[x];
 }
 
-void WindowSums::finish()
+template <typename Sum> void WindowSums<Sum>::finish()
 {
     forRows(
         int(m_stride),
@@ -70,22 +87,41 @@ void WindowSums::finish()
         m_height, 256);
 }
 
-VECTORISED static void addRectangle(const double* top, const double* bottom, int halfWidth, int count,
-                                    double* __restrict sums)
+namespace {
+
+// Rows of the table above and below a rectangle.
+template <typename Sum> struct Band
 {
-    const double *topRight = top + halfWidth + 1, *bottomRight = bottom + halfWidth + 1;
-    const double *topLeft = top - halfWidth, *bottomLeft = bottom - halfWidth;
+    const Sum *top, *bottom;
+    Sum sum(int left, int right) const { return (bottom[right] - top[right]) - (bottom[left] - top[left]); }
+};
+
+template <typename Sum>
+VECTORISED void addBands(const Band<Sum>& above, const Band<Sum>& below, int halfWidth, int count,
+                         Sum* __restrict sums)
+{
     for (int i = 0; i < count; ++i)
-        sums[i] += (bottomRight[i] - topRight[i]) - (bottomLeft[i] - topLeft[i]);
+        sums[i] += above.sum(i - halfWidth, i + halfWidth + 1) + below.sum(i - halfWidth, i + halfWidth + 1);
 }
 
-void WindowSums::read(int x, int y, int count, double* sums, float* sizes) const
+} // namespace
+
+template <typename Sum> void WindowSums<Sum>::read(int x, int y, int count, float* sums, float* sizes) const
 {
-    std::fill_n(sums, count, 0.0);
-    for (const Rectangle& part : m_window) {
-        const int top = std::max(y + part.top, 0), bottom = std::min(y + part.bottom, m_height);
-        if (top < bottom)
-            addRectangle(corner(x, top), corner(x, bottom), part.halfWidth, count, sums);
-    }
+    const auto band = [&](int top, int bottom) {
+        return Band<Sum>{corner(x, std::clamp(y + top, 0, m_height)),
+                         corner(x, std::clamp(y + bottom, 0, m_height))};
+    };
+    alignas(64) Sum scaled[runLength] = {};
+    // The lower half of the window mirrors the upper one; the rectangle in the middle has no counterpart.
+    for (const Rectangle& part : m_window)
+        if (part.top <= 0)
+            addBands(band(part.top, part.bottom), band(std::max(part.bottom, 1 - part.bottom), 1 - part.top),
+                     part.halfWidth, count, scaled);
+    for (int i = 0; i < count; ++i)
+        sums[i] = std::is_integral_v<Sum> ? float(int(scaled[i])) / m_scale : float(scaled[i]);
     WindowSizes::read(x, y, count, sizes);
 }
+
+template class WindowSums<uint32_t>;
+template class WindowSums<double>;

@@ -15,6 +15,7 @@ public:
     WindowSizes(const Window& window, int width, int height);
 
     void read(int x, int y, int count, float* sizes) const; // for the pixels x..x+count-1 of a row
+    float largest() const;                                  // of a window that no edge cuts
 
 protected:
     struct Rectangle
@@ -31,21 +32,25 @@ private:
     std::vector<float> m_sizes; // of windows that reach neither the upper nor the lower edge
 };
 
-class WindowSums : public WindowSizes
+// Sum is uint32_t or double. Whole numbers take half the time, and the table may overflow: a window's own sum fits,
+// and is right modulo 2^32. They don't suit values of which very small ones matter beside very large ones.
+template <typename Sum> class WindowSums : public WindowSizes
 {
 public:
-    WindowSums(const Window& window, int width, int height); // throws std::bad_alloc
+    // No value is below 0 or above `largest`, which doubles need not know. Throws std::bad_alloc.
+    WindowSums(const Window& window, int width, int height, float largest = 1);
 
     void setRow(int y, const float* values); // in any order, from any thread
     void finish();                           // after the last row
 
-    void read(int x, int y, int count, double* sums, float* sizes) const;
+    void read(int x, int y, int count, float* sums, float* sizes) const; // at most runLength pixels
 
 private:
     // Sum of the rows above y and the columns before x; the edge columns go on to both sides.
-    double* corner(int x, int y) const { return m_table.data() + size_t(y) * m_stride + m_reach + x; }
+    Sum* corner(int x, int y) const { return m_table.data() + size_t(y) * m_stride + m_reach + x; }
 
     int m_reach;
     size_t m_stride;
-    Scratch<double> m_table;
+    float m_scale; // from values to what the table adds
+    Scratch<Sum> m_table;
 };

@@ -2,6 +2,7 @@
 
 // A small series on its way to one picture.
 
+#include "core/dispatcher.h"
 #include "fusion/merge.h"
 #include "photos.h"
 
@@ -40,6 +41,33 @@ struct Stack
         data->depthMap = depth.data();
         return *data;
     }
+    // From photos in focus to the sharp picture and its depth map, with the settings that the program begins with.
+    void weigh()
+    {
+        const MP_Params params = operatorParams({{0.75f}, {0}, {1}, {0}, {0.25f}, {1}});
+        for (size_t i = 0; i < photos.size(); ++i)
+            run("MP_calcPixelHDRfocusstackmce", photos[i].data(), weights[i].data(), 6, params);
+    }
+    void smooth()
+    {
+        const float radius = (float(std::max(width, height)) * 0.5f * 0.48f - 1) * 0.2f;
+        for (Pixels& map : weights)
+            run("MP_calcPixelHDRlinBlurHorVer", map.data(), map.data(), 2, operatorParams({{radius}, {2}}));
+    }
+    void stackFocusSeries()
+    {
+        MP_UI_SetFocusStackMode(1);
+        weigh();
+        MP_normalizeWeightMapRows(record(), 0, height, 0);
+        smooth();
+        MP_fuseExposureRows(*data, 0, height);
+        MP_createDepthMapRows(*data, 0, height, 0);
+    }
+    void run(const char* name, const uint16_t* from, uint16_t* to, int bytesPerPixel, MP_Params params) const
+    {
+        OpenCLManager::instance()->executeKernel(name, width, height, from, to, bytesPerPixel, 2, &params);
+    }
+
     void fuse(bool focusStack)
     {
         MP_UI_SetFocusStackMode(focusStack);
