@@ -91,8 +91,8 @@ public:
 
     // ---- Neighbourhoods
 
-    // See Window for `spread`.
-    Window window(int radius, float spread = 2) const { return Window(radius, params, spread); }
+    // See Window for `spread` and `step`.
+    Window window(int radius, float spread = 2, int step = 0) const { return Window(radius, params, spread, step); }
     // The luminance as whole channel values / 65535, with weights in units of 1 / one.
     Plane luminancePlane(int one = 16384) const;
     ColourPlane colourPlane() const;
@@ -328,7 +328,7 @@ int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours
                                      sums);
         }
         frame::applyRule(rule, x, y, count, from, luminance, sums, to);
-        if (width <= window.reach() || height <= window.radius())
+        if (width <= window.reach() || height <= window.radius() || window.step() > window.radius())
             frame::keepLonelyPixels(window, offsets, x, count, width, from, to);
     });
 }

@@ -16,8 +16,9 @@ class Window
 {
 public:
     // The radius is in pixels of the working picture. Large windows are sampled in steps. The weight of an offset at
-    // distance d is exp(-d^2 / (spread * radius^2)); spread 0 weighs all alike.
-    Window(int radius, const MP_Params& params, float spread = 2);
+    // distance d is exp(-d^2 / (spread * radius^2)); spread 0 weighs all alike. Step 0 follows the radius and the
+    // program's sample rate.
+    Window(int radius, const MP_Params& params, float spread = 2, int step = 0);
 
     int radius() const { return m_radius; }   // a multiple of the step
     int step() const { return m_step; }

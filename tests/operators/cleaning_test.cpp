@@ -1,0 +1,97 @@
+// What holds for all operators that prepare, denoise, sharpen and smooth.
+
+#include "core/params.h"
+#include "support/test_pictures.h"
+
+#include <gtest/gtest.h>
+
+static const std::vector<float> layer {0, 100}, layerAt70 {0, 70}, sky {0, 0, 0.39f, 0.50f, 0.74f},
+    identity {1, 0, 0, 0, 1, 0, 0, 0, 1};
+
+// Photos from 8-bit files hold multiples of 256, and screens show the high byte: one unit less is a level less.
+TEST(Cleaning, EqualPixelsStayEqual)
+{
+    const struct {
+        const char* name;
+        std::vector<std::vector<float>> controls;   // without blend mode and opacity, which follow if there are any
+        bool hasLayer = true;
+    } operators[] = {
+        {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
+        {"DeNoiseMinMax", {{0.5f}, fullCurve}},
+        {"DeNoiseMedian", {{0.5f}, fullCurve}},
+        {"DeNoiseAverage", {{0.1f}, fullCurve}},
+        {"SubDeNoiseAverage", {{0.7f}, {0.6f}}, false},
+        {"DeNoiseGapfill", {{0.25f}, {0.3f}, {0.5f}, fullCurve}},
+        {"DeNoiseVariance", {{0.2f}, {0.25f}, fullCurve}},
+        {"DeNoiseIterative", {{0.2f}, {0.334f}, {0.25f}, fullCurve}},
+        {"DeNoiseHD", {{0.3f}, {0.223f}, fullCurve}},
+        {"DeNoiseLumHD", {{0.3f}, {0.223f}, fullCurve}},
+        {"DeNoiseLumClassHD", {{0.3f}, {0.223f}, fullCurve}},
+        {"DeNoiseLumIterHD", {{0.3f}, {0.223f}, {0.05f}, fullCurve}},
+        {"DeNoiseLumUHD", {{0.3f}, {0}, fullCurve}},
+        {"DeNoiseBanding", {{0.1f}, {0.5f}, fullCurve}},
+        {"DeNoiseColor", {{1}, {1}, fullCurve}},
+        {"DeNoiseFlatten", {{1}, {0.75f}, fullCurve}},
+        {"DeNoiseRecover", {{1}, {0.5f}, fullCurve}},
+        {"ColorClouds", {{0.1f}, {0.5f}, fullCurve}},
+        {"Sharpen", {{0.5f}, fullCurve}},
+        {"SubSharpen", {{0.5f}, {0.5f}}, false},
+        {"HDSharpen", {{0.5f}, {0.223f}, fullCurve}},
+        {"HDLumSharpen", {{0.5f}, {0.223f}, fullCurve}},
+        {"UHDLumSharpen", {{0.5f}, {0}, fullCurve}},
+        {"ImageSmooth", {{0.1f}, {0.25f}, fullCurve}},
+        {"ChannelSmooth", {{0.1f}, {0.5f}, {0.7f}, {0.9f}}},
+        {"SkySmooth", {{0.1f}, {0.5f}, sky}},
+        {"ColorSmooth", {{0.1f}, {0.5f}, sky}},
+        {"ChromaticAberration", {{0.4f}, {0.5f}}},
+    };
+    for (const auto& op : operators)
+        for (const int level : {0, 1, 13, 57, 128, 200, 255})
+            for (const bool tinted : {false, true}) {
+                const uint16_t grey = uint16_t(level * 256), other = uint16_t((255 - level) / 2 * 256);
+                const Picture flat = uniformPicture(20, 14, grey, tinted ? other : grey, grey);
+                Rows rows = op.controls;
+                if (op.hasLayer)
+                    rows.push_back(level % 2 ? layerAt70 : layer);
+                int result = -99;
+                EXPECT_EQ(0, largestDifference(flat, runOperator(op.name, flat, rows, &result)))
+                    << op.name << " at level " << level << (tinted ? ", tinted" : "");
+                EXPECT_EQ(0, result);
+            }
+}
+
+// A sheet to look at: less noise, firm edges, no tiles, seams or borders.
+TEST(Cleaning, SheetOfOperators)
+{
+    const Picture photo = testPhoto();
+    const std::vector<float> midtones {0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0};
+    const struct {
+        const char* caption;
+        const char* name;
+        Rows rows;
+    } calls[] = {
+        {"Sharpen", "Sharpen", {{0.5f}, fullCurve, layer}},
+        {"HDLumSharpen", "HDLumSharpen", {{0.5f}, {0.223f}, fullCurve, layer}},
+        {"SkySmooth", "SkySmooth", {{0.25f}, {0.5f}, sky, layer}},
+        {"DeNoiseMinMax", "DeNoiseMinMax", {{0.5f}, fullCurve, layer}},
+        {"ChromaticAberration", "ChromaticAberration", {{0.4f}, {0.5f}, layer}},
+        {"ImageSmooth, as on a large photo", "ImageSmooth", {{0.05f}, {0.25f}, fullCurve, layer}},
+        {"GaussAura", "GaussAura", {{0.2f}, {0.5f}, {0}, layer}},
+        {"Loading: hot pixels", "DeNoiseMedian", {{1}, fullCurve, layer}},
+        {"Loading: quality normal", "CombinedPrePass", {{0.3f}, {0}, {1, 1, 1}, identity, identity}},
+        {"Loading: dark areas", "CombinedPrePass", {{0.3f}, {1}, {1, 1, 1}, identity, identity}},
+        {"Loading: quality high", "DeNoiseLumHD", {{0.4f}, {0.112f}, midtones, layer}},
+        {"Optimizer: denoise", "DeNoiseLumHD", {{0.3f}, {0.112f}, fullCurve, layer}},
+        {"Optimizer: sharpness", "HDLumSharpen", {{0.3f}, {0.112f}, fullCurve, layer}},
+        {"Stack: sharpen", "Sharpen", {{0.25f}, fullCurve, layer}},
+    };
+    std::vector<SheetEntry> sheet {{"photo", photo}};
+    for (const auto& call : calls) {
+        sheet.push_back({call.caption, runOperator(call.name, photo, call.rows)});
+        EXPECT_GT(largestDifference(photo, sheet.back().picture), 256) << call.caption;
+    }
+    Picture stack = runOperator("DeNoiseMinMax", photo, {{0.3f}, fullCurve, layer});
+    runOperatorInPlace("DeNoiseMinMax", stack, {{0.3f}, fullCurve, layer});
+    sheet.push_back({"Stack: denoise twice", stack});
+    savePictureSheet("cleaning", sheet, 4);
+}
