@@ -1,0 +1,60 @@
+#pragma once
+
+// A chain of operators that gives a stacked picture its look. The current look, every preset and every project holds
+// one; a preset file stores it.
+
+#include "postprocessing/chain_entry.h"
+
+#include <QPixmap>
+#include <QSize>
+#include <QStringList>
+
+class CExposureSeries;
+
+// What became of a preset file that was to be read.
+struct PresetReading
+{
+    bool readable = false;      // false: missing or damaged, and the chain is as it was
+    QStringList missingEffects; // operators that this program doesn't have; the others were read
+
+    bool isComplete() const { return readable && missingEffects.isEmpty(); }
+};
+
+class CPostProcessing
+{
+public:
+    std::vector<SPPOperator> m_vOperators; // in the order in which they run
+
+    bool m_bForceUpdate = false; // calculate again even when it is the chain already shown
+    bool m_bDirty = false;       // changed since the last full calculation
+    bool m_bEdited = false;      // by the user, in the post-processing dock
+    int m_iTimeStamp = 0;        // seconds since 1970
+
+    // --- Names ---
+    void setDisplayName(const QString& name) { m_sDisplayName = name; }
+    QString getDisplayName() const; // translated, but for names that the user gave
+    QString getFullDisplayName() const;
+    void setCategory(const QString& category) { m_sCategory = category; }
+    QString getCategory() const { return m_sCategory; } // "user": one of the user's own
+    QString getSearchTagText() const;
+    void setTimeStampNow() { m_iTimeStamp = currentTimeStamp(); }
+    static int currentTimeStamp();
+
+    // --- Preset files ---
+    void setFilePath(const QString& path) { m_sFilePath = path; }
+    QString getFilePath() const { return m_sFilePath; }
+    PresetReading readPreset();                            // from its own file
+    PresetReading appendFromFile(const QString& path);     // adds the entries of another one
+    [[nodiscard]] bool writePreset(bool newStamp) const;   // false: not written, the former file is as it was
+    [[nodiscard]] bool writeToFile(const QString& path, bool newStamp) const; // newStamp: makes it a preset of the user
+
+    // --- Entries ---
+    // What is special about an entry's effect: 1 a blend mode, 2 limited by shapes, or both; 4 it has neither control.
+    int getOperatorBlendState(int i) const;
+    static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
+
+private:
+    PresetReading read(const QString& path, bool append);
+
+    QString m_sDisplayName, m_sCategory, m_sFilePath, m_sSearchTag;
+};

@@ -1,0 +1,166 @@
+#include "postprocessing/chain.h"
+#include "postprocessing/operator_catalogue.h"
+
+#include <csignal>
+#include <gtest/gtest.h>
+#include <QFile>
+#include <QTemporaryDir>
+#include <sys/resource.h>
+
+namespace {
+
+class PresetFile : public testing::Test
+{
+protected:
+    QString path(const char* name) const { return m_Folder.filePath(name); }
+    void write(const QString& path, const QByteArray& content)
+    {
+        QFile file(path);
+        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
+        file.write(content);
+    }
+    QByteArray contentOf(const QString& path)
+    {
+        QFile file(path);
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    }
+    CPostProcessing chainOf(std::initializer_list<const char*> kernels)
+    {
+        CPostProcessing chain;
+        for (const char* kernel : kernels)
+            chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(kernel));
+        return chain;
+    }
+
+    QTemporaryDir m_Folder;
+};
+
+TEST_F(PresetFile, EveryOperatorComesBack)
+{
+    CPostProcessing chain;
+    for (const OperatorDefinition& definition : OperatorCatalogue::instance().definitions())
+        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(definition.kernel));
+    ASSERT_FALSE(chain.m_vOperators.empty());
+    chain.m_vOperators[1].bActive = false;
+    chain.m_vOperators[2].vParameters.back().pfValues[255] = 0.125f;
+    chain.setDisplayName("Rot, Grün = \"100 %\"");
+    chain.setCategory("natural");
+    chain.m_iTimeStamp = 1700000000;
+    ASSERT_TRUE(chain.writeToFile(path("all.ini"), false));
+
+    CPostProcessing back;
+    back.setFilePath(path("all.ini"));
+    ASSERT_TRUE(back.readPreset().isComplete());
+    EXPECT_EQ(back.getDisplayName(), chain.getDisplayName());
+    EXPECT_EQ(back.getCategory(), "natural");
+    EXPECT_EQ(back.m_iTimeStamp, 1700000000);
+    ASSERT_EQ(back.m_vOperators.size(), chain.m_vOperators.size());
+    for (size_t i = 0; i < chain.m_vOperators.size(); ++i) {
+        SPPOperator expected = chain.m_vOperators[i], entry = back.m_vOperators[i];
+        ASSERT_EQ(entry.vParameters.size(), expected.vParameters.size()) << qPrintable(expected.sKernel);
+        for (size_t k = 0; k < expected.vParameters.size(); ++k) {
+            for (size_t v = 0; v < MP_MAX_PARAMETERSETS; ++v)
+                EXPECT_NEAR(entry.vParameters[k].pfValues[v], expected.vParameters[k].pfValues[v], 0.001);
+            entry.vParameters[k].pfValues = expected.vParameters[k].pfValues;
+        }
+        EXPECT_EQ(entry, expected) << qPrintable(expected.sKernel);
+    }
+}
+
+TEST_F(PresetFile, EverySliderPositionComesBack)
+{
+    CPostProcessing chain, back;
+    for (int position = 0; position <= 100; ++position) {
+        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry("MP_calcPixelSharpen"));
+        chain.m_vOperators.back().vParameters[0].pfValues[0] = float(position) / 100;
+    }
+    ASSERT_TRUE(chain.writeToFile(path("sliders.ini"), false));
+    ASSERT_TRUE(back.appendFromFile(path("sliders.ini")).isComplete());
+    ASSERT_EQ(back.m_vOperators.size(), 101u);
+    for (int position = 0; position <= 100; ++position)
+        EXPECT_FLOAT_EQ(back.m_vOperators[size_t(position)].vParameters[0].pfValues[0], float(position) / 100);
+}
+
+TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
+{
+    const QByteArray sharpen = "Kernel=MP_calcPixelSharpen\nbActive=true\n";
+    const struct
+    {
+        const char* what;
+        QByteArray content;
+        bool readable;
+        int missing, entries;
+    } cases[] = {
+        {"empty", "", false, 0, 2},
+        {"no settings", "<html>\n404\n</html>", false, 0, 2},
+        {"too large", "[General]\nCategory=" + QByteArray(5 << 20, 'x'), false, 0, 2},
+        {"gap", "[General]\nsearchtag=old\n[Operator_000000]\n" + sharpen + "[Operator_000002]\n" + sharpen, true, 0, 1},
+        {"unknown operator", "[Operator_000000]\nKernel=MP_calcPixelNobody\n[Operator_000001]\n" + sharpen, true, 1, 1},
+        {"wild numbers", "[Operator_000000]\n" + sharpen +
+             "Parameter_0\\eType=-7\nParameter_1\\eType=0\nParameter_1\\pfValues\\size=2000000000\n"
+             "Parameter_1\\pfValues\\1\\uiValue=4294967295\n", true, 0, 1},
+    };
+    for (const auto& test : cases) {
+        SCOPED_TRACE(test.what);
+        write(path("damaged.ini"), test.content);
+        CPostProcessing chain = chainOf({"MP_calcPixelSharpen", "MP_calcPixelNegative"});
+        chain.setFilePath(path("damaged.ini"));
+        const PresetReading reading = chain.readPreset();
+        EXPECT_EQ(reading.readable, test.readable);
+        EXPECT_EQ(reading.missingEffects.size(), test.missing);
+        ASSERT_EQ(int(chain.m_vOperators.size()), test.entries);
+        EXPECT_EQ(chain.m_vOperators[0].vParameters.size(),
+                  OperatorCatalogue::instance().defaultEntry("MP_calcPixelSharpen").vParameters.size());
+        EXPECT_LE(chain.m_vOperators[0].vParameters[0].pfValues[0], 1);
+        QFile::remove(path("damaged.ini"));
+    }
+    CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
+    chain.setFilePath(path("missing.ini"));
+    EXPECT_FALSE(chain.readPreset().readable);
+    EXPECT_EQ(chain.m_vOperators.size(), 1u);
+}
+
+TEST_F(PresetFile, AFullDiskKeepsTheFormerFile)
+{
+    CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
+    chain.setFilePath(path("mine.ini"));
+    ASSERT_TRUE(chain.writePreset(false));
+    const QByteArray before = contentOf(path("mine.ini"));
+
+    chain.setDisplayName("changed");
+    const auto formerHandler = std::signal(SIGXFSZ, SIG_IGN);
+    rlimit former;
+    getrlimit(RLIMIT_FSIZE, &former);
+    const rlimit full{100, former.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+    const bool written = chain.writePreset(false);
+    setrlimit(RLIMIT_FSIZE, &former);
+    std::signal(SIGXFSZ, formerHandler);
+
+    EXPECT_FALSE(written);
+    EXPECT_EQ(contentOf(path("mine.ini")), before);
+    EXPECT_EQ(QDir(m_Folder.path()).entryList(QDir::Files), QStringList("mine.ini"));
+    EXPECT_TRUE(chain.writePreset(false));
+    CPostProcessing back;
+    back.setFilePath(path("mine.ini"));
+    EXPECT_TRUE(back.readPreset().readable);
+    EXPECT_EQ(back.getDisplayName(), "changed");
+}
+
+TEST_F(PresetFile, AnExportedPresetBelongsToTheUser)
+{
+    CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
+    for (const char* category : {"natural", "user"}) {
+        chain.setCategory(category);
+        chain.m_iTimeStamp = 5;
+        ASSERT_TRUE(chain.writeToFile(path("export.ini"), true));
+        CPostProcessing exported;
+        exported.setFilePath(path("export.ini"));
+        exported.readPreset();
+        EXPECT_EQ(exported.getCategory(), "user");
+        EXPECT_EQ(exported.m_iTimeStamp == 5, category == QString("user"));
+        EXPECT_EQ(chain.getCategory(), category);
+    }
+}
+
+} // namespace
