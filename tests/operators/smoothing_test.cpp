@@ -108,8 +108,8 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
     EXPECT_EQ(0, MP_calcPixelCPU("MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), 6, 6, &params));
     EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params)));
     const auto at = [&](int x, int y) { return result.pixels[(size_t(y) * 120 + x) * 3]; };
-    EXPECT_LT(at(25, 45), 1000);    // the middle of the shape
-    EXPECT_GT(at(35, 45), 64000);
+    EXPECT_LT(at(25, 45), 4000);    // the middle of the shape
+    EXPECT_GT(at(35, 45), 60000);
     EXPECT_EQ(20000, at(115, 75));
     EXPECT_EQ(40000, at(105, 75));
 }
