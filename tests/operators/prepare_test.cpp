@@ -1,5 +1,6 @@
 #include "support/test_pictures.h"
 
+#include <algorithm>
 #include <cmath>
 #include <gtest/gtest.h>
 
@@ -64,4 +65,51 @@ TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
         EXPECT_NEAR(middle[i], result.pixels[4 * 3 + i], 3);
         EXPECT_NEAR(corner[i], result.pixels[i], 3);
     }
+}
+
+// ---- Geometry of developed photos
+
+static const std::vector<float> middle {0.5f, 0.5f};
+
+static int blackPixels(const Picture& picture)
+{
+    int black = 0;
+    for (size_t i = 0; i < picture.pixels.size(); i += 3)
+        black += picture.pixels[i] == 0;
+    return black;
+}
+
+TEST(RAWGeometry, AutomaticZoomLeavesNoEmptyCorner)
+{
+    const Picture white = uniformPicture(150, 100, 65535, 65535, 65535);
+    const struct {
+        float lens, vertical, horizontal, rotation;
+        std::vector<float> shift;
+    } cases[] = {{0.5f, 0.5f, 0.5f, 0.5f, middle},  {0.6f, 0.5f, 0.5f, 0.5f, middle}, {0.3f, 0.5f, 0.5f, 0.5f, middle},
+                 {0.5f, 0.9f, 0.5f, 0.5f, middle},  {0.5f, 0.5f, 0.2f, 0.5f, middle}, {0.5f, 0.5f, 0.5f, 0.8f, middle},
+                 {0.5f, 0.5f, 0.5f, 0.2f, {0.6f, 0.4f}}, {0.7f, 0.7f, 0.3f, 0.7f, {0.4f, 0.55f}}};
+    for (const auto& c : cases)
+        for (const float zoom : {0.0f, -0.05f}) {
+            const Picture result = runOperator("RAWGeometry", white, {{c.lens}, {c.vertical}, {c.horizontal}, {c.rotation},
+                                                                      {zoom}, {0.5f}, c.shift, middle, {1}});
+            EXPECT_EQ(zoom == 0, blackPixels(result) == 0) << c.lens << c.vertical << c.horizontal << c.rotation << ' ' << zoom;
+        }
+}
+
+TEST(RAWGeometry, TurnsAboutItsCentreAndShifts)
+{
+    Picture photo = uniformPicture(201, 201, 0, 0, 0);
+    std::fill_n(&photo.pixels[(100 * 201 + 160) * 3], 3, uint16_t(60000));   // a dot to the right of the centre
+    const auto brightest = [](const Picture& picture) {
+        const auto at = std::max_element(picture.pixels.begin(), picture.pixels.end()) - picture.pixels.begin();
+        return std::pair(int(at / 3 % 201), int(at / 603));
+    };
+    const auto run = [&](float rotation, const std::vector<float>& shift) {
+        return brightest(runOperator("RAWGeometry", photo, {{0.5f}, {0.5f}, {0.5f}, {rotation}, {0}, {0.5f}, shift, middle, {0}}));
+    };
+    EXPECT_EQ(std::pair(160, 100), run(0.5f, middle));
+    EXPECT_EQ(std::pair(180, 90), run(0.5f, {0.75f, 0.375f}));   // by a tenth to the right and a twentieth up
+    const auto turned = run(1, middle);   // by ten degrees
+    EXPECT_NEAR(100 + 60 * std::cos(0.1745), turned.first, 1);
+    EXPECT_NEAR(10, std::abs(turned.second - 100), 1);
 }
