@@ -8,7 +8,6 @@
 #include <algorithm>
 #include <atomic>
 #include <cmath>
-#include <vector>
 
 int alignPhoto(const AlignJob& job, bool needsContrast,
                const std::function<bool(const uint8_t* levels, uint16_t* moved)>& move)
@@ -61,23 +60,36 @@ try {
     return ALIGN_NO_MEMORY;
 }
 
-int bestCandidate(int count, float& best, const std::function<float(int candidate, float threshold)>& score)
+std::vector<Candidate> candidatesAround(int w, int h, int perSide, const std::vector<float>& amounts)
 {
-    std::vector<float> scores(count);
-    std::atomic<float> leader = best;
-    forRows(count, [&](int first, int end) {
+    std::vector<Candidate> candidates;
+    for (int iy = 0; iy <= 2 * perSide; ++iy)
+        for (int ix = 0; ix <= 2 * perSide; ++ix)
+            for (const float amount : amounts)
+                candidates.push_back({amount, w / 2.f + 0.5f * alternating(ix) / (perSide + 1) * w,
+                                      h / 2.f + 0.5f * alternating(iy) / (perSide + 1) * h});
+    return candidates;
+}
+
+void takeBest(const std::vector<Candidate>& candidates,
+              const std::function<float(const Candidate& candidate, float threshold)>& score, Candidate& best,
+              float& bestScore)
+{
+    std::vector<float> scores(candidates.size());
+    std::atomic<float> leader = bestScore;
+    forRows(int(scores.size()), [&](int first, int end) {
         for (int i = first; i < end; ++i) {
             float threshold = leader;
-            scores[i] = score(i, threshold);
+            scores[i] = score(candidates[i], threshold);
             while (scores[i] > threshold && !leader.compare_exchange_weak(threshold, scores[i]))
                 ;
         }
     }, 1 << 20);
     const auto winner = std::max_element(scores.begin(), scores.end());
-    if (winner == scores.end() || *winner <= best)
-        return -1;
-    best = *winner;
-    return int(winner - scores.begin());
+    if (winner != scores.end() && *winner > bestScore) {
+        bestScore = *winner;
+        best = candidates[winner - scores.begin()];
+    }
 }
 
 SampleGrid::SampleGrid(int w, int h, float centreX, float centreY)

@@ -6,6 +6,7 @@
 #include "core/params.h"
 
 #include <functional>
+#include <vector>
 
 enum AlignResult {
     ALIGN_MOVED = 0,
@@ -34,10 +35,20 @@ struct AlignJob
 int alignPhoto(const AlignJob& job, bool needsContrast,
                const std::function<bool(const uint8_t* levels, uint16_t* moved)>& move);
 
-// Scores candidates that are independent of one another. Returns the first of those with the highest score, or -1
-// when none exceeds `best`; `best` becomes that score. `score` may give up and return less once a candidate can't
-// reach `threshold`.
-int bestCandidate(int count, float& best, const std::function<float(int candidate, float threshold)>& score);
+// A zoom factor, or an angle, about a point.
+struct Candidate
+{
+    float amount, centreX, centreY;
+};
+
+// Every amount about the middle of the picture and about `perSide` points to each side of it, in both directions.
+std::vector<Candidate> candidatesAround(int w, int h, int perSide, const std::vector<float>& amounts);
+
+// Replaces `best` by the first of the candidates with the highest score, if that exceeds `bestScore`. They are
+// compared on all cores; `score` may give up and return less once a candidate can't reach `threshold`.
+void takeBest(const std::vector<Candidate>& candidates,
+              const std::function<float(const Candidate& candidate, float threshold)>& score, Candidate& best,
+              float& bestScore);
 
 // The pixels at which a candidate is compared: about 100 x 100, more about the exact middle of the picture.
 struct SampleGrid

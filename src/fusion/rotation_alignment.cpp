@@ -11,35 +11,26 @@
 
 namespace {
 
-struct Turn
-{
-    float radians, centreX, centreY;
-};
-
-Turn findTurn(const uint8_t* reference, const uint8_t* levels, int w, int h)
+Placement findTurn(const uint8_t* reference, const uint8_t* levels, int w, int h)
 {
     const AlignPreset& preset = alignPreset();
-    const auto compare = [&](const Turn& turn, float threshold) {
-        return MP_compareLevelMapsRotated(reference, levels, w, h, turn.radians, turn.centreX, turn.centreY,
+    const auto score = [&](const Candidate& turn, float threshold) {
+        return MP_compareLevelMapsRotated(reference, levels, w, h, turn.amount, turn.centreX, turn.centreY,
                                           threshold);
     };
-    std::vector<Turn> candidates{{0, w / 2.f, h / 2.f}};
-    for (int iy = 0; iy <= 2 * preset.rotationShiftSteps; ++iy)
-        for (int ix = 0; ix <= 2 * preset.rotationShiftSteps; ++ix)
-            for (int i = 0; i <= 2 * preset.rotationSteps; ++i) {
-                if (ix == 0 && iy == 0 && i == 0)
-                    continue;
-                const int k = alternating(i); // the steps are finer near 0
-                const float share = float(k) / preset.rotationSteps;
-                candidates.push_back(
-                    {std::copysign(share * share, share) * preset.rotationLimit / 180 * std::numbers::pi_v<float>,
-                     w / 2.f + 0.5f * alternating(ix) / (preset.rotationShiftSteps + 1) * w,
-                     h / 2.f + 0.5f * alternating(iy) / (preset.rotationShiftSteps + 1) * h});
-            }
-    float score = compare(candidates[0], 0);
-    const int winner = bestCandidate(int(candidates.size()), score,
-                                     [&](int i, float threshold) { return compare(candidates[i], threshold); });
-    return candidates[std::max(winner, 0)];
+    std::vector<float> angles;
+    for (int i = 0; i <= 2 * preset.rotationSteps; ++i) {
+        const float share = float(alternating(i)) / preset.rotationSteps; // squared: the steps are finer near 0
+        angles.push_back(std::copysign(share * share, share) * preset.rotationLimit / 180 *
+                         std::numbers::pi_v<float>);
+    }
+    Candidate best{0, w / 2.f, h / 2.f};
+    float bestScore = score(best, 0);
+    takeBest(candidatesAround(w, h, preset.rotationShiftSteps, angles), score, best, bestScore);
+
+    if (std::abs(best.amount) <= 0.0001f * std::numbers::pi_v<float> / 180)
+        return {w, h};
+    return Placement::turned(w, h, best.amount, best.centreX, best.centreY);
 }
 
 } // namespace
@@ -72,18 +63,7 @@ int MP_alignRotate(int, void* scratch, const uint16_t* master, uint16_t* image, 
                    float, float, float, float* startScore, float* endScore, int* left, int* top, int* right,
                    int* bottom, const uint8_t* reference)
 {
-    Placement placement;
-    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
-    const int result = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
-        const Turn turn = findTurn(reference, levels, w, h);
-        if (std::abs(turn.radians) <= 0.0001f * std::numbers::pi_v<float> / 180)
-            return false;
-        placement = fineAligned(reference, levels,
-                                Placement::turned(w, h, turn.radians, turn.centreX, turn.centreY), Adjust::Turn);
-        drawPlaced(placement, image, interpolation, moved);
-        return true;
-    });
-    if (result == ALIGN_MOVED)
-        coveredRectangle(placement, left, top, right, bottom);
-    return result;
+    return alignPlaced(
+        {scratch, master, image, w, h, reference, startScore, endScore}, interpolation, Adjust::Turn,
+        [=](const uint8_t* levels) { return findTurn(reference, levels, w, h); }, left, top, right, bottom);
 }

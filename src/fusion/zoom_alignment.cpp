@@ -10,50 +10,35 @@
 
 namespace {
 
-struct Zoom
-{
-    float factor, centreX, centreY;
-};
-
-Zoom findZoom(const uint8_t* reference, const uint8_t* levels, int w, int h)
+Placement findZoom(const uint8_t* reference, const uint8_t* levels, int w, int h)
 {
     const AlignPreset& preset = alignPreset();
-    const auto compare = [&](const Zoom& zoom, float threshold) {
-        return MP_compareLevelMapsZoomed(reference, levels, w, h, zoom.factor, zoom.centreX, zoom.centreY,
+    const auto score = [&](const Candidate& zoom, float threshold) {
+        return MP_compareLevelMapsZoomed(reference, levels, w, h, zoom.amount, zoom.centreX, zoom.centreY,
                                          threshold);
     };
-    const auto bestOf = [&](const std::vector<Zoom>& candidates, float& score, Zoom& best) {
-        const int winner = bestCandidate(int(candidates.size()), score,
-                                         [&](int i, float threshold) { return compare(candidates[i], threshold); });
-        if (winner >= 0)
-            best = candidates[winner];
-    };
-    Zoom best{1, w / 2.f, h / 2.f};
-    float score = compare(best, 0);
+    const auto aboutMiddle = [&](float zoom) { return score({zoom, w / 2.f, h / 2.f}, 0); };
+    Candidate best{1, w / 2.f, h / 2.f};
+    float bestScore = aboutMiddle(1);
 
     // A clear lead of one direction spares the other.
-    const auto aboutMiddle = [&](float factor) { return compare({factor, w / 2.f, h / 2.f}, 0); };
     const float closer = aboutMiddle(0.99f) + aboutMiddle(0.98f), wider = aboutMiddle(1.01f) + aboutMiddle(1.02f);
     const bool tryCloser = wider - closer < 0.005f, tryWider = closer - wider < 0.005f;
-
     const float step = preset.zoomFactor / preset.zoomSteps;
-    std::vector<Zoom> candidates;
-    for (int iy = 0; iy <= 2 * preset.zoomRanges; ++iy)
-        for (int ix = 0; ix <= 2 * preset.zoomRanges; ++ix)
-            for (int i = 1; i <= 2 * preset.zoomSteps; ++i) {
-                const int k = alternating(i);
-                if (k > 0 ? tryCloser : tryWider)
-                    candidates.push_back({1 - k * step,
-                                          w / 2.f + 0.5f * alternating(ix) / (preset.zoomRanges + 1) * w,
-                                          h / 2.f + 0.5f * alternating(iy) / (preset.zoomRanges + 1) * h});
-            }
-    bestOf(candidates, score, best);
+    std::vector<float> zooms;
+    for (int i = 1; i <= 2 * preset.zoomSteps; ++i)
+        if (const int k = alternating(i); k > 0 ? tryCloser : tryWider)
+            zooms.push_back(1 - k * step);
+    takeBest(candidatesAround(w, h, preset.zoomRanges, zooms), score, best, bestScore);
 
-    candidates.clear();
+    std::vector<Candidate> finer;
     for (int i = 1; i <= 2 * (preset.zoomSteps - 1); ++i)
-        candidates.push_back({best.factor - alternating(i) * step / preset.zoomSteps, best.centreX, best.centreY});
-    bestOf(candidates, score, best);
-    return best;
+        finer.push_back({best.amount - alternating(i) * step / preset.zoomSteps, best.centreX, best.centreY});
+    takeBest(finer, score, best, bestScore);
+
+    if (std::abs(best.amount - 1) <= 0.0001f)
+        return {w, h};
+    return Placement::zoomed(w, h, best.amount, best.centreX, best.centreY);
 }
 
 } // namespace
@@ -100,18 +85,7 @@ int MP_alignZoom(int, void* scratch, const uint16_t* master, uint16_t* image, in
                  float, float, float, float* startScore, float* endScore, int* left, int* top, int* right,
                  int* bottom, const uint8_t* reference)
 {
-    Placement placement;
-    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
-    const int result = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
-        const Zoom zoom = findZoom(reference, levels, w, h);
-        if (std::abs(zoom.factor - 1) <= 0.0001f)
-            return false;
-        placement = fineAligned(reference, levels, Placement::zoomed(w, h, zoom.factor, zoom.centreX, zoom.centreY),
-                                Adjust::Zoom);
-        drawPlaced(placement, image, interpolation, moved);
-        return true;
-    });
-    if (result == ALIGN_MOVED)
-        coveredRectangle(placement, left, top, right, bottom);
-    return result;
+    return alignPlaced(
+        {scratch, master, image, w, h, reference, startScore, endScore}, interpolation, Adjust::Zoom,
+        [=](const uint8_t* levels) { return findZoom(reference, levels, w, h); }, left, top, right, bottom);
 }
