@@ -30,10 +30,11 @@ protected:
     {
         const int height = slices.bandHeight(), first = band * height + inset, end = (band + 1) * height - inset;
         const size_t row = size_t(picture.width) * 3;
-        return {picture.width, end - first, {picture.pixels.begin() + first * row, picture.pixels.begin() + end * row}};
+        return {
+            picture.width, end - first, {picture.pixels.begin() + first * row, picture.pixels.begin() + end * row}};
     }
 
-    const QScopedValueRollback<bool> fullSize {getProgramState()->m_bPreviewMode, false};
+    const QScopedValueRollback<bool> fullSize{getProgramState()->m_bPreviewMode, false};
     const FocusSlices slices = focusSlices();
     CExposureSeries series;
 };
@@ -42,16 +43,22 @@ TEST_F(Stacking, takesEachBandFromThePhotoThatIsSharpThere)
 {
     ASSERT_TRUE(series.calculateResult(false, true));
     const Picture stack = toPicture(series.full());
-    savePictureSheet("stack", {{"sharp scene", slices.sharp}, {"first photo", slices.photos[0]}, {"stack", stack},
-                               {"depth", {stack.width, stack.height,
-                                          {series.m_pDepthMap.get(), series.m_pDepthMap.get() + stack.pixels.size()}}}});
+    savePictureSheet("stack", {{"sharp scene", slices.sharp},
+                               {"first photo", slices.photos[0]},
+                               {"stack", stack},
+                               {"depth",
+                                {stack.width,
+                                 stack.height,
+                                 {series.m_pDepthMap.get(), series.m_pDepthMap.get() + stack.pixels.size()}}}});
 
     const Picture expected = runOperator("Sharpen", slices.sharp, {{0.25f}, fullCurve, {0, 100}});
     double depthBefore = 80000;
     for (int band = 0; band < 4; ++band) {
         EXPECT_GT(closeness(bandOf(stack, band, 12), bandOf(expected, band, 12)), 35) << band;
 
-        const Picture depth = bandOf({stack.width, stack.height, {series.m_pDepthMap.get(), series.m_pDepthMap.get() + stack.pixels.size()}}, band, 12);
+        const Picture depth = bandOf(
+            {stack.width, stack.height, {series.m_pDepthMap.get(), series.m_pDepthMap.get() + stack.pixels.size()}},
+            band, 12);
         double sum = 0;
         for (size_t i = 1; i < depth.pixels.size(); i += 3)
             sum += depth.pixels[i];

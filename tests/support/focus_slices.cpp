@@ -17,9 +17,11 @@ FocusSlices focusSlices(int photos, int width, int height)
     Picture blurred = slices.sharp;
     MP_boxBlurRGB16Parallel(8, 2, width, height, slices.sharp.pixels.data(), blurred.pixels.data());
     for (int i = 0; i < photos; ++i) {
-        const size_t row = size_t(width) * 3, first = row * (height * i / photos), end = row * (height * (i + 1) / photos);
+        const size_t row = size_t(width) * 3, first = row * (height * i / photos),
+                     end = row * (height * (i + 1) / photos);
         Picture photo = blurred;
-        std::copy(slices.sharp.pixels.begin() + first, slices.sharp.pixels.begin() + end, photo.pixels.begin() + first);
+        std::copy(slices.sharp.pixels.begin() + first, slices.sharp.pixels.begin() + end,
+                  photo.pixels.begin() + first);
         slices.photos.push_back(std::move(photo));
     }
     return slices;

@@ -1,11 +1,12 @@
 #pragma once
 
-// A focus series small enough for tests: a sharp picture, and photos of it of which each is sharp in one horizontal band
-// and blurred elsewhere. The first photo is sharp at the top.
+// A focus series small enough for tests: a sharp picture, and photos of it of which each is sharp in one horizontal
+// band and blurred elsewhere. The first photo is sharp at the top.
 
 #include "sample_series/scene.h"
 
-struct FocusSlices {
+struct FocusSlices
+{
     Picture sharp;
     std::vector<Picture> photos;
 

@@ -19,7 +19,8 @@ inline Bitmap toBitmap(const Picture& picture)
 inline void addPictures(CExposureSeries& series, const std::vector<Picture>& pictures)
 {
     for (const Picture& picture : pictures)
-        series.addExposure({"photo" + QString::number(series.m_Exposures.size() + 1) + ".tif", toBitmap(picture), -1});
+        series.addExposure(
+            {"photo" + QString::number(series.m_Exposures.size() + 1) + ".tif", toBitmap(picture), -1});
     series.chooseMaster();
 }
 

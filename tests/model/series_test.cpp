@@ -1,0 +1,234 @@
+#include "core/settings.h"
+#include "model/exposure_series.h"
+#include "model/image_jobs.h"
+#include "support/main_window_stand_in.h"
+#include "support/series_of_pictures.h"
+#include "support/test_pictures.h"
+
+#include <atomic>
+#include <gtest/gtest.h>
+#include <QTimer>
+#include <thread>
+
+namespace {
+
+void addNamed(CExposureSeries& series, const QStringList& names)
+{
+    for (const QString& name : names) {
+        auto exposure = std::make_unique<CExposure>();
+        exposure->setFilePath("/photos/" + name);
+        series.appendExposure(exposure);
+    }
+}
+
+TEST(Series, namesItsResultAfterThePhotos)
+{
+    struct Case
+    {
+        QStringList photos;
+        int length;
+        const char* application;
+        const char* name;
+    };
+    QStringList ten;
+    for (int i = 1001; i <= 1010; ++i)
+        ten << QString("IMG_%1.tif").arg(i);
+    const Case cases[] = {{{"IMG_0012.tif", "IMG_0013.tif", "IMG_0014.tif"}, 30, "none", "IMG_0012_3_4"},
+                          {ten, 30, "none", "IMG_1001_02___10"},
+                          {ten, 80, "none", "IMG_1001_02_03_04_05_06_07_08_09_10"},
+                          {{"b.tif", "A.tif"}, 30, "none", "A_b"},
+                          {{"b.tif", "A.tif"}, 30, "Lightroom", "b_A"},
+                          {{"a.b.tif"}, 30, "none", "a.b"},
+                          {{"no dot"}, 30, "none", "no dot"},
+                          {{}, 30, "none", ""}};
+    MainWindowStandIn window;
+    for (const Case& c : cases) {
+        CExposureSeries series;
+        addNamed(series, c.photos);
+        window.sourceApplication = c.application;
+        EXPECT_EQ(series.buildResultFileName(c.length), c.name);
+    }
+}
+
+TEST(Series, namesTheCameraOnce)
+{
+    struct Case
+    {
+        const char *make, *model;
+        int iso;
+        const char* description;
+    };
+    const Case cases[] = {{"NIKON CORPORATION", "NIKON D800", 100, "Nikon D800 - ISO 100"},
+                          {"SONY ERICSSON", "Xperia", -1, "Sony Xperia"},
+                          {" Canon ", "EOS 5D / II", 200, "Canon EOS 5D _ II - ISO 200"},
+                          {"", "", 100, "Unknown"}};
+    for (const Case& c : cases) {
+        CExposureSeries series;
+        addNamed(series, {"a.jpg"});
+        series.m_pMaster = series.m_Exposures[0].get();
+        series.m_pMaster->m_sMake = c.make;
+        series.m_pMaster->m_sModel = c.model;
+        series.m_pMaster->m_iISO = c.iso;
+        EXPECT_EQ(series.getCameraDescription(true), c.description);
+    }
+}
+
+TEST(Series, turnsBackAndForth)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture picture = randomPicture(270, 210);
+    CExposureSeries series;
+    addPictures(series, {picture, testPhoto(270, 210)});
+    CExposure& photo = *series.m_Exposures[0];
+    photo.m_pManualWeightMap.edit()[5 * 270 + 3] = 77;
+
+    const auto pixel = [&](int x, int y) { return photo.m_pImage[(size_t(y) * photo.m_iWidth + x) * 3]; };
+    const uint16_t marked = picture.pixels[(5 * 270 + 3) * 3];
+    struct Turn
+    {
+        int (CExposureSeries::*there)();
+        int (CExposureSeries::*back)();
+        int x, y;
+    };
+    for (const auto& [there, back, x, y] :
+         {Turn{&CExposureSeries::RotateLeft, &CExposureSeries::RotateRight, 5, 266},
+          Turn{&CExposureSeries::RotateRight, &CExposureSeries::RotateLeft, 204, 3},
+          Turn{&CExposureSeries::Mirror, &CExposureSeries::Mirror, 266, 5},
+          Turn{&CExposureSeries::Flip, &CExposureSeries::Flip, 3, 204}}) {
+        ASSERT_EQ((series.*there)(), MP_SUCCESS);
+        EXPECT_EQ(pixel(x, y), marked);
+        EXPECT_EQ(photo.m_pManualWeightMap.get()[y * photo.m_iWidth + x], 77);
+        EXPECT_EQ(series.m_iWidth, photo.m_iWidth);
+        ASSERT_EQ((series.*back)(), MP_SUCCESS);
+        EXPECT_EQ(toPicture(photo.full()).pixels, picture.pixels);
+        EXPECT_EQ(toPicture(photo.preview()).pixels, picture.pixels); // it is small enough
+    }
+
+    setMemoryBudget(1000, 100); // the program needs that for itself
+    EXPECT_EQ(series.RotateLeft(), MP_OUTOFMEMORY);
+    setMemoryBudget(0, 0);
+    EXPECT_EQ(series.m_iWidth, 270);
+    EXPECT_EQ(toPicture(photo.full()).pixels, picture.pixels);
+
+    EXPECT_EQ(series.Resize(10, 5, 240, 205, true), MP_SUCCESS);
+    EXPECT_EQ(pixel(0, 0), picture.pixels[(5 * 270 + 10) * 3]);
+    EXPECT_EQ(pixel(229, 199), picture.pixels[(204 * 270 + 239) * 3]);
+    EXPECT_EQ(series.Resize(0, 0, 231, 200, true), MP_NORESOLUTION);
+}
+
+TEST(Series, ofABatchLeavesTheDocumentAlone)
+{
+    struct Participant : IProject
+    {
+        int saved = 0;
+        bool saveToProject(QSettings*, const QString&) override { return ++saved, false; }
+        bool loadFromProject(QSettings*, const QString&) override { return g_bProjectLoading; }
+    };
+    Participant dock;
+    CExposureSeries document(CExposureSeries::Document);
+    {
+        CExposureSeries batch;
+        EXPECT_EQ(g_pExposureSeries, &document);
+    }
+    EXPECT_EQ(g_pExposureSeries, &document);
+    EXPECT_FALSE(saveProjectListeners(nullptr, {})) << "a failure must be told";
+    EXPECT_EQ(dock.saved, 1);
+}
+
+TEST(Weights, followThePreset)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture photo = testPhoto(240, 200);
+    CExposureSeries series;
+    addPictures(series, {uniformPicture(240, 200, 16384, 16384, 16384), photo, photo});
+    ASSERT_TRUE(series.m_Exposures[1]->m_bMaster);
+    const float bright = std::sqrt(0.25f);
+    const struct
+    {
+        int preset;
+        float even, master, copy;
+    } cases[] = {{1, 1, 1, 1},
+                 {5, 0.5f, 1, 0.5f},
+                 {6, bright, -1, -1},
+                 {7, std::sqrt(0.75f), -1, -1},
+                 {2, std::sqrt(0.9f), -1, -1},
+                 {3, -1, 1, 1}};
+    for (const auto& c : cases) {
+        series.applyWeightPreset(c.preset);
+        const float expected[] = {c.even, c.master, c.copy};
+        for (int i = 0; i < 3; ++i) {
+            if (expected[i] >= 0) {
+                EXPECT_NEAR(series.m_Exposures[i]->m_fGlobalWeight, expected[i], 0.005) << c.preset << " " << i;
+            }
+        }
+    }
+    EXPECT_LT(series.m_Exposures[0]->m_fGlobalWeight, 0.2); // an even picture shows nothing of the master
+}
+
+TEST(Weights, evenOutExposuresButLeaveTheMaster)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture photo = testPhoto(240, 200);
+    CExposureSeries series;
+    addPictures(series, {photo, photo, photo});
+    series.m_Exposures[0]->reExpose(0.3f);
+    series.m_Exposures[2]->reExpose(0.7f);
+    ASSERT_GT(std::abs(series.m_Exposures[0]->m_fAvgLuminance - series.m_pMaster->m_fAvgLuminance), 0.05);
+    series.storeCalcState();
+    series.OptimizeLatitude();
+    EXPECT_EQ(toPicture(series.m_pMaster->full()).pixels, photo.pixels);
+    for (const auto& exposure : series.m_Exposures)
+        EXPECT_NEAR(exposure->m_fAvgLuminance, series.m_pMaster->m_fAvgLuminance, 0.01);
+    EXPECT_TRUE(series.checkChanged(true));
+}
+
+// A dark ball lies elsewhere in one photo: only that place loses weight, and photos without a ghost stay without a
+// map.
+TEST(Weights, takeGhostsFromThePhotoThatDiffers)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture still = testPhoto(320, 240, 2);
+    Picture moved = still;
+    for (int y = 20; y < 70; ++y)
+        for (int x = 200; x < 250; ++x)
+            std::fill_n(&moved.pixels[(size_t(y) * 320 + x) * 3], 3, uint16_t(800));
+    CExposureSeries series;
+    addPictures(series, {moved, still, still});
+    series.m_Import.deGhostLocal = false;
+    series.automaticDeGhosting(0.9f);
+    const CExposure& ghost = *series.m_Exposures[0];
+    EXPECT_LT(ghost.m_pManualWeightMap.get()[45 * 320 + 225], -1000);
+    EXPECT_EQ(ghost.m_pManualWeightMap.get()[200 * 320 + 40], 0);
+    EXPECT_LT(ghost.m_pPreviewManualWeightMap.get()[45 * ghost.m_iPreviewWidth + 225], -1000);
+    EXPECT_TRUE(series.m_Exposures[2]->m_pManualWeightMap.isBlank());
+    series.clearManualWeightMaps();
+    EXPECT_TRUE(ghost.m_pManualWeightMap.isBlank());
+}
+
+TEST(Jobs, keepToTheirLimitWhileWindowsStayPainted)
+{
+    std::atomic<int> running = 0, most = 0, done = 0;
+    int painted = 0;
+    QTimer timer;
+    QObject::connect(&timer, &QTimer::timeout, [&] { ++painted; });
+    timer.start(1);
+    CThreadGroup group(3);
+    for (int i = 0; i < 7; ++i)
+        group.addJob([&] {
+            const int now = ++running;
+            for (int seen = most; now > seen && !most.compare_exchange_weak(seen, now);)
+                ;
+            std::this_thread::sleep_for(std::chrono::milliseconds(60));
+            --running;
+            ++done;
+        });
+    group.runAll();
+    EXPECT_EQ(done, 7);
+    EXPECT_EQ(most, 3);
+    EXPECT_GE(painted, 1);
+
+    group.addJob([] { throw std::bad_alloc(); });
+    EXPECT_THROW(group.runAll(), std::bad_alloc);
+}
+
+} // namespace
