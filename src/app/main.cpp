@@ -11,7 +11,6 @@
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 
-#include <FreeImage.h>
 #include <iostream>
 #include <optional>
 #include <QCryptographicHash>
@@ -67,14 +66,6 @@ void openPartnerPage()
         QDesktopServices::openUrl(QUrl::fromUserInput(page));
 }
 
-void freeImageMessageHandler(FREE_IMAGE_FORMAT format, const char* message)
-{
-    std::printf("\n*** ");
-    if (format != FIF_UNKNOWN)
-        std::printf("%s Format\n", FreeImage_GetFormatFromFIF(format));
-    std::printf("%s\n ***\n", message);
-}
-
 void startCore()
 {
     const char separator[] = "_____________________________________________________________";
@@ -87,7 +78,6 @@ void startCore()
               << std::endl;
     MP_UI_SetCalcForceMode(MP_CALCMODE_CPU);
     std::cout << separator << std::endl;
-    FreeImage_SetOutputMessage(freeImageMessageHandler);
     Theme::instance().tellCore();
 }
 

@@ -140,12 +140,17 @@ int convertBitmapToRGB16(int width, int height, FIBITMAP* bitmap, uint16_t* pict
                            [=](const uint8_t* in, uint16_t* out) { row(in, width, out); });
     };
     switch (FreeImage_GetImageType(bitmap)) {
-    case FIT_BITMAP:
-        switch (FreeImage_GetBPP(bitmap)) {
-        case 24: return rows(from24);
-        case 32: return rows(from32);
-        default: return MP_NORESOLUTION;
-        }
+    case FIT_BITMAP: {
+        const unsigned bits = FreeImage_GetBPP(bitmap);
+        if (bits == 24)
+            return rows(from24);
+        if (bits == 32 && FreeImage_GetColorType(bitmap) != FIC_CMYK)
+            return rows(from32);
+        FIBITMAP* plain = FreeImage_ConvertTo24Bits(bitmap);
+        const int code = convertBitmapToRGB16(width, height, plain, picture);
+        FreeImage_Unload(plain);
+        return code;
+    }
     case FIT_UINT16: return rows(from16<1>);
     case FIT_RGB16: return rows(from48);
     case FIT_RGBA16: return rows(from16<4>);
@@ -165,6 +170,8 @@ static int convertOnly(FREE_IMAGE_TYPE type, int width, int height, FIBITMAP* bi
 
 int MP_convertBitmap24ToRGB16(int width, int height, FIBITMAP* bitmap, uint16_t* picture)
 {
+    if (bitmap && FreeImage_GetBPP(bitmap) < 24)
+        return MP_NORESOLUTION;
     return convertOnly(FIT_BITMAP, width, height, bitmap, picture);
 }
 

@@ -10,9 +10,9 @@
 
 struct FIBITMAP;
 
-// Any of: 24 and 32 bits, 16-bit grey, RGB and RGBA, float grey, RGB and RGBA. An 8-bit value counts 256 times as much.
-// Of a float picture the darkest value becomes 0 and the brightest 65535, through the display gamma and the more bent
-// the wider the range is; its negative values are 0 afterwards, also in the bitmap.
+// Any of: up to 32 bits, also with a palette; 16-bit grey, RGB and RGBA, float grey, RGB and RGBA. An 8-bit value
+// counts 256 times as much. Of a float picture the darkest value becomes 0 and the brightest 65535, through the display
+// gamma and the more bent the wider the range is; its negative values are 0 afterwards, also in the bitmap.
 int convertBitmapToRGB16(int width, int height, FIBITMAP* bitmap, uint16_t* picture);
 
 // The same for one kind only.

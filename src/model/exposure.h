@@ -138,6 +138,9 @@ public:
     QPixmap getMapPixmap(int width, int height) const; // the weights in grey
 
 private:
+    void LoadExif();
+    void buildExifTable(FIBITMAP* bitmap, const QString& title, int number);
+
     std::map<int, ExifSection> m_ExifSections;
 };
 

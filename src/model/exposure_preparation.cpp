@@ -1,11 +1,14 @@
-// From a decoded file to a photo of the series.
+// From a decoded file to a photo of the series, ready to be aligned and stacked.
 
-#include "core/bitmap_conversion.h"
-#include "core/dispatcher.h"
+#include "core/image_estimates.h"
 #include "core/image_statistics.h"
+#include "core/progress.h"
 #include "core/settings.h"
-#include "model/exposure.h"
+#include "core/stopwatch.h"
+#include "model/colour_spaces.h"
+#include "model/exposure_series.h"
 #include "model/image_decoding.h"
+#include "model/operator_calls.h"
 #include "model/progress_phases.h"
 #include "ui/program_state.h"
 
@@ -18,13 +21,127 @@ static QString tr(const char* text)
     return QCoreApplication::translate("IExposure", text);
 }
 
+static float luminanceOf(const PictureView& picture)
+{
+    return MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
+}
+
+// Without memory for it a step is left out.
+static void warnUnless(bool succeeded, const CExposure& photo)
+{
+    if (!succeeded)
+        reportPhoto(PhasePrepare, photo.m_sFileName,
+                    tr("Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden."), ProgressWarning);
+}
+
+static void runStep(const CExposure& photo, const char* name, const MP_Params& params)
+{
+    warnUnless(applyOperator(name, photo.full(), params) == MP_SUCCESS, photo);
+}
+
+// --- What the import settings ask for ---
+
+namespace {
+
+using ScopedInt = ScopedSetting<int>;
+
+class Preparation
+{
+public:
+    Preparation(const CExposure& photo, const ImportSettings& import)
+        : m_Photo(photo), m_Picture(photo.full()), m_Import(import)
+    {
+    }
+
+    void denoiseThoroughly() const
+    {
+        const float noise = MP_estimateDeNoise(m_Picture.width, m_Picture.height, m_Picture.pixels, 2);
+        const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - luminanceOf(m_Picture)) : 0.55f;
+        const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
+        std::printf("DeNoiseLumHD -> sigma: %f ->%f\n", noise, strength);
+
+        MP_Params params = operatorParams(1, 1);
+        setRow(params, 0, {std::clamp(strength, 0.f, 1.f)});
+        setRow(params, 1, {m_Import.denoise == 2 ? 0.445f : 0.112f});
+        setRow(params, 2, evenCurve);
+        setRow(params, 3, fullOpacity);
+        runStep(m_Photo, "MP_calcPixelDeNoiseLumHD", params);
+    }
+
+    void removeHotPixels() const
+    {
+        announce("Hotpixel werden entfernt");
+        const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
+        MP_Params params = operatorParams(1, 1);
+        setRow(params, 0, {1});
+        setRow(params, 1, evenCurve);
+        setRow(params, 2, fullOpacity);
+        runStep(m_Photo, "MP_calcPixelDeNoiseMedian", params);
+    }
+
+    // Dark areas, white balance, noise and colour space in one pass.
+    void correctColours() const
+    {
+        const bool toOtherSpace = m_Import.colourSpace > 0 && m_Import.colourSpace < ColourSpaceCount;
+        MP_Params params = operatorParams(1, 1);
+        if (m_Import.darkAreas) {
+            announce("dunkle Bereiche werden optimiert");
+            setRow(params, 1, {1});
+        }
+        float* white = params.p[2];
+        std::fill_n(white, 3, 1.f);
+        if (m_Import.whiteBalance) {
+            announce("Weißabgleich wird berechnet");
+            const double start = MP_getTime();
+            MP_GetWhiteValue(m_Import.kelvin, float(m_Picture.width), float(m_Picture.height), m_Picture.pixels,
+                             &white[0], &white[1], &white[2]);
+            std::printf("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f\n", MP_getElapsedSince(start), white[0], white[1],
+                        white[2]);
+        }
+        setRow(params, 0, {m_Import.denoise == 0 ? sharpness() : -1});
+        rgbToXyz(0, params.p[3]);
+        xyzToRgb(toOtherSpace ? m_Import.colourSpace : 0, params.p[4]);
+
+        if (m_Import.darkAreas || m_Import.whiteBalance || m_Import.denoise == 0) {
+            const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
+            runStep(m_Photo, "MP_calcPixelCombinedPrePass", params);
+        } else if (toOtherSpace)
+            runStep(m_Photo, "MP_calcPixelColorSpaceConversion", params);
+    }
+
+private:
+    // How much detail the quick denoising keeps.
+    float sharpness() const
+    {
+        announce("Entrauschen wird berechnet");
+        const float sharpness = std::sqrt(m_Import.denoiseSharpness);
+        if (!m_Import.denoiseDark)
+            return sharpness;
+        return sharpness + (1 - sharpness) * (1 - luminanceOf(m_Picture));
+    }
+
+    void announce(const char* step) const { reportPhoto(PhasePrepare, m_Photo.m_sFileName, tr(step), ProgressInfo); }
+
+    const CExposure& m_Photo;
+    const PictureView m_Picture;
+    const ImportSettings& m_Import;
+};
+
+} // namespace
+
+// --- Loading ---
+
 bool CExposure::setImageFile(const QString& path, FIBITMAP* bitmap)
 {
-    if (!bitmap) {
-        reportPhoto(PhaseLoad, fileNameOfPath(path), tr("Datei konnte nicht geladen werden."), ProgressError);
+    const auto refuse = [&](const char* reason) {
+        reportPhoto(PhaseLoad, fileNameOfPath(path), tr(reason), ProgressError);
         return false;
-    }
+    };
+    if (!bitmap)
+        return refuse("Datei konnte nicht geladen werden.");
     setFilePath(path);
+    if (double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap) > double(maxImagePixels))
+        return refuse("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.");
     m_iWidth = int(FreeImage_GetWidth(bitmap));
     m_iHeight = int(FreeImage_GetHeight(bitmap));
     fitPreviewSize(MP_UI_GetPreviewSize());
@@ -36,52 +153,80 @@ bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSet
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
-    m_fAvgLuminance = MP_UI_GetAverageLuminance(float(m_iWidth), float(m_iHeight), m_pImage.get());
+    m_fAvgLuminance = luminanceOf(full());
     return true;
 }
 
-bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings&,
+bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
                               const LuminanceSettings& luminance)
 {
     if (!allocateBuffers())
         return false;
-    if (convertBitmapToRGB16(m_iWidth, m_iHeight, bitmap.get(), m_pImage.get()) != MP_SUCCESS) {
+    const double start = MP_getTime();
+    if (!convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance)) {
         reportPhoto(PhaseLoad, m_sFileName, tr("Datei konnte nicht geladen werden."), ProgressError);
         return false;
     }
+    logTime(start, "own_FreeImage_ConvertToRGB16");
     bitmap.reset();
-    applyLuminance(luminance, m_pImage.get(), m_iWidth, m_iHeight);
     matchLuminance(targetLuminance);
+
+    const Preparation preparation(*this, import);
+    if (import.denoise > 0)
+        preparation.denoiseThoroughly();
+    if (import.highlights && MP_UI_GetRawDevelopment())
+        extractHighlightDetails();
+    if (import.hotPixels)
+        preparation.removeHotPixels();
+    preparation.correctColours();
     updatePreview();
     return true;
 }
 
+// --- Exposure ---
+
 void CExposure::reExpose(float exposureValue)
 {
-    MP_Params params;
-    params.p[0][0] = m_fExposureValue;
-    params.p[1][0] = exposureValue;
     for (const PictureView& picture : {preview(), full()})
         if (picture.pixels)
-            OpenCLManager::instance()->executeKernel("MP_calcPixelReExposePicture", picture.width, picture.height,
-                                                     picture.pixels, picture.pixels, 6, 6, &params, -1, 0, 0);
+            warnUnless(reExposePicture(picture, picture, m_fExposureValue, exposureValue) == MP_SUCCESS, *this);
     m_fExposureValue = exposureValue;
-    m_fAvgLuminance = MP_UI_GetAverageLuminance(float(m_iWidth), float(m_iHeight), m_pImage.get());
+    m_fAvgLuminance = luminanceOf(full());
 }
 
 void CExposure::matchLuminance(float targetLuminance)
 {
     if (!(targetLuminance >= 0))
         return;
-    m_fExposureValue = 0.5f;
-    const float difference =
-        targetLuminance - MP_UI_GetAverageLuminance(float(m_iWidth), float(m_iHeight), m_pImage.get());
+    const ScopedInt onProcessor(MP_UI_GetCalcForceMode, MP_UI_SetCalcForceMode, MP_CALCMODE_CPU);
+    const ScopedInt quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    const float raw = luminanceOf(full()), difference = targetLuminance - raw;
     const float step = std::copysign(0.5f * std::pow(std::abs(difference), 0.175f), difference);
-    reExpose(std::clamp(step + 0.5f, 0.01f, 1.0f));
+    const float value = std::clamp(step + 0.5f, 0.01f, 1.f);
     m_fExposureValue = 0.5f;
+    reExpose(value);
+    m_fExposureValue = 0.5f; // the pixels have changed for good
+    std::printf("Raw:%f, Preview:%f - Slider:%f -> New:%f\n", raw, targetLuminance, value, m_fAvgLuminance);
 }
 
-void CExposure::extractHighlightDetails() {}
+void CExposure::extractHighlightDetails()
+{
+    MP_Params params = operatorParams();
+    const auto stretch = [&] {
+        MP_getMinMaxLuminance(float(m_iWidth), float(m_iHeight), m_pImage.get(), &params.lummin, &params.lummax);
+        runStep(*this, "MP_calcPixelbwpoint", params);
+    };
+    stretch();
+    for (int i = 0; i < 2; ++i) {
+        const float mean = MP_getAverageLuminanceFull(float(m_iWidth), float(m_iHeight), m_pImage.get());
+        setRow(params, 0, {1});
+        setRow(params, 2, {0.5f - 0.5f * mean});
+        setRow(params, 3, {0.5f});
+        setRow(params, 4, fullOpacity);
+        runStep(*this, "MP_calcPixelLightShadow", params);
+    }
+    stretch();
+}
 
 bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
 {
@@ -96,32 +241,57 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
     m_bSynthetic = true;
     m_fExposureValue = exposureValue < 0 ? 0.5f : exposureValue;
     m_bSyntheticInPreview = getProgramState()->m_bPreviewMode;
-    MP_Params params;
-    params.p[0][0] = 0.5f;
-    params.p[1][0] = m_fExposureValue;
-    const PictureView from = source.current(), to = current();
-    OpenCLManager::instance()->executeKernel("MP_calcPixelReExposePicture", to.width, to.height, from.pixels,
-                                             to.pixels, 6, 6, &params, -1, 0, 0);
-    m_fAvgLuminance = MP_UI_GetAverageLuminance(float(to.width), float(to.height), to.pixels);
-    return true;
+    const bool succeeded = reExposePicture(source.current(), current(), 0.5f, m_fExposureValue) == MP_SUCCESS;
+    m_fAvgLuminance = luminanceOf(current());
+    return succeeded;
 }
 
-bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance, const SeriesGeometry&)
+bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance, const SeriesGeometry& geometry)
 {
-    float previewLuminance;
-    Bitmap bitmap = LoadImageToFiBitmap(m_sFilePath, import.autoRotate, &previewLuminance);
+    const auto refuse = [&](const char* reason) {
+        reportPhoto(PhaseLoad, m_sFileName, tr(reason), ProgressError);
+        return false;
+    };
     m_bExifLoaded = false;
-    if (!bitmap) {
-        reportPhoto(PhaseLoad, m_sFileName, tr("Die Bilddatei konnte nicht neu geladen werden"), ProgressError);
+    SExposureFile file;
+    CImageLoader loader(import.autoRotate, luminance);
+    loader.addFile(m_sFilePath);
+    loader.loadAll([&](SExposureFile loaded) {
+        file = std::move(loaded);
+        return true;
+    });
+    if (!file.bitmap)
+        return refuse("Die Bilddatei konnte nicht neu geladen werden");
+    file.bitmap = CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, geometry.width, geometry.height);
+
+    // The present picture stays until the new one is complete. Painted weights stay in any case.
+    CExposure photo;
+    if (!photo.setImageFile(m_sFilePath, file.bitmap.get()))
         return false;
+    const bool isChanged = !geometry.changes.empty();
+    const char wrongSize[] = "Die neu geladene Bilddatei hat nicht die passene Auflösung";
+    if (!isChanged && (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight))
+        return refuse(wrongSize);
+    if (!photo.takeBitmap(std::move(file.bitmap), file.targetLuminance, import, luminance))
+        return false;
+    if (isChanged) {
+        PixelBuffer spare = newPixels(photo.full().size() * 3);
+        if (!spare)
+            return refuse("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
+        for (const GeometryChange& change : geometry.changes)
+            if (change.kind == GeometryChange::Crop)
+                photo.crop(change.left, change.top, change.right, change.bottom, true);
+            else
+                photo.turn(change.kind, spare);
+        if (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight)
+            return refuse(wrongSize);
     }
-    if (int(FreeImage_GetWidth(bitmap.get())) != m_iWidth || int(FreeImage_GetHeight(bitmap.get())) != m_iHeight) {
-        reportPhoto(PhaseLoad, m_sFileName, tr("Die neu geladene Bilddatei hat nicht die passene Auflösung"),
-                    ProgressError);
-        return false;
-    }
-    if (!takeBitmap(std::move(bitmap), previewLuminance, import, luminance))
-        return false;
+    m_pImage = std::move(photo.m_pImage);
+    m_fAvgLuminance = photo.m_fAvgLuminance;
     m_fExposureValue = 0.5f;
+    m_bSynthetic = false;
+    if (!allocateBuffers())
+        return false;
+    updatePreview();
     return true;
 }

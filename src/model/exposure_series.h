@@ -7,7 +7,7 @@
 // calculating, the caller copies the user's choices into m_Import, m_Stacking, m_Luminance, m_sKernel and
 // m_fParameters.
 
-#include "model/exposure.h"
+#include "model/image_loader.h"
 #include "model/project_participants.h"
 #include "model/series_snapshot.h"
 
@@ -16,14 +16,6 @@
 #include <QStringList>
 
 struct SeriesFusionData;
-
-// A decoded photo on its way into the series.
-struct SExposureFile
-{
-    QString path;
-    Bitmap bitmap;
-    float targetLuminance = -1; // the brightness that the camera gave a RAW file
-};
 
 // What to do when the photos won't fit into memory.
 enum class ShortMemory { Shrink, Fewer, All };

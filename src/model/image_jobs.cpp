@@ -3,13 +3,21 @@
 #include "core/settings.h"
 
 #include <algorithm>
-#include <chrono>
 #include <condition_variable>
 #include <exception>
 #include <mutex>
 #include <QCoreApplication>
 #include <QThread>
 #include <thread>
+
+void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone)
+{
+    const QCoreApplication* application = QCoreApplication::instance();
+    const bool handlesEvents = application && QThread::currentThread() == application->thread();
+    while (!isDone(std::chrono::milliseconds(50)))
+        if (handlesEvents)
+            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
 
 CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16) : 16)
 {
@@ -51,16 +59,10 @@ void CThreadGroup::runAll()
     for (size_t i = 0; i < count; ++i)
         workers.emplace_back(work);
 
-    const QCoreApplication* application = QCoreApplication::instance();
-    const bool handlesEvents = application && QThread::currentThread() == application->thread();
-    std::unique_lock lock(mutex);
-    while (!ended.wait_for(lock, std::chrono::milliseconds(50), [&] { return running == 0; }))
-        if (handlesEvents) {
-            lock.unlock();
-            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-            lock.lock();
-        }
-    lock.unlock();
+    waitPainted([&](auto time) {
+        std::unique_lock lock(mutex);
+        return ended.wait_for(lock, time, [&] { return running == 0; });
+    });
     workers.clear();
     if (error)
         std::rethrow_exception(error);

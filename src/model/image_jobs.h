@@ -10,8 +10,13 @@
 
 #include "core/row_bands.h"
 
+#include <chrono>
 #include <functional>
 #include <vector>
+
+// Asks isDone(time), which waits for so long at most, until it is true. In the GUI thread windows stay painted
+// meanwhile: events are handled, but no user input.
+void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone);
 
 class CThreadGroup
 {
@@ -20,8 +25,8 @@ public:
 
     void addJob(std::function<void()> job) { m_Jobs.push_back(std::move(job)); }
 
-    // Runs the jobs in their order and returns when all have ended. Windows stay painted meanwhile: in the GUI
-    // thread events are handled, but no user input. What a job throws is thrown here.
+    // Runs the jobs in their order and returns when all have ended. Windows stay painted meanwhile. What a job throws
+    // is thrown here.
     void runAll();
 
 private:

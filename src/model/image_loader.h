@@ -5,25 +5,36 @@
 #include "model/exposure.h"
 
 #include <functional>
+#include <QStringList>
 
-struct DecodedPhoto
+// A decoded photo on its way into a series.
+struct SExposureFile
 {
     QString path;
-    Bitmap bitmap; // null when the file can't be read; that has been reported
-    float previewLuminance = -1;
+    Bitmap bitmap;              // null when the file can't be read; that has been reported
+    float targetLuminance = -1; // the brightness that the camera gave a RAW file
 };
 
 class CImageLoader
 {
 public:
-    explicit CImageLoader(bool autoRotate) : m_bAutoRotate(autoRotate) {}
-    void addFile(const QString& path) { m_Paths.push_back(path); }
+    CImageLoader(bool autoRotate, const LuminanceSettings& luminance)
+        : m_bAutoRotate(autoRotate), m_Luminance(luminance)
+    {
+    }
+    void addFile(const QString& path) { m_Paths << path; }
 
-    // take(photo) runs in the caller's thread, while the next photos are decoded. Its answer false ends the
-    // loading.
-    void loadAll(const std::function<bool(DecodedPhoto)>& take);
+    // take(photo) runs in the caller's thread while the next two files are decoded, so that at most four photos are in
+    // memory. Its answer false ends the loading.
+    void loadAll(const std::function<bool(SExposureFile)>& take);
 
 private:
-    bool m_bAutoRotate;
-    std::vector<QString> m_Paths;
+    SExposureFile load(const QString& path) const;
+
+    const bool m_bAutoRotate;
+    const LuminanceSettings m_Luminance;
+    QStringList m_Paths;
 };
+
+// Those of the files that are pictures; the others are reported.
+QStringList checkImageFiles(const QStringList& paths);

@@ -3,7 +3,7 @@
 #include "core/progress.h"
 #include "core/settings.h"
 #include "model/exposure_series.h"
-#include "model/image_loader.h"
+#include "model/image_decoding.h"
 #include "model/progress_phases.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
@@ -11,7 +11,6 @@
 #include <cmath>
 #include <FreeImage.h>
 #include <QCoreApplication>
-#include <QFile>
 
 namespace {
 
@@ -28,13 +27,7 @@ int sidePercent(const ImportSettings& import)
 
 QSize sizeOfFile(const QString& path)
 {
-    const QByteArray name = QFile::encodeName(path);
-    FREE_IMAGE_FORMAT format = FreeImage_GetFileType(name, 0);
-    if (format == FIF_UNKNOWN)
-        format = FreeImage_GetFIFFromFilename(name);
-    if (format == FIF_UNKNOWN || !FreeImage_FIFSupportsReading(format))
-        return {};
-    const Bitmap bitmap(FreeImage_Load(format, name, FIF_LOAD_NOPIXELS));
+    const Bitmap bitmap = loadImageHeader(path);
     return bitmap ? QSize(int(FreeImage_GetWidth(bitmap.get())), int(FreeImage_GetHeight(bitmap.get()))) : QSize();
 }
 
@@ -83,7 +76,7 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
         return;
     const Reduction reduction = reductionFor(paths, m_Import, ask);
 
-    CImageLoader loader(m_Import.autoRotate);
+    CImageLoader loader(m_Import.autoRotate, m_Luminance);
     int count = 0;
     float skipped = 0;
     for (const QString& path : paths) {
@@ -100,7 +93,7 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
     const size_t before = m_Exposures.size();
     int handled = 0;
     QSize common; // of the photos so far; similar ones are scaled to it
-    loader.loadAll([&](DecodedPhoto photo) {
+    loader.loadAll([&](SExposureFile photo) {
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
                         float(++handled) / float(count));
         if (photo.bitmap) {
@@ -120,7 +113,7 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
                 common = QSize(int(FreeImage_GetWidth(photo.bitmap.get())),
                                int(FreeImage_GetHeight(photo.bitmap.get())));
         }
-        const bool full = addExposure({photo.path, std::move(photo.bitmap), photo.previewLuminance});
+        const bool full = photo.bitmap && addExposure(std::move(photo));
         if (full) {
             progressText(PhasePrepare, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."),
                          ProgressWarning);

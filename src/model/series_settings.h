@@ -3,6 +3,8 @@
 // What the user has chosen for loading and stacking a series. Docks and dialogs fill these records; whoever starts
 // a load or a calculation copies them into the series first.
 
+#include "core/luminance_weights.h"
+
 #include <cstdint>
 #include <QSize>
 
@@ -44,6 +46,8 @@ struct DeGhostSettings
     bool on = false, local = true, panorama = false;
     int method = 2, intensity = 100, sharpness = 50;
 };
+
+LuminanceWeights chosenWeights(const LuminanceSettings& settings, const uint16_t* picture, int width, int height);
 
 // Sets the luminance weights of the program: from this picture (which may be null), or the chosen ones.
 void applyLuminance(const LuminanceSettings& settings, const uint16_t* picture, int width, int height);

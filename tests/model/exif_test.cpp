@@ -1,0 +1,110 @@
+#include "model/image_decoding.h"
+#include "model/photo_files.h"
+#include "support/test_pictures.h"
+
+#include <cmath>
+#include <gtest/gtest.h>
+#include <QTemporaryDir>
+
+namespace {
+
+enum Tag : uint16_t {
+    Make = 0x10f,
+    Model = 0x110,
+    DateTime = 0x132,
+    ExposureTime = 0x829a,
+    Speed = 0x8827,
+    LatitudeRef = 1,
+    Latitude = 2
+};
+
+struct PhotoFile
+{
+    explicit PhotoFile(const ExifData& exif)
+    {
+        photo.setFilePath(folder.filePath("photo.jpg"));
+        writeJpeg(photo.m_sFilePath, uniformPicture(16, 16, 0, 0, 0), exif);
+    }
+    QTemporaryDir folder;
+    CExposure photo;
+};
+
+} // namespace
+
+TEST(Exif, ExposureTimesAreShownAsOnTheDial)
+{
+    const struct
+    {
+        uint32_t numerator, denominator;
+        const char* shown;
+        double seconds;
+    } cases[] = {
+        {1, 250, "1/250 sec", 0.004},    {10, 2500, "1/250 sec", 0.004}, {1, 125, "1/120 sec", 0.008},
+        {1, 98, "1/100 sec", 1 / 98.0},  {1, 3900, "1/4000 sec", 1 / 3900.0}, {1, 8, "1/10 sec", 0.125},
+        {1, 3, "1/2 sec", 1 / 3.0},      {2, 1, "2 sec", 2},             {3, 2, "1 sec", 1.5},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.shown);
+        PhotoFile file({{}, {{ExposureTime, ExifTag::Fraction, {}, {c.numerator, c.denominator}}}, {}});
+        const QString table = file.photo.getExifTags().at(2).table;
+        EXPECT_TRUE(table.contains(QString("<TD width=\"200\">%1</TD>").arg(c.shown))) << qPrintable(table);
+        EXPECT_FLOAT_EQ(float(c.seconds), file.photo.m_fExposureTime);
+    }
+}
+
+TEST(Exif, PositionsBecomeDegrees)
+{
+    const struct
+    {
+        const char *text, *degrees;
+    } cases[] = {{"48:8:21.50", "N48.13930511"}, {"8:48:21,50", "N8.80597305"}, {"", "N"}};
+    CExposure photo;
+    photo.m_sGPSLatitudeRef = "N";
+    for (const auto& c : cases) {
+        photo.m_sGPSLatitude = c.text;
+        EXPECT_EQ(c.degrees, photo.getGPSLatitude());
+    }
+}
+
+TEST(Exif, CaptureTimesCountFrom1980)
+{
+    constexpr int64_t day = 86400;
+    const struct
+    {
+        const char* text;
+        int64_t seconds;
+    } cases[] = {
+        {"1980:01:01 00:00:07", 7},
+        {"2012:02:29 00:00:00", 11747 * day},
+        {"2012:03:01 01:00:00", 11748 * day + 3600},
+        {"2050:12:31 00:00:00", 25932 * day}, // more than 32 bits hold
+        {"2012:13:01 00:00:00", -1},
+        {"2011:02:29 00:00:00", -1},
+        {"1979:12:31 23:59:59", -1},
+        {"2055:01:01 00:00:00", -1},
+        {"    :  :     :  :  ", -1},
+    };
+    for (const auto& c : cases) {
+        PhotoFile file({{{DateTime, ExifTag::Text, c.text}}, {}, {}});
+        file.photo.readCaptureTime(loadImageHeader(file.photo.m_sFilePath).get());
+        EXPECT_EQ(c.seconds, file.photo.m_iCaptureTime) << c.text;
+    }
+}
+
+TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)
+{
+    PhotoFile file({{{Make, ExifTag::Text, "<b>ACME&"}, {Model, ExifTag::Text, "One"}},
+                    {{Speed, ExifTag::Short, {}, {400}}},
+                    {{LatitudeRef, ExifTag::Text, "S"}, {Latitude, ExifTag::Fraction, {}, {8, 1, 48, 1, 43, 2}}}});
+    const auto& sections = file.photo.getExifTags();
+    EXPECT_EQ(3u, sections.size());
+    EXPECT_EQ("Exif - main info", sections.at(1).title);
+    EXPECT_TRUE(sections.at(1).table.contains("&lt;b&gt;ACME&amp;")) << qPrintable(sections.at(1).table);
+    EXPECT_EQ("One", file.photo.getModel());
+    EXPECT_EQ(400, file.photo.m_iISO);
+    EXPECT_EQ("S8.80597305", file.photo.getGPSLatitude());
+
+    CExposure missing;
+    missing.setFilePath("/nowhere.jpg");
+    EXPECT_TRUE(missing.getExifTags().empty());
+}

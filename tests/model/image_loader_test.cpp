@@ -1,0 +1,106 @@
+#include "core/progress.h"
+#include "core/settings.h"
+#include "model/image_decoding.h"
+#include "model/image_loader.h"
+#include "model/photo_files.h"
+#include "support/test_pictures.h"
+
+#include <cstring>
+#include <FreeImage.h>
+#include <gtest/gtest.h>
+#include <QTemporaryDir>
+
+namespace {
+
+// What the user reads: the warnings and errors.
+class Messages : public ProgressReceiver
+{
+public:
+    Messages() { listenToProgress(this, 1); }
+    void receive(const SMessage& message, float) override
+    {
+        if (message.type > 0)
+            texts << message.text;
+    }
+    void setTitle(const QString&) override {}
+    void finish() override {}
+    QStringList texts;
+};
+
+} // namespace
+
+// A red and a black half, so that it shows which side is up.
+static Picture halves(int width, int height)
+{
+    Picture picture = uniformPicture(width, height, 0, 0, 0);
+    for (int i = 0; i < width * height / 2; ++i)
+        picture.pixels[size_t(i) * 3] = 65280;
+    return picture;
+}
+
+TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
+{
+    const QTemporaryDir folder;
+    const auto path = [&](const char* name) { return folder.filePath(name); };
+    const Picture photo = testPhoto(640, 480);
+    writeJpeg(path("whole.jpg"), photo);
+    writeJpeg(path("cut.jpg"), photo);
+    cutOff(path("cut.jpg"), 0.6);
+    writeJpeg(path("turned.jpg"), halves(64, 48), {{{0x112, ExifTag::Short, {}, {6}}}, {}, {}});
+    writeJpeg(path("empty.jpg"), photo);
+    cutOff(path("empty.jpg"), 0);
+    writeJpeg(path("text.txt"), photo);
+    cutOff(path("text.txt"), 0);
+
+    Messages messages;
+    CImageLoader loader(false, {});
+    for (const char* name : {"whole.jpg", "missing.jpg", "cut.jpg", "empty.jpg", "text.txt", "turned.jpg", "whole.jpg"})
+        loader.addFile(path(name));
+    QStringList loaded;
+    loader.loadAll([&](SExposureFile file) {
+        const QString name = fileNameOfPath(file.path);
+        if (!file.bitmap)
+            loaded << "no " + name;
+        else {
+            loaded << QString("%1 %2x%3").arg(name).arg(FreeImage_GetWidth(file.bitmap.get())).arg(
+                FreeImage_GetHeight(file.bitmap.get()));
+            EXPECT_EQ(-1, file.targetLuminance);
+            EXPECT_EQ(0, FreeImage_GetMetadata(FIMD_EXIF_MAIN, file.bitmap.get(), "Orientation", nullptr));
+        }
+        return loaded.size() < 6;
+    });
+    EXPECT_EQ(QStringList({"whole.jpg 640x480", "no missing.jpg", "cut.jpg 640x480", "no empty.jpg", "no text.txt",
+                           "turned.jpg 48x64"}),
+              loaded);
+    for (const char* name : {"missing.jpg: ", "cut.jpg: ", "empty.jpg: ", "text.txt: Datei ist kein Bild"})
+        EXPECT_EQ(1, messages.texts.filter(name).size()) << name << "\n" << qPrintable(messages.texts.join('\n'));
+}
+
+// Where the first pixel of the file belongs in the upright picture.
+TEST(ImageLoader, LyingPhotosAreTurnedUpright)
+{
+    const struct
+    {
+        uint16_t orientation;
+        unsigned width, x, y;
+    } cases[] = {{1, 4, 0, 0}, {3, 4, 3, 1}, {6, 2, 1, 0}, {8, 2, 0, 3}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.orientation);
+        Bitmap bitmap(FreeImage_Allocate(4, 2, 24));
+        RGBQUAD white{255, 255, 255, 0}, colour;
+        FreeImage_SetPixelColor(bitmap.get(), 0, 1, &white); // lines count from the bottom
+        FITAG* tag = FreeImage_CreateTag();
+        FreeImage_SetTagKey(tag, "Orientation");
+        FreeImage_SetTagType(tag, FIDT_SHORT);
+        FreeImage_SetTagCount(tag, 1);
+        FreeImage_SetTagLength(tag, 2);
+        FreeImage_SetTagValue(tag, &c.orientation);
+        FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap.get(), "Orientation", tag);
+        FreeImage_DeleteTag(tag);
+
+        bitmap = autoRotateByExif(std::move(bitmap));
+        ASSERT_EQ(c.width, FreeImage_GetWidth(bitmap.get()));
+        FreeImage_GetPixelColor(bitmap.get(), c.x, FreeImage_GetHeight(bitmap.get()) - 1 - c.y, &colour);
+        EXPECT_EQ(255, colour.rgbRed);
+    }
+}

@@ -1,0 +1,95 @@
+#include "model/photo_files.h"
+
+#include "core/bitmap_conversion.h"
+
+#include <algorithm>
+#include <FreeImage.h>
+#include <QFile>
+#include <QtEndian>
+
+namespace {
+
+template <typename T> void append(QByteArray& bytes, T value)
+{
+    value = qToLittleEndian(value);
+    bytes.append(reinterpret_cast<const char*>(&value), sizeof(value));
+}
+
+// The tags as a directory that lies at `start`; longer values follow it.
+QByteArray directory(std::vector<ExifTag> tags, size_t start)
+{
+    std::ranges::sort(tags, {}, &ExifTag::id);
+    const size_t end = start + 2 + tags.size() * 12 + 4;
+    QByteArray entries, longer;
+    append(entries, uint16_t(tags.size()));
+    for (const ExifTag& tag : tags) {
+        QByteArray value = tag.type == ExifTag::Text ? tag.text + '\0' : QByteArray();
+        for (const uint32_t number : tag.numbers)
+            tag.type == ExifTag::Short ? append(value, uint16_t(number)) : append(value, number);
+        const size_t count = tag.type == ExifTag::Text       ? value.size()
+                             : tag.type == ExifTag::Fraction ? tag.numbers.size() / 2
+                                                             : tag.numbers.size();
+        append(entries, tag.id);
+        append(entries, uint16_t(tag.type));
+        append(entries, uint32_t(count));
+        if (value.size() <= 4)
+            entries += value.leftJustified(4, '\0');
+        else {
+            append(entries, uint32_t(end + longer.size()));
+            longer += value;
+        }
+    }
+    append(entries, uint32_t(0)); // there is no further one
+    return entries + longer;
+}
+
+QByteArray exifBlock(const ExifData& exif)
+{
+    constexpr size_t start = 8;
+    std::vector<ExifTag> main = exif.main;
+    const size_t ownTags = main.size();
+    main.push_back({0x8769, ExifTag::Long, {}, {0}});
+    main.push_back({0x8825, ExifTag::Long, {}, {0}});
+    const size_t advancedAt = start + directory(main, start).size();
+    const QByteArray advanced = directory(exif.advanced, advancedAt);
+    const size_t positionAt = advancedAt + advanced.size();
+    main[ownTags].numbers = {uint32_t(advancedAt)};
+    main[ownTags + 1].numbers = {uint32_t(positionAt)};
+    return QByteArray("II*\0\x08\0\0\0", start) + directory(main, start) + advanced +
+           directory(exif.position, positionAt);
+}
+
+QByteArray readAll(const QString& path)
+{
+    QFile file(path);
+    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+}
+
+void writeAll(const QString& path, const QByteArray& bytes)
+{
+    QFile file(path);
+    if (file.open(QFile::WriteOnly))
+        file.write(bytes);
+}
+
+} // namespace
+
+void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif)
+{
+    FIBITMAP* bitmap = FreeImage_Allocate(picture.width, picture.height, 24);
+    MP_convertRGB16ToBitmap24(picture.width, picture.height, bitmap, picture.pixels.data());
+    FreeImage_Save(FIF_JPEG, bitmap, QFile::encodeName(path), JPEG_QUALITYSUPERB | JPEG_SUBSAMPLING_444);
+    FreeImage_Unload(bitmap);
+
+    const QByteArray block = QByteArray("Exif\0\0", 6) + exifBlock(exif);
+    QByteArray segment("\xff\xe1");
+    segment += char((block.size() + 2) >> 8);
+    segment += char((block.size() + 2) & 255);
+    writeAll(path, readAll(path).insert(2, segment + block));
+}
+
+void cutOff(const QString& path, double share)
+{
+    const QByteArray bytes = readAll(path);
+    writeAll(path, bytes.first(qsizetype(double(bytes.size()) * share)));
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+// Photo files as cameras write them, and damaged ones.
+
+#include "sample_series/scene.h"
+
+#include <QByteArray>
+#include <QString>
+#include <vector>
+
+// What a camera writes down. A fraction is two numbers.
+struct ExifTag
+{
+    enum Type : uint16_t { Text = 2, Short = 3, Long = 4, Fraction = 5 };
+    uint16_t id;
+    Type type;
+    QByteArray text;
+    std::vector<uint32_t> numbers = {};
+};
+struct ExifData
+{
+    std::vector<ExifTag> main, advanced, position;
+};
+
+void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif = {});
+void cutOff(const QString& path, double share); // keeps so much of the file
