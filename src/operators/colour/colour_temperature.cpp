@@ -51,8 +51,7 @@ OPERATOR(Daytime, .curve = 1, .geometry = 3, .onlyCPU = true)
     const Channels factor = correction(now(warmth) * 15500 + 1000);
     const float g = (1 - 0.5f * now(brightness)) * 1.99f + 0.005f;
     const float mean = MP_UI_GetAverageLuminance(float(call.width), float(call.height), call.input);
-    const auto power = [](double x, float e) { return std::pow(x, e); };
-    const Table light = call.table(power, g >= 1 ? g * g : g), contrast = call.table(power, (mean - 0.5f) * 1.7f + 1);
+    const Table light = powerTable(g >= 1 ? g * g : g), contrast = powerTable((mean - 0.5f) * 1.7f + 1);
     const ChannelWeights luminance = call.channelWeights();
     const Table mask = call.curve(1);
     return call.perPixel([=](Channels c) {

@@ -6,8 +6,7 @@ OPERATOR(DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3,
          .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const Table mask = call.curve(1);
-    const Table difference = call.table([](float d, float exponent) { return std::pow(d, exponent); },
-                                        call.slider(0) + 0.005f);
+    const Table difference = powerTable(call.slider(0) + 0.005f);
     const NineLuminances light(call, 16383);
     const uint16_t* source = call.source();
     const bool wraps = call.params.panoramamode == 1;

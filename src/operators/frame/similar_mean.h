@@ -27,8 +27,7 @@ template <typename Keep> auto addSimilar(float softness, const Keep& keep)
     };
 }
 
-// For keep: x^exponent.
-inline Table powerTable(float exponent)
+inline auto addSimilar(float softness)
 {
-    return tableOf([](float x, float e) { return std::pow(x, e); }, exponent);
+    return addSimilar(softness, [](float) { return 0.0f; });
 }

@@ -46,6 +46,12 @@ template <typename Function, typename... Numbers> Table tableOf(Function functio
     });
 }
 
+// x^exponent
+inline Table powerTable(float exponent)
+{
+    return tableOf([](float x, float e) { return std::pow(x, e); }, exponent);
+}
+
 // The curve that a control's row describes: x and y of six points.
 Table curveOf(const float* points);
 // The same as a gain: what a pixel of this luminance is multiplied with to reach the curve. Black stays black.

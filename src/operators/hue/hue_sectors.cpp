@@ -26,11 +26,8 @@ OPERATOR(HueShift, .geometry = 7, .neutral = [](const MP_Params& p) { return are
 {
     const auto shift = [&](int row) { return call.slider(row) * 6 - 3; };
     const HueValues shifts {shift(0), shift(1), shift(2), shift(3), shift(4), shift(5)};
-    const auto power = [&](float exponent) {
-        return call.table([](double x, float e) { return std::pow(x, e); }, exponent);
-    };
     // Some hues reach further towards their neighbours than others.
-    const Table green = power(0.8f), cyanViolet = power(0.6f), weak = power(0.1f);
+    const Table green = powerTable(0.8f), cyanViolet = powerTable(0.6f), weak = powerTable(0.1f);
     return call.perPixel([=](Pixel p) {
         const Hsv c = strongHsvOf(p.colour);
         const float saturation = changedSaturation(c.saturation, c.saturation);

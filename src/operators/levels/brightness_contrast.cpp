@@ -8,7 +8,7 @@ OPERATOR(BasicTools, .curve = 3, .geometry = 5,
     const float brightness = (call.slider(0) - 0.5f) * 2;
     const float contrast = call.slider(1) * 2;
     const float g = (1 - call.slider(2)) * 1.99f + 0.005f;
-    const Table gamma = call.table([](double x, float e) { return std::pow(x, e); }, g >= 1 ? g * g : g);
+    const Table gamma = powerTable(g >= 1 ? g * g : g);
     const Table mask = call.curve(3);
     return call.perPixel([=](Pixel p) {
         const float m = mask(p.luminance);

@@ -11,7 +11,7 @@ OPERATOR(LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](cons
 {
     const float brightest = call.slider(0) * 0.5f + 0.5f, darkest = call.slider(1) * 0.5f;
     const auto exponent = [&](int row) { return (1 - call.slider(row)) * 1.9f + 0.05f; };
-    const Table highlights = call.table([](double x, float e) { return std::pow(x, e * e); }, exponent(2));
+    const Table highlights = powerTable(exponent(2) * exponent(2));
     const Table shadows = call.table([](double x, float e) { return std::pow(x + 0.001, e); }, exponent(3));
     return call.perPixel([=](Pixel p) {
         const float l = p.luminance;

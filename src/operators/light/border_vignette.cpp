@@ -32,7 +32,7 @@ OPERATOR(Vignette, .geometry = 6, .wholeImage = true)
     const float height = 2 - std::fabs(strength);
     const Point centre = call.position(3);
     const Colour tint = call.colour(4);
-    const Table falloff = call.table([](double x, float e) { return std::pow(x, e); }, 3 * sharpness * sharpness);
+    const Table falloff = powerTable(3 * sharpness * sharpness);
 
     // The ellipse follows the picture, or is a circle.
     const float columns = float(call.width), rows = float(call.height), shorter = std::min(columns, rows);

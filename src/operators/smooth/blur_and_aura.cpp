@@ -22,7 +22,7 @@ OPERATOR(GaussSmooth, .geometry = 2, .wholeImage = true, .onlyCPU = true)
 OPERATOR(GaussAura, .geometry = 4, .wholeImage = true, .onlyCPU = true)
 {
     const float strength = call.slider(1);
-    const Table darken = call.table([](float x, float exponent) { return std::pow(x, exponent); }, call.slider(2) * 3 + 1);
+    const Table darken = powerTable(call.slider(2) * 3 + 1);
     const Scratch<uint16_t> picture = blurred(call);   // becomes the result: the caller's picture is written last
     forStripes(call.height, [&](int first, int end) {
         const auto colourAt = [](const uint16_t* c) { return Colour {fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])}; };
