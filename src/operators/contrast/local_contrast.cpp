@@ -1,4 +1,4 @@
-#include "operators/frame/operator_call.h"
+#include "operators/contrast/contrast_curve.h"
 
 // Pushes a pixel's luminance away from the mean around it, in which similar luminances count most, so that edges get no
 // halos. The colour keeps its hue. Negative strength smooths.
@@ -8,7 +8,7 @@ OPERATOR(LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pix
     const Window window = call.window(call.radius(0, 500));
     const Plane light = call.luminancePlane();
     const Table mask = call.curve(2);
-    const Table push = call.table([](float d) { return std::pow(d, 1 + 4 * d); });
+    const Table push = contrastCurve();
     const float strength = (call.slider(1) - 0.25f) * 5;
     struct Sums {
         float weight, light;
