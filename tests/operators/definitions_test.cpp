@@ -102,15 +102,15 @@ TEST(Definitions, FillTheRowsThatTheOperatorsRead)
 // To look at: every operator with its defaults, and with all sliders further to the right.
 TEST(Definitions, RunOnAPhoto)
 {
-    const Picture photo = testPhoto(240, 180);
+    const Picture photo = testPhoto(240, 180), depthMap = testDepthMap(200, 150);
     std::vector<SheetEntry> sheet {{"Photo", photo}};
     for (const Definition& definition : readDefinitions()) {
         const Rows further = strongerThan(definition.defaults);
         int result = 0;
-        sheet.push_back({definition.name, runOperator(definition.name, photo, definition.defaults, &result)});
+        sheet.push_back({definition.name, runOperator(definition.name, photo, definition.defaults, &result, &depthMap)});
         EXPECT_EQ(0, result) << definition.name;
         if (further != definition.defaults)
-            sheet.push_back({definition.name + " +", runOperator(definition.name, photo, further, &result)});
+            sheet.push_back({definition.name + " +", runOperator(definition.name, photo, further, &result, &depthMap)});
         EXPECT_EQ(0, result) << definition.name << " further to the right";
     }
     savePictureSheet("operators", sheet, 7);
@@ -118,13 +118,13 @@ TEST(Definitions, RunOnAPhoto)
 
 TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
 {
-    const Picture photo = testPhoto(40, 30);
+    const Picture photo = testPhoto(40, 30), depthMap = testDepthMap(30, 20);
     MP_UI_SetTimingLog(0);
     MP_UI_SetLuminanceFlags(0x1221);   // per pixel, which takes more memory
     for (const Definition& definition : readDefinitions()) {
         const std::string name = "MP_calcPixel" + definition.name;
         const auto run = [&](Picture& picture) {
-            MP_Params params = operatorParams(strongerThan(definition.defaults));
+            MP_Params params = operatorParams(strongerThan(definition.defaults), &depthMap);
             return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height, picture.pixels.data(),
                                                             picture.pixels.data(), 6, 6, &params);
         };

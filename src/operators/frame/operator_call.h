@@ -55,6 +55,7 @@ public:
 
     const int width, height;
     const MP_Params& params;
+    MP_Params& record;   // the same, for findings that the caller reads afterwards
     const uint16_t* const input;   // may be the same as output
     const uint16_t* const original;   // for operators that need it: the picture before the first operator
     uint16_t* const output;
@@ -76,9 +77,6 @@ public:
     {
         return {int(params.lumr * 16384), int(params.lumg * 16384), int(params.lumb * 16384)};
     }
-
-    // For operators that measure the picture: the points stay in the caller's record.
-    void keepPoints(float black, float white) const { m_record.lummin = black, m_record.lummax = white; }
 
     // How many pixels have each value(Channels), 0..65535
     template <typename Value> std::vector<uint64_t> histogram(const Value& value) const;
@@ -113,6 +111,10 @@ public:
     // fill(y, effect) writes the new colours of a whole row into the planes of `effect`.
     int perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const;
 
+    // fill(x, y, count, pixels) writes the new pixels of a run as the picture stores them. In a call in place it reads the
+    // picture from source().
+    template <typename Fill> int perStoredRun(const Fill& fill) const;
+
     // Lays a finished picture over the input.
     int blendOver(const uint16_t* effect) const;
 
@@ -134,7 +136,6 @@ public:
 private:
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
-    MP_Params& m_record;
     EffectLayer m_layer;
     ProgressShare m_progress;
     Scratch<uint16_t> m_pixelWeights;              // of the channels in the luminance, when each pixel has its own
@@ -293,6 +294,22 @@ template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
         for (int y = first; y < end; ++y)
             for (int x = 0; x < width; x += runLength)
                 run(x, y, std::min(runLength, width - x), effect);
+    }, [this](float done) { progress(done); }, width);
+    return MP_SUCCESS;
+}
+
+template <typename Fill> int OperatorCall::perStoredRun(const Fill& fill) const
+{
+    if (!isPlain())
+        return forRuns([&](int x, int y, int count, const PixelRun&, const float*, PixelRun& to) {
+            uint16_t pixels[runLength * 3];
+            fill(x, y, count, pixels);
+            loadRun(pixels, count, to);
+        });
+    forStripes(height, [&](int first, int end) {
+        for (int y = first; y < end; ++y)
+            for (int x = 0; x < width; x += runLength)
+                fill(x, y, std::min(runLength, width - x), output + (size_t(y) * width + x) * 3);
     }, [this](float done) { progress(done); }, width);
     return MP_SUCCESS;
 }
