@@ -29,7 +29,8 @@ int dialValue(int perSecond)
     constexpr struct
     {
         int first, last, step, tolerance;
-    } ranges[] = {{10, 100, 5, 2}, {100, 200, 10, 4}, {200, 500, 25, 12}, {500, 1000, 50, 24}, {1000, 10000, 500, 249}};
+    } ranges[] = {
+        {10, 100, 5, 2}, {100, 200, 10, 4}, {200, 500, 25, 12}, {500, 1000, 50, 24}, {1000, 10000, 500, 249}};
     for (const auto& range : ranges)
         for (int value = range.first; value <= range.last; value += range.step)
             if (std::abs(perSecond - value) <= range.tolerance)
@@ -48,8 +49,9 @@ float readExposureTime(QString& text)
     if (first <= 0 || second <= 0)
         return 0;
     const float seconds = float(double(first) / second);
-    text = (first < second ? "1/" + QString::number(dialValue(int(1.0 / seconds))) : QString::number(int(seconds))) +
-           text.sliced(blank);
+    text =
+        (first < second ? "1/" + QString::number(dialValue(int(1.0 / seconds))) : QString::number(int(seconds))) +
+        text.sliced(blank);
     return seconds;
 }
 

@@ -95,8 +95,8 @@ public:
             const double start = MP_getTime();
             MP_GetWhiteValue(m_Import.kelvin, float(m_Picture.width), float(m_Picture.height), m_Picture.pixels,
                              &white[0], &white[1], &white[2]);
-            std::printf("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f\n", MP_getElapsedSince(start), white[0], white[1],
-                        white[2]);
+            std::printf("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f\n", MP_getElapsedSince(start), white[0],
+                        white[1], white[2]);
         }
         setRow(params, 0, {m_Import.denoise == 0 ? sharpness() : -1});
         rgbToXyz(0, params.p[3]);
@@ -120,7 +120,10 @@ private:
         return sharpness + (1 - sharpness) * (1 - luminanceOf(m_Picture));
     }
 
-    void announce(const char* step) const { reportPhoto(PhasePrepare, m_Photo.m_sFileName, tr(step), ProgressInfo); }
+    void announce(const char* step) const
+    {
+        reportPhoto(PhasePrepare, m_Photo.m_sFileName, tr(step), ProgressInfo);
+    }
 
     const CExposure& m_Photo;
     const PictureView m_Picture;
@@ -246,7 +249,8 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
     return succeeded;
 }
 
-bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance, const SeriesGeometry& geometry)
+bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance,
+                       const SeriesGeometry& geometry)
 {
     const auto refuse = [&](const char* reason) {
         reportPhoto(PhaseLoad, m_sFileName, tr(reason), ProgressError);
@@ -262,7 +266,8 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
     });
     if (!file.bitmap)
         return refuse("Die Bilddatei konnte nicht neu geladen werden");
-    file.bitmap = CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, geometry.width, geometry.height);
+    file.bitmap =
+        CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, geometry.width, geometry.height);
 
     // The present picture stays until the new one is complete. Painted weights stay in any case.
     CExposure photo;

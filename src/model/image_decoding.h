@@ -11,9 +11,9 @@ bool checkImageFile(const QString& path);
 // The photo without its pixels: its size and what the camera wrote down. Null when it can't be read.
 Bitmap loadImageHeader(const QString& path);
 
-// Null when the file can't be read or is too large, which has been reported. Photos that know how the camera was held
-// come upright; `autoRotate` covers those kinds of files that the library leaves lying.
-// `previewLuminance` receives the brightness of the picture that the camera stored in a RAW file, or -1.
+// Null when the file can't be read or is too large, which has been reported. Photos that know how the camera was
+// held come upright; `autoRotate` covers those kinds of files that the library leaves lying. `previewLuminance`
+// receives the brightness of the picture that the camera stored in a RAW file, or -1.
 Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
                            float* previewLuminance = nullptr);
 

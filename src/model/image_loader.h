@@ -24,8 +24,8 @@ public:
     }
     void addFile(const QString& path) { m_Paths << path; }
 
-    // take(photo) runs in the caller's thread while the next two files are decoded, so that at most four photos are in
-    // memory. Its answer false ends the loading.
+    // take(photo) runs in the caller's thread while the next two files are decoded, so that at most four photos are
+    // in memory. Its answer false ends the loading.
     void loadAll(const std::function<bool(SExposureFile)>& take);
 
 private:

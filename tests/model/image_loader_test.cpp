@@ -1,33 +1,12 @@
-#include "core/progress.h"
-#include "core/settings.h"
 #include "model/image_decoding.h"
 #include "model/image_loader.h"
 #include "model/photo_files.h"
+#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
-#include <cstring>
 #include <FreeImage.h>
 #include <gtest/gtest.h>
 #include <QTemporaryDir>
-
-namespace {
-
-// What the user reads: the warnings and errors.
-class Messages : public ProgressReceiver
-{
-public:
-    Messages() { listenToProgress(this, 1); }
-    void receive(const SMessage& message, float) override
-    {
-        if (message.type > 0)
-            texts << message.text;
-    }
-    void setTitle(const QString&) override {}
-    void finish() override {}
-    QStringList texts;
-};
-
-} // namespace
 
 // A red and a black half, so that it shows which side is up.
 static Picture halves(int width, int height)
@@ -52,9 +31,10 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
     writeJpeg(path("text.txt"), photo);
     cutOff(path("text.txt"), 0);
 
-    Messages messages;
+    const ShownMessages messages;
     CImageLoader loader(false, {});
-    for (const char* name : {"whole.jpg", "missing.jpg", "cut.jpg", "empty.jpg", "text.txt", "turned.jpg", "whole.jpg"})
+    for (const char* name :
+         {"whole.jpg", "missing.jpg", "cut.jpg", "empty.jpg", "text.txt", "turned.jpg", "whole.jpg"})
         loader.addFile(path(name));
     QStringList loaded;
     loader.loadAll([&](SExposureFile file) {
@@ -62,8 +42,10 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
         if (!file.bitmap)
             loaded << "no " + name;
         else {
-            loaded << QString("%1 %2x%3").arg(name).arg(FreeImage_GetWidth(file.bitmap.get())).arg(
-                FreeImage_GetHeight(file.bitmap.get()));
+            loaded << QString("%1 %2x%3")
+                          .arg(name)
+                          .arg(FreeImage_GetWidth(file.bitmap.get()))
+                          .arg(FreeImage_GetHeight(file.bitmap.get()));
             EXPECT_EQ(-1, file.targetLuminance);
             EXPECT_EQ(0, FreeImage_GetMetadata(FIMD_EXIF_MAIN, file.bitmap.get(), "Orientation", nullptr));
         }
@@ -73,7 +55,7 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
                            "turned.jpg 48x64"}),
               loaded);
     for (const char* name : {"missing.jpg: ", "cut.jpg: ", "empty.jpg: ", "text.txt: Datei ist kein Bild"})
-        EXPECT_EQ(1, messages.texts.filter(name).size()) << name << "\n" << qPrintable(messages.texts.join('\n'));
+        EXPECT_EQ(1, messages.count(name)) << name << "\n" << messages.all();
 }
 
 // Where the first pixel of the file belongs in the upright picture.
