@@ -53,8 +53,26 @@ public:
     int getOperatorBlendState(int i) const;
     static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
 
+    // --- Running it ---
+    // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it with
+    // a picture, Process works in it. One chain runs at a time.
+    void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // for its depth map; or null
+
+    // Scales the picture into the box. False: there was no memory, and the former result is as it was.
+    static bool InitBuffer(const uint16_t* source, int sourceWidth, int sourceHeight, int width, int height,
+                           bool preview);
+    // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture lacks what
+    // didn't run. A full run tells the progress window.
+    bool Process(int fullWidth, int fullHeight, bool preview);
+
+    static uint16_t* getResultBuffer();
+    static QSize getResultSize(); // -1 x -1 before there is one
+    static QPixmap getResultPixmap(bool updateBackground, bool preview); // the frame around pictures may follow its colour
+    static void freeResultBuffers();
+
 private:
     PresetReading read(const QString& path, bool append);
 
     QString m_sDisplayName, m_sCategory, m_sFilePath, m_sSearchTag;
+    const CExposureSeries* m_pExposureSeries = nullptr;
 };

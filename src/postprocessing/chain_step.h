@@ -1,0 +1,62 @@
+#pragma once
+
+// A run over a picture is a list of steps. A step calls one image operator, or several that belong together; which ones
+// may depend on the picture it finds.
+
+#include "core/progress.h"
+#include "model/operator_calls.h"
+
+#include <functional>
+#include <QByteArray>
+#include <QHashFunctions>
+#include <span>
+#include <vector>
+
+using Rows = std::vector<std::vector<float>>; // the values of each control
+
+struct OperatorCall
+{
+    OperatorCall(const char* kernel, const MP_Params& params, ProgressShare progress = {})
+        : kernel(kernel), params(params), progress(progress)
+    {
+    }
+    OperatorCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress = {});
+
+    QByteArray kernel;
+    MP_Params params;
+    ProgressShare progress;         // phase -1: silent
+    bool readsOriginal = false;     // the picture as it was before the first step
+    bool plainLuminance = false;    // whatever the luminance option says
+    bool readsExtremes = false;     // is told the darkest and the brightest luminance
+};
+
+QString dockText(const char* text); // translated as in the post-processing dock
+
+struct ChainStep
+{
+    QString name;           // as the user reads it
+    const char* logTitle;   // null: none
+    ProgressShare progress; // of the whole step
+    size_t inputs = 0;      // a fingerprint of all settings that it follows from
+    std::function<std::vector<OperatorCall>(const PictureView& picture)> calls;
+};
+
+template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)
+{
+    static_assert(std::has_unique_object_representations_v<T> || std::is_floating_point_v<T>);
+    return qHashBits(values.data(), values.size_bytes(), seed);
+}
+template <typename T> size_t fingerprint(size_t seed, std::initializer_list<T> values)
+{
+    return fingerprint(seed, std::span<const T>(values.begin(), values.size()));
+}
+
+// Controls that most operators have
+inline std::vector<float> curve(const std::array<float, 6>& y) // over even steps of brightness
+{
+    return {0, y[0], 0.2f, y[1], 0.4f, y[2], 0.6f, y[3], 0.8f, y[4], 1, y[5]};
+}
+inline const std::vector<float> flat = curve({1, 1, 1, 1, 1, 1});
+inline const std::vector<float> midtones = curve({0, 0.8f, 1, 1, 0.8f, 0});
+inline const std::vector<float> normalBlend = {0, 100};
+inline const std::vector<float> everywhere = {}; // no shapes
