@@ -1,6 +1,7 @@
 #include "sample_series/scene.h"
 
 #include "core/row_bands.h"
+#include "core/vectorised.h"
 
 #include <algorithm>
 #include <cmath>
@@ -119,6 +120,12 @@ Scene makeWideScene(int width, int height, int margin)
     return scene;
 }
 
+VECTORISED void addScaled(const float* __restrict values, float scale, int count, float* __restrict sum)
+{
+    for (int i = 0; i < count; ++i)
+        sum[i] += scale * values[i];
+}
+
 // A Gaussian blur in place; beyond the border the edge goes on.
 void blur(std::vector<float>& pixels, int width, int height, float sigma)
 {
@@ -141,19 +148,16 @@ void blur(std::vector<float>& pixels, int width, int height, float sigma)
             float* out = &across[size_t(y) * values];
             std::fill_n(out, values, 0.f);
             for (int i = 0; i <= 2 * reach; ++i)
-                for (int x = 0; x < values; ++x)
-                    out[x] += kernel[i] * row[x + 3 * i];
+                addScaled(&row[3 * i], kernel[i], values, out);
         }
     });
     forRows(height, [&](int first, int end) {
         for (int y = first; y < end; ++y) {
             float* out = &pixels[size_t(y) * values];
             std::fill_n(out, values, 0.f);
-            for (int i = -reach; i <= reach; ++i) {
-                const float* in = &across[size_t(std::clamp(y + i, 0, height - 1)) * values];
-                for (int x = 0; x < values; ++x)
-                    out[x] += kernel[i + reach] * in[x];
-            }
+            for (int i = -reach; i <= reach; ++i)
+                addScaled(&across[size_t(std::clamp(y + i, 0, height - 1)) * values], kernel[i + reach], values,
+                          out);
         }
     });
 }
@@ -260,7 +264,7 @@ Picture seen(const Picture& picture, int width, int height, const Move& move)
             for (int x = 0; x < width; ++x) {
                 const double dx = x - width / 2., dy = y - height / 2.;
                 const double px = centreX + c * dx - s * dy, py = centreY + s * dx + c * dy;
-                const int ix = int(std::floor(px)), iy = int(std::floor(py));
+                const int ix = int(px) - (px < 0), iy = int(py) - (py < 0);
                 float wx[4], wy[4], columns[12] = {};
                 cubic(float(px - ix), wx);
                 cubic(float(py - iy), wy);
