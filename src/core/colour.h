@@ -28,6 +28,9 @@ inline float sum(Colour c) { return c.r + c.g + c.b; }
 inline float dot(Colour a, Colour b) { return sum(a * b); }
 inline Colour absolute(Colour c) { return {std::fabs(c.r), std::fabs(c.g), std::fabs(c.b)}; }
 
+// The mean of the channels. That of a grey is exactly its own value.
+inline float greyOf(Colour c) { return c.g + ((c.r - c.g) + (c.b - c.g)) / 3; }
+
 // From a to b by the share t. Equal values stay exactly equal, whatever t is.
 inline float mix(float a, float b, float t) { return a + (b - a) * t; }
 inline Colour mix(Colour a, Colour b, float t) { return a + (b - a) * t; }

@@ -71,3 +71,87 @@ TEST(Slopes, AgreeWithAPlainLoop)
         }
     }
 }
+
+// ---- What is done with the depth
+
+// One pixel of a picture of 40 x 20. Its cell in a map of 7 x 3 stands out from the others. The results are worked out
+// by hand.
+TEST(DepthOperators, FollowTheirRules)
+{
+    const std::vector<float> centre {0.5f, 0.5f}, white {0, 0, 1, 1, 1};
+    const struct {
+        const char* name;
+        int x, y, column, row;
+        std::array<uint16_t, 3> cell;
+        Rows rows;
+        std::array<uint16_t, 3> result;
+    } cases[] = {
+        {"3dlight", 10, 6, 1, 0, {30000, 40000, 36000}, {{0.5f}, {0.5f}, {0.2f}, centre, {0, 0, 1, 0.5f, 0}}, {8947, 6868, 1700}},
+        {"3dlight", 20, 10, 3, 1, {32767, 40000, 32767}, {{1}, {0.45f}, {0.8f}, centre, white}, {8989, 8989, 5843}},
+        {"3dlight", 39, 0, 6, 0, {32767, 0, 32767}, {{0.1f}, {0.5f}, {0.2f}, {0, 1}, white}, {9750, 0, 4875}},
+        {"3ddepthfog", 10, 6, 1, 0, {0, 40000, 0}, {{0.8f}, {0.8f}, {0, 0, 0.5f, 0.6f, 0.7f}}, {13454, 16144, 12728}},
+        {"3ddepthfog", 10, 6, 1, 0, {0, 10000, 0}, {{0}, {0.5f}, white}, {37767, 38767, 36167}},
+        {"3dstereo", 10, 6, 1, 0, {0, 20000, 0}, {{1}, {1}, {1}, {0}}, {19890, 12000, 6591}},
+        {"3dstereo", 10, 6, 1, 0, {0, 60000, 0}, {{1}, {0}, {0.5f}, {0.4f}}, {14118, 11149, 8194}},
+        {"3dfocallength", 10, 6, 1, 0, {0, 20000, 0}, {{0}, {1}, {0.4f, 0.4f}}, {9929, 11906, 6750}},
+        {"3dfocallength", 30, 16, 5, 2, {0, 60000, 0}, {{1}, {0.2f}, {0.1f, 0.2f}}, {29400, 30892, 19334}},
+    };
+    Picture ramps = uniformPicture(40, 20, 0, 0, 0);
+    for (int i = 0; i < 40 * 20; ++i) {
+        const int x = i % 40, y = i / 40;
+        const int colour[3] {1000 * x, 2000 * y, 500 * x + 300 * y};
+        std::copy_n(colour, 3, &ramps.pixels[3 * i]);
+    }
+    for (const auto& c : cases) {
+        Picture map = uniformPicture(7, 3, 5000, 30000, 5000);
+        std::copy_n(c.cell.begin(), 3, &map.pixels[(c.row * 7 + c.column) * 3]);
+        Rows rows = c.rows;
+        rows.push_back({0, 100});
+        Picture inPlace = ramps;
+        EXPECT_EQ(0, runOperatorInPlace(c.name, inPlace, rows, &map));
+        EXPECT_EQ(0, largestDifference(inPlace, runOperator(c.name, ramps, rows, nullptr, &map)));
+        const uint16_t* pixel = &inPlace.pixels[(c.y * 40 + c.x) * 3];
+        for (int i = 0; i < 3; ++i)
+            EXPECT_NEAR(c.result[i], pixel[i], 8) << c.name << " at " << c.x << ", " << c.y << ", channel " << i;
+    }
+}
+
+TEST(DepthOperators, KeepEvenAreasWhenNeutral)
+{
+    const Picture map = testDepthMap(30, 20);
+    for (int level = 0; level < 256; level += 15) {
+        const uint16_t grey = uint16_t(level * 257);
+        const Picture picture = uniformPicture(40, 30, grey, grey, grey);
+        for (const float opacity : {100.0f, 70.0f}) {
+            const std::vector<float> layer {0, opacity};
+            EXPECT_EQ(0, largestDifference(picture, runOperator("3ddepthfog", picture, {{0.8f}, {0}, {}, layer}, nullptr, &map)));
+            EXPECT_EQ(0, largestDifference(picture, runOperator("3dstereo", picture, {{0.5f}, {1}, {0}, {0.5f}, layer}, nullptr, &map)));
+        }
+    }
+}
+
+static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength"};
+
+TEST(DepthOperators, WriteNothingWithoutADepthMap)
+{
+    const Picture photo = testPhoto(20, 10);
+    const Picture noColumn {0, 4, std::vector<uint16_t>(12)};
+    for (const char* name : readers)
+        for (const Picture* map : {static_cast<const Picture*>(nullptr), &noColumn}) {
+            Picture picture = photo;
+            EXPECT_EQ(MP_OUTOFMEMORY, runOperatorInPlace(name, picture, {{0.7f}, {0.2f}}, map)) << name;
+            EXPECT_EQ(0, largestDifference(photo, picture)) << name;
+        }
+}
+
+TEST(DepthOperators, TakePicturesAndMapsOfAnySize)
+{
+    for (const char* name : readers)
+        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {5, 4}})
+            for (const auto& [mapWidth, mapHeight] : {std::pair {1, 1}, {1, 7}, {40, 2}}) {
+                Picture picture = uniformPicture(width, height, 30000, 30000, 30000);
+                const Picture map = randomPicture(mapWidth, mapHeight);
+                const Rows rows(8, std::vector<float> {0.9f, 100});
+                EXPECT_EQ(0, runOperatorInPlace(name, picture, rows, &map)) << name;
+            }
+}
