@@ -20,13 +20,13 @@ std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float stren
 // The one built last, for whoever shows the weights; that of strength 0.5, a straight line, until then.
 std::shared_ptr<const std::vector<int16_t>> MP_signedCurveTable();
 
-// Compresses bright surroundings (lum0). The table is the one of the same strength.
-inline Colour MP_calcTMtonecompression(const ToneTable& table, Colour colour, float lum0, float strength)
+// Compresses bright surroundings (lum0). The table holds the entries of the one of the same strength.
+inline Colour MP_calcTMtonecompression(const float* compressed, Colour colour, float lum0, float strength)
 {
     const float range = strength * 0.99f + 0.01f, above = (lum0 - (1 - range)) / range;
-    const float* const compressed = table->data();
-    return mix(colour, {compressed[toChannel(colour.r)], compressed[toChannel(colour.g)], compressed[toChannel(colour.b)]},
-               above > 0 ? above : 0);
+    // Limits on the integer let loops become vectors.
+    const auto at = [=](float x) { return compressed[std::min(std::max(int(x * 65535.0f + 1 / 64.0f), 0), 65535)]; };
+    return mix(colour, {at(colour.r), at(colour.g), at(colour.b)}, above > 0 ? above : 0);
 }
 
 // Damps what got too bright, and keeps the source where the surroundings are very dark or bright.

@@ -25,10 +25,10 @@ TEST(ToneTables, ToneCompression)
 {
     const Colour colour = {0.25f, 0.5f, 1.2f};
     ToneTable table = MP_buildToneCompressionTable(0.5f);
-    expectNear(MP_calcTMtonecompression(table, colour, 0.4f, 0.5f), colour);   // too dark to be compressed
+    expectNear(MP_calcTMtonecompression(table->data(), colour, 0.4f, 0.5f), colour);   // too dark to be compressed
     table = MP_buildToneCompressionTable(1);                                   // squares
-    expectNear(MP_calcTMtonecompression(table, colour, 0, 1), colour);
-    expectNear(MP_calcTMtonecompression(table, colour, 0.5f, 1), {0.15625f, 0.375f, 1.1f});
+    expectNear(MP_calcTMtonecompression(table->data(), colour, 0, 1), colour);
+    expectNear(MP_calcTMtonecompression(table->data(), colour, 0.5f, 1), {0.15625f, 0.375f, 1.1f});
 }
 
 TEST(ToneTables, DampsBrightnessAndKeepsExtremes)

@@ -5,26 +5,22 @@
 #include "core/settings.h"
 #include "core/spline.h"
 #include "operators/frame/operator_chain.h"
+#include "support/plain_windows.h"
 
 #include <gtest/gtest.h>
 #include <thread>
 
 namespace {
 
-struct Picture {
-    int width, height;
-    std::vector<uint16_t> pixels;
-
-    static Picture of(int width, int height, int seed = 1)
-    {
-        Picture picture {width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
-        Random random {uint32_t(seed)};
-        for (size_t i = 0; i < picture.pixels.size(); ++i)
-            // A dark and a bright half with some texture.
-            picture.pixels[i] = uint16_t((int(i / 3) % width < width / 2 ? 9000 : 40000) + random.next() / 3 * int(1 + i % 3) / 2);
-        return picture;
-    }
-};
+// A dark and a bright half with some texture.
+Picture twoHalves(int width, int height, int seed = 1)
+{
+    Picture picture = uniformPicture(width, height, 0, 0, 0);
+    Random random {uint32_t(seed)};
+    for (size_t i = 0; i < picture.pixels.size(); ++i)
+        picture.pixels[i] = uint16_t((int(i / 3) % width < width / 2 ? 9000 : 40000) + random.next() / 3 * int(1 + i % 3) / 2);
+    return picture;
+}
 
 MP_Params record(std::initializer_list<std::vector<float>> rows)
 {
@@ -64,53 +60,6 @@ float curveAt(const std::vector<float>& q, float x)
     return MP_cubicSpline(x, q[0], q[2], q[4], q[6], q[8], q[10], q[1], q[3], q[5], q[7], q[9], q[11], 1);
 }
 
-// Local contrast as one would explain it: for every pixel, every neighbour in turn.
-std::vector<uint16_t> plainLocalContrast(const Picture& picture, const MP_Params& p, int radius, int step, bool wraps)
-{
-    const int w = picture.width, h = picture.height;
-    const auto luminance = [&](int x, int y) {
-        const uint16_t* c = &picture.pixels[(size_t(y) * w + x) * 3];
-        return ((c[0] * int(p.lumr * 16384) + c[1] * int(p.lumg * 16384) + c[2] * int(p.lumb * 16384)) >> 14) / 65535.0;
-    };
-    const int r = std::max(radius - radius % step, 1);
-    std::vector<uint16_t> result = picture.pixels;
-    for (int y = 0; y < h; ++y)
-        for (int x = 0; x < w; ++x) {
-            double weights = 0, light = 0;
-            int first = -r;
-            while (y + first < 0)
-                first = wraps ? -y : first + step;
-            for (int dy = first; dy <= r && y + dy < h; dy += step) {
-                int half = int(float(radius) * std::sqrt(1 - std::pow(std::abs(dy) / float(radius), 2.0f)));
-                half += half % 2 == 0;
-                for (int dx = -half; dx <= half; dx += step) {
-                    int nx = x + dx;
-                    if (wraps)
-                        nx = ((nx % w) + w) % w;
-                    else if (nx < 0 || nx >= w)
-                        continue;
-                    const double n = luminance(nx, y + dy);
-                    const double weight = std::exp(-std::min((dx * dx + dy * dy) / (2.0 * r * r), 1.0)) /
-                                          (std::abs(luminance(x, y) - n) + 0.01);
-                    weights += weight;
-                    light += weight * n;
-                }
-            }
-            if (weights == 0)
-                continue;
-            uint16_t* c = &result[(size_t(y) * w + x) * 3];
-            const double lum = (c[0] * p.lumr + c[1] * p.lumg + c[2] * p.lumb) / 65535;
-            const double d = lum - light / weights, a = std::abs(d);
-            const double factor = (lum + std::copysign(std::pow(a, 1 + 4 * a), d) * (p.p[1][0] - 0.25) * 5) / (lum + 0.001);
-            const double m = curveAt({p.p[2], p.p[2] + 12}, float(lum));
-            for (int k = 0; k < 3; ++k) {
-                const double before = c[k] / 65535.0, after = std::clamp(before * factor, 0.0, 1.0);
-                c[k] = uint16_t((before + (after - before) * m) * 65535 + 0.01);
-            }
-        }
-    return result;
-}
-
 class Frame : public testing::Test
 {
 protected:
@@ -127,7 +76,7 @@ protected:
 
 TEST_F(Frame, SepiaFollowsItsRule)
 {
-    const Picture picture = Picture::of(301, 20);
+    const Picture picture = twoHalves(301, 20);
     const MP_Params params = record({sCurve, {0, 0, 0.9f, 0.7f, 0.4f}, {0, 100}, {}});
     const std::vector<uint16_t> result = run("MP_calcPixelSepia", picture, params);
     const double tint[3] = {0.9 - 2 / 3.0 + 1, 0.7 - 2 / 3.0 + 1, 0.4 - 2 / 3.0 + 1};
@@ -151,19 +100,19 @@ TEST_F(Frame, LocalContrastFollowsItsRule)
                           {90, 50, 0.06f, 2, false}, {90, 50, 0.06f, 2, true}, {7, 9, 0.04f, 1, false},
                           {7, 9, 0.04f, 1, true}, {1, 1, 0.02f, 1, false}, {1, 20, 0.02f, 1, false}}) {
         MP_UI_SetPanoramaMode(c.panorama);
-        const Picture picture = Picture::of(c.width, c.height);
+        const Picture picture = twoHalves(c.width, c.height);
         MP_Params params = record({{c.radius}, {0.5f}, sCurve, {0, 100}, {}});
         params.loopstep = c.loopstep;
-        const int radius = int(c.radius * 500), step = c.loopstep + radius / 11;
-        const std::vector<uint16_t> expected = plainLocalContrast(picture, params, radius, step, c.panorama);
+        params.lumr = params.lumb = 0.25f;   // exact in binary, however the luminance is calculated
+        const std::vector<uint16_t> expected = PlainWindows(picture, params, 11, 1, c.panorama).localContrast().pixels;
         EXPECT_LE(largestDifference(expected, run("MP_calcPixelLocalContrast", picture, params)), 4)
-            << c.width << " x " << c.height << " radius " << radius << " step " << step << " panorama " << c.panorama;
+            << c.width << " x " << c.height << " radius " << c.radius * 500 << " loopstep " << c.loopstep << " panorama " << c.panorama;
     }
 }
 
 TEST_F(Frame, ResultDependsOnNothingButPictureAndSettings)
 {
-    const Picture picture = Picture::of(333, 200);
+    const Picture picture = twoHalves(333, 200);
     for (const char* name : {"MP_calcPixelLocalContrast", "MP_calcPixelSepia"}) {
         SCOPED_TRACE(name);
         const int geometry = MP_getGeometryParamIndex(name);
@@ -209,7 +158,7 @@ struct Interrupter : ProgressReceiver {
 
 TEST_F(Frame, OperatorsDontDisturbEachOther)
 {
-    const Picture picture = Picture::of(200, 1500), other = Picture::of(90, 70, 5);
+    const Picture picture = twoHalves(200, 1500), other = twoHalves(90, 70, 5);
     const MP_Params contrast = record({{0.02f}, {0.5f}, sCurve, {0, 100}, {}});
     const MP_Params sepia = record({sCurve, {0, 0, 0.9f, 0.7f, 0.4f}, {0, 100}, {}});
     const std::vector<uint16_t> alone = run("MP_calcPixelLocalContrast", picture, contrast);
@@ -249,7 +198,7 @@ OPERATOR(TwoSteps, .geometry = 3)
 
 TEST_F(Frame, FailureLeavesThePictureAsItWas)
 {
-    Picture picture = Picture::of(100, 80);
+    Picture picture = twoHalves(100, 80);
     const std::vector<uint16_t> before = picture.pixels;
     const auto inPlace = [&](int width, int height) {
         MP_Params params = record({{}, {}, {0, 100}, {}});

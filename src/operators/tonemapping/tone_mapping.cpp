@@ -44,15 +44,14 @@ int mapTones(const OperatorCall& call, float spread, float strength, const Plane
              const Tone& tone)
 {
     const float compression = call.slider(2);
-    const ToneTable compressed = MP_buildToneCompressionTable(compression);
-    const Table mask = call.curve(5), edges = call.table([](double x, float exponent, float strength) {
-        return 1 - strength * std::pow(x, exponent);
-    }, call.params.tmedgeprotectexp, call.params.tmedgeprotectmul >= 0.001f ? call.params.tmedgeprotectmul : 0);
+    const Table compressed(MP_buildToneCompressionTable(compression)), mask = call.curve(5);
+    const ToneTable protection = MP_buildEdgeProtectTable(call.params.tmedgeprotectexp, call.params.tmedgeprotectmul);
+    const Table edges = protection ? Table(protection) : call.table([](float) { return 1; });
     const Colour weights = call.weights();
     return call.perPixel(call.window(call.radius(0, 500), spread), picture, add, [=](Pixel p, const auto& sums) {
         const float difference = sums.difference / sums.weight;
         const Around around {std::max(p.luminance - difference, 0.0f), difference, sums.distance / sums.weight};
-        const Colour source = MP_calcTMtonecompression(compressed, p.colour, p.luminance, compression);
+        const Colour source = MP_calcTMtonecompression(compressed.data(), p.colour, p.luminance, compression);
         const Colour result = MP_calcTMdarkcompressionDampbrightness(
             source, tone(Pixel {source, p.luminance, p.x, p.y}, around, sums), weights.r, weights.g, weights.b, 0.7f,
             p.luminance);
@@ -143,7 +142,8 @@ TONE_MAPPER(TMmeanexp, 0.9f)
 {
     const float s = strengthOf(call), v = 0.999f * s;
     return mapTones(call, 2, s, [=](Pixel p, const Around& around) {
-        return p.colour * (around.light > 0 ? power((p.luminance + v) * 0.5f / around.light, 1.5f * v) : 1);
+        const float gain = power((p.luminance + v) * 0.5f / around.light, 1.5f * v);
+        return p.colour * (around.light > 0 ? gain : 1);
     });
 }
 
