@@ -1,5 +1,6 @@
 // What alignment gains from eight threads, for a whole series and for a single photo, and where its time goes.
 
+#include "core/row_bands.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "fusion/level_map.h"
@@ -17,7 +18,7 @@ int main()
     const Series series = makeSeries(options);
     const int w = options.width, h = options.height;
     const uint16_t* master = series.photos[options.master()].pixels.data();
-    std::vector<uint8_t> reference(size_t(w) * h), temp(reference.size()), scratch(reference.size() * 8);
+    std::vector<uint8_t> reference(size_t(w) * h), temp(reference.size());
     MP_calcLevelMap(master, reference.data(), w, h);
     MP_blurLevelMap(2, w, h, reference.data(), temp.data());
 
@@ -26,28 +27,27 @@ int main()
         float before, after;
         int left, top, right, bottom;
         if (search == Shift)
-            MP_alignShift(scratch.data(), master, photo.pixels.data(), w, h, 0.5f, 1, &before, &after, &left, &top,
-                          &right, &bottom, reference.data());
+            MP_alignShift(nullptr, master, photo.pixels.data(), w, h, 0.5f, 1, &before, &after, &left, &top, &right,
+                          &bottom, reference.data());
         else
-            (search == Zoom ? MP_alignZoom : MP_alignRotate)(0, scratch.data(), master, photo.pixels.data(), w, h,
-                                                             1, 0.5f, 0.1f, 0.9f, &before, &after, &left, &top,
-                                                             &right, &bottom, reference.data());
+            (search == Zoom ? MP_alignZoom : MP_alignRotate)(0, nullptr, master, photo.pixels.data(), w, h, 1, 0.5f,
+                                                             0.1f, 0.9f, &before, &after, &left, &top, &right,
+                                                             &bottom, reference.data());
     };
-    const auto best = [&](int threads, Search search, int first, int end) {
+    const auto best = [&](int threads, Search search, int count) {
         MP_UI_Init("", threads);
         double least = 1e9;
         for (int round = 0; round < 5; ++round) {
-            std::vector<Picture> photos(series.photos.begin() + first, series.photos.begin() + end);
+            std::vector<Picture> photos(series.photos.begin(), series.photos.begin() + count);
             const double start = MP_getTime();
-            for (Picture& photo : photos)
-                align(search, photo);
+            forEach(int(photos.size()), [&](int i) { align(search, photos[i]); }); // as the series does
             least = std::min(least, MP_getElapsedSince(start));
         }
         return least;
     };
     for (const auto& [name, search] : {std::pair("shift", Shift), {"zoom", Zoom}, {"turn", Turn}})
         for (const int photos : {1, options.photos}) {
-            const double one = best(1, search, 0, photos), eight = best(8, search, 0, photos);
+            const double one = best(1, search, photos), eight = best(8, search, photos);
             std::printf("%s, %2d photos: %7.1f ms on one thread, %6.1f ms on eight: %.1f times as fast\n", name,
                         photos, one, eight, one / eight);
         }
