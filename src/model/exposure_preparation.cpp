@@ -283,11 +283,15 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         PixelBuffer spare = newPixels(photo.full().size() * 3);
         if (!spare)
             return refuse("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
-        for (const GeometryChange& change : geometry.changes)
-            if (change.kind == GeometryChange::Crop)
-                photo.crop(change.left, change.top, change.right, change.bottom, true);
+        for (const GeometryChange& c : geometry.changes) {
+            if (c.kind != GeometryChange::Crop)
+                photo.turn(c.kind, spare);
+            else if (0 <= c.left && c.left < c.right && c.right <= photo.m_iWidth && 0 <= c.top &&
+                     c.top < c.bottom && c.bottom <= photo.m_iHeight)
+                photo.crop(c.left, c.top, c.right, c.bottom, true);
             else
-                photo.turn(change.kind, spare);
+                return refuse(wrongSize);
+        }
         if (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight)
             return refuse(wrongSize);
     }

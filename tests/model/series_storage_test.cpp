@@ -1,0 +1,154 @@
+#include "core/settings.h"
+#include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
+#include "support/test_pictures.h"
+
+#include <csignal>
+#include <gtest/gtest.h>
+#include <QDir>
+#include <QSettings>
+#include <QTemporaryDir>
+#include <sys/resource.h>
+
+namespace {
+
+constexpr int width = 240, height = 200;
+
+// Two photos, of which the second has painted weights, and a synthetic one before them.
+void fill(CExposureSeries& series)
+{
+    addPictures(series, {testPhoto(width, height), testPhoto(width, height, 20)});
+    int16_t* weights = series.m_Exposures[1]->m_pManualWeightMap.edit();
+    weights[0] = -32767;
+    weights[width * height - 1] = 1234;
+    series.m_Exposures[0]->m_fGlobalWeight = 0.3f;
+    series.m_Exposures[0]->m_bActive = false;
+    series.createSyntheticExposure(nullptr, 0.8f, false, false);
+}
+
+struct Project
+{
+    QTemporaryDir folder;
+    QSettings settings{folder.filePath("project.ini"), QSettings::IniFormat};
+    QString data = folder.path() + "/data";
+
+    Project() { QDir().mkpath(data); }
+    QStringList files() const { return QDir(data).entryList(QDir::Files); }
+    QString path(const char* name) const { return data + '/' + name; }
+};
+
+} // namespace
+
+TEST(SeriesStorage, AStoredSeriesComesBack)
+{
+    for (const int isCompressed : {0, 1}) {
+        SCOPED_TRACE(isCompressed);
+        CExposureSeries series;
+        fill(series);
+        const Picture before = toPicture(series.m_Exposures[2]->full());
+        Project project;
+        for (const char* old : {"CMap0000.dat", "CMap0005.dat", "MWMap0499.dat", "notes.txt"})
+            QFile(project.path(old)).open(QFile::WriteOnly);
+        {
+            const ScopedSetting<int> compression(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression,
+                                                 isCompressed);
+            ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+        }
+        EXPECT_EQ(0, largestDifference(before, toPicture(series.m_Exposures[2]->full())));
+        EXPECT_EQ(QStringList({"CMap0001.dat", "CMap0002.dat", "MWMap0000.dat", "MWMap0001.dat", "MWMap0002.dat",
+                               "notes.txt"}),
+                  project.files());
+        if (!isCompressed) {
+            EXPECT_EQ(width * height * 6, QFileInfo(project.path("CMap0001.dat")).size());
+        }
+
+        CExposureSeries loaded;
+        ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+        ASSERT_EQ(3u, loaded.m_Exposures.size());
+        EXPECT_EQ(loaded.m_Exposures[2].get(), loaded.m_pMaster);
+        for (int i = 0; i < 3; ++i) {
+            SCOPED_TRACE(i);
+            const CExposure &a = *series.m_Exposures[i], &b = *loaded.m_Exposures[i];
+            const int loss = isCompressed ? 1500 : 0;
+            if (!a.m_bSynthetic) {
+                EXPECT_LE(largestDifference(toPicture(a.full()), toPicture(b.full())), loss);
+            }
+            EXPECT_LE(largestDifference(toPicture(a.preview()), toPicture(b.preview())), loss);
+            EXPECT_TRUE(std::equal(a.m_pManualWeightMap.get(), a.m_pManualWeightMap.get() + width * height,
+                                   b.m_pManualWeightMap.get()));
+            EXPECT_EQ(a.m_pManualWeightMap.isBlank(), b.m_pManualWeightMap.isBlank());
+            EXPECT_EQ(a.m_bSynthetic, b.m_bSynthetic);
+            EXPECT_EQ(a.m_bActive, b.m_bActive);
+            EXPECT_EQ(a.m_fGlobalWeight, b.m_fGlobalWeight);
+            EXPECT_EQ(a.m_fExposureValue, b.m_fExposureValue);
+            EXPECT_EQ(a.m_sFilePath, b.m_sFilePath);
+        }
+    }
+}
+
+TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
+{
+    const struct
+    {
+        const char* name;
+        bool isCompressed;
+        void (*damage)(Project&);
+    } cases[] = {
+        {"other width", false, [](Project& p) { p.settings.setValue("ExposureSeries/Width", width + 1); }},
+        {"no height", false, [](Project& p) { p.settings.remove("ExposureSeries/Height"); }},
+        {"huge", false, [](Project& p) { p.settings.setValue("ExposureSeries/Width", 4000000000u); }},
+        {"more photos", false, [](Project& p) { p.settings.setValue("ExposureSeries/Size", 600); }},
+        {"picture missing", false, [](Project& p) { QFile::remove(p.path("CMap0001.dat")); }},
+        {"weights short", false, [](Project& p) { QFile(p.path("MWMap0000.dat")).resize(100); }},
+        {"picture announces too much", true,
+         [](Project& p) {
+             QFile file(p.path("CMap0001.dat"));
+             file.open(QFile::ReadWrite);
+             file.write("\x7f");
+         }},
+        {"picture cut off", true, [](Project& p) { QFile(p.path("CMap0001.dat")).resize(1000); }},
+    };
+    CExposureSeries series;
+    fill(series);
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        const ScopedSetting<int> compression(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, c.isCompressed);
+        Project project;
+        ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+        c.damage(project);
+        const QStringList files = project.files();
+        const ShownMessages messages;
+        CExposureSeries loaded;
+        EXPECT_FALSE(loaded.loadFromProject(&project.settings, project.data));
+        EXPECT_TRUE(loaded.m_Exposures.empty());
+        EXPECT_EQ(1, messages.count("Projekt could not be loaded")) << messages.all();
+        EXPECT_EQ(files, project.files());
+    }
+}
+
+// A limit on the size of files stands for a full disk.
+TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
+{
+    CExposureSeries series;
+    fill(series);
+    Project project;
+    const ScopedSetting<int> plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
+    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+    const QStringList files = project.files();
+
+    series.removeExposure(series.m_Exposures[0].get(), true);
+    const auto ignored = std::signal(SIGXFSZ, SIG_IGN);
+    rlimit former;
+    getrlimit(RLIMIT_FSIZE, &former);
+    const rlimit full{width * height * 4, former.rlim_max};
+    setrlimit(RLIMIT_FSIZE, &full);
+    ShownMessages messages;
+    const bool isSaved = series.saveToProject(&project.settings, project.data);
+    setrlimit(RLIMIT_FSIZE, &former);
+    std::signal(SIGXFSZ, ignored);
+
+    EXPECT_FALSE(isSaved);
+    EXPECT_EQ(1, messages.count("Eine Datei konnte nicht geschrieben werden")) << messages.all();
+    EXPECT_EQ(files, project.files());
+    EXPECT_EQ(width * height * 6, QFileInfo(project.path("CMap0001.dat")).size());
+}
