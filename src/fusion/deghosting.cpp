@@ -29,6 +29,8 @@ VECTORISED void compareWithThresholds(const uint16_t* __restrict pixels, int cou
 
 void MP_calcDeGhostMTB(const uint16_t* image, uint8_t* map, int width, int height, float* lower, float* upper)
 {
+    if (!image || !map)
+        return;
     const Brightness brightness;
     Histogram histogram{};
     const int64_t samples = countBrightness(image, width, height, brightness, histogram);
@@ -108,6 +110,8 @@ VECTORISED void compareWithSurroundings(const uint8_t* __restrict pixel, const C
 
 void MP_calcDeGhostLevelMap(const uint16_t* image, uint8_t* map, int width, int height, float* lower, float* upper)
 {
+    if (!image || !map)
+        return;
     const Brightness brightness;
     const auto compareTile = [&](int left, int top, int columns, int rows) {
         Tile tile;

@@ -228,7 +228,7 @@ try {
 
 // ---- The brush at the mouse
 
-// Opacity of the brush in a pixel of its picture, 0..32 where it counts.
+// Opacity of the brush in a pixel of its picture, up to 32; negative outside the brush.
 static int cursorLevel(int brushType, int width, int height, int column, int row)
 {
     const int middleX = width / 2, middleY = height / 2, quarter = height / 4, threeQuarters = 3 * height / 4;
@@ -278,7 +278,7 @@ const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green,
     static Key shown{};
     static std::vector<uint32_t> pixels;
 
-    if (width < 2 || height < 2)
+    if (width < 2 || height < 2 || std::isnan(opacity))
         return nullptr;
     const Key key{width, height, MP_UI_GetBrushType(), red, green, blue, opacity};
     if (key == shown)
@@ -289,11 +289,8 @@ const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green,
     for (int row = 0; row < height; ++row)
         for (int column = 0; column < width; ++column) {
             const int level = cursorLevel(key.type, width, height, column, row);
-            const float alpha = opacity * float(level);
-            pixels[size_t(row) * width + column] = level < 0 && key.type == BrushTypeCircle
-                                                       ? 0
-                                                       : colour | uint32_t(alpha > 0 ? std::min(alpha, 255.0f) : 0)
-                                                                      << 24;
+            const uint32_t alpha = uint32_t(std::clamp(opacity * float(level), 0.0f, 255.0f));
+            pixels[size_t(row) * width + column] = level < 0 ? 0 : alpha << 24 | colour;
         }
     return pixels.data();
 }

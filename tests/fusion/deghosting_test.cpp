@@ -1,7 +1,9 @@
+#include "core/scratch.h"
 #include "core/tone_tables.h"
 #include "fusion/deghosting.h"
 #include "stack.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 namespace {
@@ -66,4 +68,27 @@ TEST(Deghosting, WhatOnlyOnePhotoShowsDisappears)
             for (int x = 80; x < 120; ++x)
                 ASSERT_NEAR(master[(size_t(y) * width + x) * 3], stack.result[(size_t(y) * width + x) * 3], 800);
     }
+}
+
+TEST(Deghosting, TinyAndEmptyPictures)
+{
+    MP_UI_Init("", 8);
+    for (const bool local : {false, true})
+        for (const auto& [w, h] : {std::pair(1, 1), {1, 50}, {50, 1}, {3, 2}}) {
+            MP_UI_SetDeGhostLocal(local);
+            const Pixels photo = grain(w, h, 1);
+            std::vector<uint8_t> map(w * h, 9);
+            float lower = -1, upper = -1;
+            (local ? MP_calcDeGhostLevelMap : MP_calcDeGhostMTB)(photo.data(), map.data(), w, h, &lower, &upper);
+            EXPECT_LE(*std::max_element(map.begin(), map.end()), 2);
+            EXPECT_LE(0, lower);
+            EXPECT_LE(lower, upper);
+            std::vector<int16_t> weights(w * h);
+            EXPECT_GE(MP_calcDeGhostWeights(w, h, w, h, photo.data(), map.data(), weights.data(), nullptr, 1), 0);
+
+            failScratchRequest(1);
+            EXPECT_EQ(-1, MP_calcDeGhostWeights(w, h, w, h, photo.data(), map.data(), weights.data(), nullptr, 1));
+            failScratchRequest(0);
+            EXPECT_EQ(0, MP_calcDeGhostWeights(w, h, w, h, nullptr, map.data(), weights.data(), nullptr, 1));
+        }
 }
