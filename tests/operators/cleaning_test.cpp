@@ -1,6 +1,8 @@
 // What holds for all operators that prepare, denoise, sharpen and smooth.
 
-#include "core/params.h"
+#include "core/operator_registry.h"
+#include "core/scratch.h"
+#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
@@ -8,56 +10,90 @@
 static const std::vector<float> layer {0, 100}, layerAt70 {0, 70}, sky {0, 0, 0.39f, 0.50f, 0.74f},
     identity {1, 0, 0, 0, 1, 0, 0, 0, 1};
 
+static const struct Operator {
+    const char* name;
+    Rows controls;   // without blend mode and opacity, which follow if there are any
+    bool hasLayer = true;
+
+    Rows rows(const std::vector<float>& blend) const
+    {
+        Rows all = controls;
+        if (hasLayer)
+            all.push_back(blend);
+        return all;
+    }
+} operators[] = {
+    {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
+    {"DeNoiseMinMax", {{0.5f}, fullCurve}},
+    {"DeNoiseMedian", {{0.5f}, fullCurve}},
+    {"DeNoiseAverage", {{0.1f}, fullCurve}},
+    {"SubDeNoiseAverage", {{0.7f}, {0.6f}}, false},
+    {"DeNoiseGapfill", {{0.25f}, {0.3f}, {0.5f}, fullCurve}},
+    {"DeNoiseVariance", {{0.2f}, {0.25f}, fullCurve}},
+    {"DeNoiseIterative", {{0.2f}, {0.334f}, {0.25f}, fullCurve}},
+    {"DeNoiseHD", {{0.3f}, {0.223f}, fullCurve}},
+    {"DeNoiseLumHD", {{0.3f}, {0.223f}, fullCurve}},
+    {"DeNoiseLumClassHD", {{0.3f}, {0.223f}, fullCurve}},
+    {"DeNoiseLumIterHD", {{0.3f}, {0.223f}, {0.05f}, fullCurve}},
+    {"DeNoiseLumUHD", {{0.3f}, {0}, fullCurve}},
+    {"DeNoiseBanding", {{0.1f}, {0.5f}, fullCurve}},
+    {"DeNoiseColor", {{1}, {1}, fullCurve}},
+    {"DeNoiseFlatten", {{1}, {0.75f}, fullCurve}},
+    {"DeNoiseRecover", {{1}, {0.5f}, fullCurve}},
+    {"ColorClouds", {{0.1f}, {0.5f}, fullCurve}},
+    {"Sharpen", {{0.5f}, fullCurve}},
+    {"SubSharpen", {{0.5f}, {0.5f}}, false},
+    {"HDSharpen", {{0.5f}, {0.223f}, fullCurve}},
+    {"HDLumSharpen", {{0.5f}, {0.223f}, fullCurve}},
+    {"UHDLumSharpen", {{0.5f}, {0}, fullCurve}},
+    {"ImageSmooth", {{0.1f}, {0.25f}, fullCurve}},
+    {"ChannelSmooth", {{0.1f}, {0.5f}, {0.7f}, {0.9f}}},
+    {"SkySmooth", {{0.1f}, {0.5f}, sky}},
+    {"ColorSmooth", {{0.1f}, {0.5f}, sky}},
+    {"ChromaticAberration", {{0.4f}, {0.5f}}},
+};
+
 // Photos from 8-bit files hold multiples of 256, and screens show the high byte: one unit less is a level less.
 TEST(Cleaning, EqualPixelsStayEqual)
 {
-    const struct {
-        const char* name;
-        std::vector<std::vector<float>> controls;   // without blend mode and opacity, which follow if there are any
-        bool hasLayer = true;
-    } operators[] = {
-        {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
-        {"DeNoiseMinMax", {{0.5f}, fullCurve}},
-        {"DeNoiseMedian", {{0.5f}, fullCurve}},
-        {"DeNoiseAverage", {{0.1f}, fullCurve}},
-        {"SubDeNoiseAverage", {{0.7f}, {0.6f}}, false},
-        {"DeNoiseGapfill", {{0.25f}, {0.3f}, {0.5f}, fullCurve}},
-        {"DeNoiseVariance", {{0.2f}, {0.25f}, fullCurve}},
-        {"DeNoiseIterative", {{0.2f}, {0.334f}, {0.25f}, fullCurve}},
-        {"DeNoiseHD", {{0.3f}, {0.223f}, fullCurve}},
-        {"DeNoiseLumHD", {{0.3f}, {0.223f}, fullCurve}},
-        {"DeNoiseLumClassHD", {{0.3f}, {0.223f}, fullCurve}},
-        {"DeNoiseLumIterHD", {{0.3f}, {0.223f}, {0.05f}, fullCurve}},
-        {"DeNoiseLumUHD", {{0.3f}, {0}, fullCurve}},
-        {"DeNoiseBanding", {{0.1f}, {0.5f}, fullCurve}},
-        {"DeNoiseColor", {{1}, {1}, fullCurve}},
-        {"DeNoiseFlatten", {{1}, {0.75f}, fullCurve}},
-        {"DeNoiseRecover", {{1}, {0.5f}, fullCurve}},
-        {"ColorClouds", {{0.1f}, {0.5f}, fullCurve}},
-        {"Sharpen", {{0.5f}, fullCurve}},
-        {"SubSharpen", {{0.5f}, {0.5f}}, false},
-        {"HDSharpen", {{0.5f}, {0.223f}, fullCurve}},
-        {"HDLumSharpen", {{0.5f}, {0.223f}, fullCurve}},
-        {"UHDLumSharpen", {{0.5f}, {0}, fullCurve}},
-        {"ImageSmooth", {{0.1f}, {0.25f}, fullCurve}},
-        {"ChannelSmooth", {{0.1f}, {0.5f}, {0.7f}, {0.9f}}},
-        {"SkySmooth", {{0.1f}, {0.5f}, sky}},
-        {"ColorSmooth", {{0.1f}, {0.5f}, sky}},
-        {"ChromaticAberration", {{0.4f}, {0.5f}}},
-    };
     for (const auto& op : operators)
         for (const int level : {0, 1, 13, 57, 128, 200, 255})
             for (const bool tinted : {false, true}) {
                 const uint16_t grey = uint16_t(level * 256), other = uint16_t((255 - level) / 2 * 256);
                 const Picture flat = uniformPicture(20, 14, grey, tinted ? other : grey, grey);
-                Rows rows = op.controls;
-                if (op.hasLayer)
-                    rows.push_back(level % 2 ? layerAt70 : layer);
-                int result = -99;
-                EXPECT_EQ(0, largestDifference(flat, runOperator(op.name, flat, rows, &result)))
+                const Rows rows = op.rows(level % 2 ? layerAt70 : layer);
+                EXPECT_EQ(0, largestDifference(flat, runOperator(op.name, flat, rows)))
                     << op.name << " at level " << level << (tinted ? ", tinted" : "");
-                EXPECT_EQ(0, result);
             }
+}
+
+// Smaller than any neighbourhood, in place and not, and without memory: the picture is whole or as it was.
+TEST(Cleaning, SmallPicturesAndFailuresAreSafe)
+{
+    const Picture photo = testPhoto(300, 40);
+    for (const auto& op : operators) {
+        ASSERT_TRUE(findOperator(std::string("MP_calcPixel") + op.name)) << op.name;
+        for (const auto& [width, height] : {std::pair {1, 1}, {1, 7}, {7, 1}, {2, 3}, {5, 4}})
+            for (const int panorama : {0, 1}) {
+                MP_UI_SetPanoramaMode(panorama);
+                Picture picture = randomPicture(width, height);
+                const Picture apart = runOperator(op.name, picture, op.rows(layer));
+                EXPECT_EQ(0, runOperatorInPlace(op.name, picture, op.rows(layer)));
+                EXPECT_EQ(0, largestDifference(apart, picture)) << op.name << ' ' << width << " x " << height;
+            }
+        MP_UI_SetPanoramaMode(0);
+
+        for (int request = 1;; ++request) {
+            Picture picture = photo;
+            failScratchRequest(request);
+            const int result = runOperatorInPlace(op.name, picture, op.rows(layer));
+            failScratchRequest(0);
+            if (result == MP_SUCCESS)
+                break;
+            EXPECT_EQ(MP_OUTOFMEMORY, result);
+            EXPECT_EQ(0, largestDifference(photo, picture)) << op.name << ", request " << request;
+        }
+    }
 }
 
 // A sheet to look at: less noise, firm edges, no tiles, seams or borders.

@@ -2,6 +2,7 @@
 
 #include "core/settings.h"
 #include "core/vectorised.h"
+#include "operators/frame/power.h"
 
 #include <atomic>
 
@@ -14,6 +15,9 @@ PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared
     const float strength = call.slider(0) * call.slider(0) * size;
     width = 0.000001f + (compared == Channels ? 0.27f : 0.09f) * strength * (1 - std::sqrt(1 - size));
 }
+
+// The engine gains another fifth from 512-bit vectors.
+#define WIDELY_VECTORISED [[gnu::target_clones("avx512f", "avx2", "default"), gnu::flatten]]
 
 namespace {
 
@@ -48,16 +52,12 @@ float patchWeight(int dx, int dy)
     return squared == 0 ? 1 : squared == 1 ? beside : squared == 2 ? diagonal : twoAway;
 }
 
-// How much a look-alike counts: e^-(distance / width)^2, with the distance in whole channel values. Written as 2^n times
-// the series of 2^x, so that loops become vectors. `scale` holds the width, see scaleOf().
+// How much a look-alike counts: e^-(distance / width)^2, with the distance in whole channel values. `scale` holds the
+// width, see scaleOf().
 float similarity(float distance, float scale)
 {
     const float whole = float(int(distance));
-    const float exponent = std::max(whole * whole * scale, -100.0f);   // of 2, never above 0
-    const int n = int(exponent - 0.5f);
-    const float x = exponent - float(n);
-    const float series = 1 + x * (0.69314718f + x * (0.24022651f + x * (0.05550411f + x * (0.00961813f + x * 0.00133336f))));
-    return std::bit_cast<float>((n + 127) << 23) * series;
+    return powerOfTwo(whole * whole * scale);
 }
 float scaleOf(float width) { return -1.442695f / (65535.0f * 65535.0f * width * width); }
 
@@ -67,29 +67,30 @@ float scaleOf(float width) { return -1.442695f / (65535.0f * 65535.0f * width * 
 // of pixels at once. The distance of two patches is the same both ways, so half of the offsets serve all.
 class Tile
 {
+    // Red, green and blue lie behind one another.
+    enum { Red, Luminance = 3, Contrast, Mean, Sum, Count = Sum + 3, Squares = Count + 3, planes };
+
 public:
     static constexpr int width = 128, height = 64;
+    static constexpr int mostReach = 22;   // of search and patch together
+    static constexpr int stride = width + 2 * mostReach + 8;
+    static constexpr int planeSize = stride * (height + 2 * mostReach + 1);
+    static constexpr int memorySize = planes * planeSize;
 
-    Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area);
+    Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area, float* memory);
 
     void findLookAlikes();
     // Moves a row of the tile's pixels, each toward the mean of its look-alikes by its share.
     void move(int y, const PixelRun& pixels, const float* share, PixelRun& moved) const;
 
 private:
-    // Red, green and blue lie behind one another.
-    enum { Red, Luminance = 3, Contrast, Mean, Sum, Count = Sum + 3, Squares = Count + 3, planes };
-    static constexpr int mostReach = 22;   // of search and patch together
-    static constexpr int stride = width + 2 * mostReach + 8;
-    static constexpr int planeSize = stride * (height + 2 * mostReach + 1);
-
-    float* plane(int number) const { return m_planes.data() + number * planeSize; }
+    float* plane(int number) const { return m_memory + number * planeSize; }
     int place(int x, int y) const { return (y - m_loaded.top) * stride + x - m_loaded.left; }
 
     void classify();
     void compareRows(int dx, int dy, int compared);
     void comparePixel(int x, int y);
-    VECTORISED [[gnu::flatten]] static void compareAll(Tile& tile);
+    WIDELY_VECTORISED static void compareAll(Tile& tile);
 
     const PatchSearch m_search;
     const Area m_tile;
@@ -97,7 +98,7 @@ private:
     const Area m_whole;    // the pixels whose patch lies in the picture; they are compared with one another only
     const Area m_loaded;   // what the planes hold
     const float m_scale;
-    Scratch<float> m_planes;
+    float* const m_memory;
 };
 
 // Red, green, blue and luminance, `plane` apart.
@@ -113,11 +114,12 @@ VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour 
     }
 }
 
-Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area)
+Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area,
+           float* memory)
     : m_search(search), m_tile(area), m_picture {0, 0, call.width, call.height},
       m_whole(m_picture.grown(-search.patchRadius)),
       m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))), m_scale(scaleOf(search.width)),
-      m_planes(planeSize * planes)
+      m_memory(memory)
 {
     const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
     for (int y = m_loaded.top; y < m_loaded.bottom; ++y) {
@@ -126,11 +128,12 @@ Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& 
         for (int number = Red; number <= Luminance; ++number)
             std::fill_n(plane(number) + at + count, 8, 0.0f);
     }
-    for (int y = area.top; y < area.bottom; ++y)
-        for (int channel = 0; channel < 3; ++channel) {
-            std::fill_n(plane(Sum + channel) + place(area.left, y), area.right - area.left, 0.0f);
-            std::fill_n(plane(Count + channel) + place(area.left, y), area.right - area.left, 1.0f);   // the pixel itself
-        }
+    const int held = (m_loaded.bottom - m_loaded.top) * stride;
+    for (int channel = 0; channel < 3; ++channel) {
+        std::fill_n(plane(Sum + channel), held, 0.0f);
+        if (channel == 0 || search.compared == PatchSearch::Channels)
+            std::fill_n(plane(Count + channel), held, 1.0f);   // the pixel itself
+    }
     if (search.classWidth > 0)
         classify();
 }
@@ -189,40 +192,48 @@ void leaveOut(const float* __restrict pixel, const float* __restrict candidate, 
         weight[i] = std::abs(candidate[i] - pixel[i]) < classWidth ? weight[i] : 0;
 }
 
-// sum += weight * (candidate - pixel) for one channel or all three, whose planes lie `plane` apart.
-template <int channels>
+// A row of sums: the differences to the look-alikes in up to three planes, and the weights behind them.
+struct Sums {
+    float *difference, *weight;
+};
+
+// Adds weight * (candidate - pixel) to the pixel's sums, and `mutual` the other way round to the candidate's, which must
+// then lie in another row. `plane` is the distance of the channels' planes.
+template <int channels, bool mutual>
 void addDifferences(const float* __restrict weight, const float* __restrict pixel, const float* __restrict candidate, int plane,
-                    int count, float* __restrict sum, float* __restrict weights)
+                    int count, Sums ofPixel, Sums ofCandidate)
 {
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
-        sum[i] += weight[i] * (candidate[i] - pixel[i]);
-        if constexpr (channels > 1) {
-            sum[plane + i] += weight[i] * (candidate[plane + i] - pixel[plane + i]);
-            sum[2 * plane + i] += weight[i] * (candidate[2 * plane + i] - pixel[2 * plane + i]);
+        for (int at = i; at < i + channels * plane; at += plane) {
+            const float difference = weight[i] * (candidate[at] - pixel[at]);
+            ofPixel.difference[at] += difference;
+            if constexpr (mutual)
+                ofCandidate.difference[at] -= difference;
         }
-        weights[i] += weight[i];
+        ofPixel.weight[i] += weight[i];
+        if constexpr (mutual)
+            ofCandidate.weight[i] += weight[i];
     }
 }
 
 void Tile::compareRows(int dx, int dy, int compared)
 {
-    // Pixels of the tile with their candidates, and candidates for which the tile's pixels are the others.
+    // Pixels of the tile with their candidates, and those whose candidates are the tile's pixels.
     const Area inner = common(m_tile, m_whole);
-    const Area pixels = common(inner, m_whole.moved(-dx, -dy)), others = common(inner.moved(-dx, -dy), m_whole);
-    const Area both = hull(pixels, others);
-    if (both.isEmpty())
+    const Area area = hull(common(inner, m_whole.moved(-dx, -dy)), common(inner.moved(-dx, -dy), m_whole));
+    if (area.isEmpty())
         return;
 
-    const int offset = dy * stride + dx, reach = m_search.patchRadius, count = both.right - both.left;
+    const int offset = dy * stride + dx, reach = m_search.patchRadius, count = area.right - area.left;
     alignas(64) float weight[width + mostReach + 8];
-    int squared = both.top - reach;   // the next row that needs its squared differences
-    for (int y = both.top; y < both.bottom; ++y) {
+    int squared = area.top - reach;   // the next row that needs its squared differences
+    for (int y = area.top; y < area.bottom; ++y) {
         for (; squared <= y + reach; ++squared) {
-            const int at = place(both.left - reach, squared);
+            const int at = place(area.left - reach, squared);
             squareDifferences(plane(compared) + at, plane(compared) + at + offset, count + 2 * reach, plane(Squares) + at);
         }
-        const int at = place(both.left, y);
+        const int at = place(area.left, y);
         if (reach == 1)
             patchWeights<1>(plane(Squares) + at, stride, m_scale, count, weight);
         else
@@ -231,22 +242,21 @@ void Tile::compareRows(int dx, int dy, int compared)
             for (const int by : {Contrast, Mean})
                 leaveOut(plane(by) + at, plane(by) + at + offset, m_search.classWidth, count, weight);
 
-        const auto add = [&](const Area& area, int pixel, int candidate) {
-            if (!area.hasRow(y) || area.left >= area.right)
-                return;
-            const float* weights = weight + area.left - both.left;
-            const int first = place(area.left, y), columns = area.right - area.left;
-            pixel += first;
-            candidate += first;
-            if (compared == Luminance)
-                addDifferences<3>(weights, plane(Red) + pixel, plane(Red) + candidate, planeSize, columns, plane(Sum) + pixel,
-                                  plane(Count) + pixel);
-            else
-                addDifferences<1>(weights, plane(compared) + pixel, plane(compared) + candidate, planeSize, columns,
-                                  plane(Sum + compared) + pixel, plane(Count + compared) + pixel);
+        const auto add = [&]<int channels>(int channel) {
+            const float* pixel = plane(channel) + at;
+            const Sums sums {plane(Sum + channel) + at, plane(Count + channel) + at};
+            const Sums others {sums.difference + offset, sums.weight + offset};
+            if (dy > 0) {
+                addDifferences<channels, true>(weight, pixel, pixel + offset, planeSize, count, sums, others);
+            } else {
+                addDifferences<channels, false>(weight, pixel, pixel + offset, planeSize, count, sums, others);
+                addDifferences<channels, false>(weight, pixel + offset, pixel, planeSize, count, others, sums);
+            }
         };
-        add(pixels, 0, offset);
-        add(others, offset, 0);
+        if (compared == Luminance)
+            add.operator()<3>(Red);
+        else
+            add.operator()<1>(compared);
     }
 }
 
@@ -282,13 +292,14 @@ void Tile::comparePixel(int x, int y)
                 if (channels)
                     weight = compare(offset, Red + channel);
                 plane(Sum + channel)[at] += weight * (pixel[offset] - *pixel);
-                plane(Count + channel)[at] += weight;
+                if (channels || channel == 0)
+                    plane(Count + channel)[at] += weight;
             }
         }
     }
 }
 
-VECTORISED [[gnu::flatten]] void Tile::compareAll(Tile& tile)
+WIDELY_VECTORISED void Tile::compareAll(Tile& tile)
 {
     const int search = tile.m_search.searchRadius;
     for (int dy = 0; dy <= search; ++dy)
@@ -336,26 +347,27 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
     const Table mask = call.curve(curveRow);
     const uint16_t* source = call.source();
     const int columns = (call.width + Tile::width - 1) / Tile::width, rows = (call.height + Tile::height - 1) / Tile::height;
-    std::atomic<int> done = 0;
-    forEach(columns * rows, [&](int number) {
-        const int left = number % columns * Tile::width, top = number / columns * Tile::height;
-        const Area area {left, top, std::min(left + Tile::width, call.width), std::min(top + Tile::height, call.height)};
-        const int count = area.right - area.left;
-        if (MP_UI_GetAbort())
-            return;
-        std::optional<Tile> tile;
-        if (!call.isLeftOut(left, top, count, area.bottom - top)) {
-            tile.emplace(call, source, search, area);
-            tile->findLookAlikes();
+    const int tiles = columns * rows, workers = std::min(MP_UI_GetThreadCount(), tiles);
+    // All memory before the first pixel changes.
+    const Scratch<float> memory(size_t(workers) * Tile::memorySize);
+    std::atomic<int> next = 0, done = 0;
+    forEach(workers, [&](int worker) {
+        for (int number; (number = next++) < tiles && !MP_UI_GetAbort();) {
+            const int left = number % columns * Tile::width, top = number / columns * Tile::height;
+            const Area area {left, top, std::min(left + Tile::width, call.width), std::min(top + Tile::height, call.height)};
+            const int count = area.right - area.left;
+            std::optional<Tile> tile;
+            if (!call.isLeftOut(left, top, count, area.bottom - top))
+                tile.emplace(call, source, search, area, memory.data() + size_t(worker) * Tile::memorySize).findLookAlikes();
+            for (int y = top; y < area.bottom; ++y)
+                call.run(left, y, count, [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
+                    float share[Tile::width];
+                    for (int i = 0; i < count; ++i)
+                        share[i] = amount * mask(luminance[i]);
+                    tile->move(y, from, share, to);
+                });
+            call.progress(float(++done) / float(tiles));
         }
-        for (int y = top; y < area.bottom; ++y)
-            call.run(left, y, count, [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
-                float share[Tile::width];
-                for (int i = 0; i < count; ++i)
-                    share[i] = amount * mask(luminance[i]);
-                tile->move(y, from, share, to);
-            });
-        call.progress(float(++done) / float(columns * rows));
     });
     return MP_SUCCESS;
 }
