@@ -1,7 +1,7 @@
 #pragma once
 
-// A chain of operators that gives a stacked picture its look. The current look, every preset and every project holds
-// one; a preset file stores it.
+// A chain of operators that gives a stacked picture its look. The current look, every preset and every project
+// holds one; a preset file stores it.
 
 #include "postprocessing/chain_entry.h"
 
@@ -43,31 +43,34 @@ public:
     // --- Preset files ---
     void setFilePath(const QString& path) { m_sFilePath = path; }
     QString getFilePath() const { return m_sFilePath; }
-    PresetReading readPreset();                            // from its own file
-    PresetReading appendFromFile(const QString& path);     // adds the entries of another one
-    [[nodiscard]] bool writePreset(bool newStamp) const;   // false: not written, the former file is as it was
-    [[nodiscard]] bool writeToFile(const QString& path, bool newStamp) const; // newStamp: makes it a preset of the user
+    PresetReading readPreset();                        // from its own file
+    PresetReading appendFromFile(const QString& path); // adds the entries of another one
+    // False: not written, and the former file is as it was. `newStamp` makes it a preset of the user.
+    [[nodiscard]] bool writePreset(bool newStamp) const;
+    [[nodiscard]] bool writeToFile(const QString& path, bool newStamp) const;
 
     // --- Entries ---
-    // What is special about an entry's effect: 1 a blend mode, 2 limited by shapes, or both; 4 it has neither control.
+    // What is special about an entry's effect: 1 a blend mode, 2 limited by shapes, or both; 4 it has neither
+    // control.
     int getOperatorBlendState(int i) const;
     static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
 
     // --- Running it ---
-    // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it with
-    // a picture, Process works in it. One chain runs at a time.
-    void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // for its depth map; or null
+    // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it
+    // with a picture, Process works in it. One chain runs at a time.
+    void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // its depth map; or null
 
     // Scales the picture into the box. False: there was no memory, and the former result is as it was.
     static bool InitBuffer(const uint16_t* source, int sourceWidth, int sourceHeight, int width, int height,
                            bool preview);
-    // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture lacks what
-    // didn't run. A full run tells the progress window.
+    // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture
+    // lacks what didn't run. A full run tells the progress window.
     bool Process(int fullWidth, int fullHeight, bool preview);
 
     static uint16_t* getResultBuffer();
     static QSize getResultSize(); // -1 x -1 before there is one
-    static QPixmap getResultPixmap(bool updateBackground, bool preview); // the frame around pictures may follow its colour
+    // `updateBackground`: the frame around pictures takes a colour that goes with it.
+    static QPixmap getResultPixmap(bool updateBackground, bool preview);
     static void freeResultBuffers();
 
 private:

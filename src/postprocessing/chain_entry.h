@@ -27,17 +27,17 @@ struct SPPParameter
     bool operator==(const SPPParameter&) const = default;
 };
 
-// The catalogue (operator_catalogue.h) makes them and brings stored ones into the shape of their definition, so that
-// parameter k is always the operator's k-th control.
+// The catalogue (operator_catalogue.h) makes them and brings stored ones into the shape of their definition, so
+// that parameter k is always the operator's k-th control.
 struct SPPOperator
 {
     QString sKernel; // "MP_calcPixel..."
     QString sName;   // as the user reads it
     int eType = 0;   // of OperatorType
     bool bActive = true;
-    int iprecalcSmooth = 0;     // above 0: local contrast is raised first
-    bool bReadBWPoint = false;  // the operator is told the picture's darkest and brightest luminance
-    bool bCalcBW = false;       // black and white point are set again afterwards
+    int iprecalcSmooth = 0;    // above 0: local contrast is raised first
+    bool bReadBWPoint = false; // the operator is told the picture's darkest and brightest luminance
+    bool bCalcBW = false;      // black and white point are set again afterwards
     bool bCalcGradation = false;
     std::vector<SPPParameter> vParameters;
 

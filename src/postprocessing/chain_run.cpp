@@ -79,9 +79,9 @@ Scratch<uint16_t> copyOriginal(const CPostProcessing& chain, const PictureView& 
     return {};
 }
 
-bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* original, bool preview)
+bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* original, bool preview, bool logs)
 {
-    if (!preview && step.logTitle && MP_UI_GetTimingLog() && !MP_UI_GetAnimationRunning())
+    if (logs && step.logTitle)
         std::puts(QByteArray(step.logTitle).append(' ').leftJustified(67, '-').constData());
     if (step.progress.phase >= 0)
         progressMessage(step.progress.phase, step.name, ProgressInfo, step.progress.offset);
@@ -93,10 +93,9 @@ bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* 
             MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &call.params.lummin,
                                   &call.params.lummax);
         const auto& [phase, offset, scale] = call.progress;
-        succeeded &= OpenCLManager::instance()->executeKernel(call.kernel, picture.width, picture.height,
-                                                              call.readsOriginal ? original : picture.pixels,
-                                                              picture.pixels, 6, 6, &call.params, phase, offset,
-                                                              scale) == MP_SUCCESS;
+        succeeded &= OpenCLManager::instance()->executeKernel(
+                         call.kernel, picture.width, picture.height, call.readsOriginal ? original : picture.pixels,
+                         picture.pixels, 6, 6, &call.params, phase, offset, scale) == MP_SUCCESS;
     }
     report(step.progress, 1);
     if (!succeeded) {
@@ -116,9 +115,7 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
                  float scaling, bool preview)
 {
     ChainRun run;
-    const auto add = [&](std::vector<ChainStep> steps) {
-        std::ranges::move(steps, std::back_inserter(run.steps));
-    };
+    const auto add = [&](std::vector<ChainStep> steps) { std::ranges::move(steps, std::back_inserter(run.steps)); };
     const bool optimizes = !preview && !settings.showStructure;
     const bool filmFirst = MP_UI_GetFilmTypePrePost() == 0;
     if (optimizes)
@@ -137,14 +134,15 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
         if (!entry.bActive)
             continue;
         const ProgressShare progress{preview ? -1 : PhaseFinish, done, share};
-        run.steps.push_back({entry.sName, done == 0 ? "Post-Processing" : nullptr, progress, entryFingerprint(entry, depthState), [=](const PictureView& picture) {
+        run.steps.push_back({entry.sName, done == 0 ? "Post-Processing" : nullptr, progress,
+                             entryFingerprint(entry, depthState), [=](const PictureView& picture) {
                                  MP_Params params = operatorParams(scaling);
                                  params.depthmap = depth.pixels;
                                  params.depthmapwidth = depth.width;
                                  params.depthmapheight = depth.height;
                                  if (entry.bReadBWPoint)
-                                     MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels,
-                                                           &params.lummin, &params.lummax);
+                                     MP_getMinMaxLuminance(float(picture.width), float(picture.height),
+                                                           picture.pixels, &params.lummin, &params.lummax);
                                  return entryPasses(entry, params, progress, preview);
                              }});
         done += share;
@@ -168,15 +166,15 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
         const double given = preview ? 0 : result.bytes() + runMemory.bytes(); // what the new buffer replaces
         if (!isMemoryAvailable(bytes - given)) {
             if (!preview)
-                progressText(PhaseFinish,
-                             QCoreApplication::translate("IExposure",
-                                                         "Es steht nicht genug Arbeitsspeicher zur Verfügung."),
-                             ProgressError);
+                progressText(
+                    PhaseFinish,
+                    QCoreApplication::translate("IExposure", "Es steht nicht genug Arbeitsspeicher zur Verfügung."),
+                    ProgressError);
             return false;
         }
         if (!preview)
             runMemory.clear();
-        result.pixels.reset();
+        result = {};
         result.pixels = newPixels(size_t(size.width()) * size_t(size.height()) * 3);
         if (!result.pixels)
             return false;
@@ -197,13 +195,18 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     if (!picture.pixels)
         return false;
     const double start = MP_getTime();
-    const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, preview ? MP_UI_GetCalculating() : 1);
+    const bool logs = !preview && MP_UI_GetTimingLog() && !MP_UI_GetAnimationRunning();
+    if (logs)
+        std::puts("BEGIN");
+    const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating,
+                                    preview ? MP_UI_GetCalculating() : 1);
     if (!preview && !MP_UI_GetBatchMode() && g_pMainWindow) {
         g_pMainWindow->applyPendingPreviewFit();
         g_pMainWindow->noteCalculationFinished();
     }
     const bool isTiny = std::min(picture.width, picture.height) < 200; // too small to reach around its edges
-    const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, isTiny ? 0 : MP_UI_GetPanoramaMode());
+    const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
+                                 isTiny ? 0 : MP_UI_GetPanoramaMode());
 
     const FinishingSettings settings = finishingSettings();
     applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
@@ -231,7 +234,7 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
             const ChainStep& step = run.steps[i];
             if (remembers && succeeded)
                 runMemory.beforeStep(i, picture);
-            if (!runStep(step, picture, original.data(), preview))
+            if (!runStep(step, picture, original.data(), preview, logs))
                 succeeded = false;
         }
     };
@@ -244,6 +247,8 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     const bool isWhole = !MP_UI_GetAbort();
     if (!preview && isWhole)
         m_bDirty = false;
+    if (logs)
+        std::puts("END");
     logTime(start, "Process()");
     countUse("m_iHighestPPCalcTime", int(MP_getElapsedSince(start)));
     return succeeded && isWhole;

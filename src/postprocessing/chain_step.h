@@ -1,7 +1,7 @@
 #pragma once
 
-// A run over a picture is a list of steps. A step calls one image operator, or several that belong together; which ones
-// may depend on the picture it finds.
+// A run over a picture is a list of steps. A step calls one image operator, or several that belong together; which
+// ones may depend on the picture it finds.
 
 #include "core/progress.h"
 #include "model/operator_calls.h"
@@ -24,10 +24,10 @@ struct OperatorCall
 
     QByteArray kernel;
     MP_Params params;
-    ProgressShare progress;         // phase -1: silent
-    bool readsOriginal = false;     // the picture as it was before the first step
-    bool plainLuminance = false;    // whatever the luminance option says
-    bool readsExtremes = false;     // is told the darkest and the brightest luminance
+    ProgressShare progress;      // phase -1: silent
+    bool readsOriginal = false;  // the picture as it was before the first step
+    bool plainLuminance = false; // whatever the luminance option says
+    bool readsExtremes = false;  // is told the darkest and the brightest luminance
 };
 
 QString dockText(const char* text); // translated as in the post-processing dock

@@ -15,7 +15,7 @@ static void store(const Colour& colour, float* red, float* green, float* blue)
 
 static Colour toneOf(float hue)
 {
-    constexpr Colour sectors[] = {{1, 0.1f, 0.1f}, {1, 1, 0.1f}, {0.1f, 1, 0.1f},
+    constexpr Colour sectors[] = {{1, 0.1f, 0.1f}, {1, 1, 0.1f},    {0.1f, 1, 0.1f},
                                   {0.1f, 1, 1},    {0.1f, 0.1f, 1}, {1, 0.1f, 1}}; // red, yellow .. magenta
     const float place = hue * 6;
     const int sector = int(place);
@@ -80,8 +80,9 @@ static std::vector<OperatorCall> toningCalls(const FinishingSettings& settings, 
             return;
         for (float& strength : strengths)
             strength *= settings.toneOpacity;
-        calls.emplace_back("MP_calcPixelSepia", scaling,
-                           Rows{curve(strengths), {0, 0, colour[0], colour[1], colour[2]}, normalBlend, everywhere});
+        calls.emplace_back(
+            "MP_calcPixelSepia", scaling,
+            Rows{curve(strengths), {0, 0, colour[0], colour[1], colour[2]}, normalBlend, everywhere});
     };
     add(style.opposite, opposite);
     add(style.tone, tone);
@@ -92,7 +93,9 @@ std::vector<ChainStep> colourToning(const FinishingSettings& settings, float sca
 {
     if (settings.toneType < 1 || settings.toneType > 8)
         return {};
-    const size_t inputs = fingerprint(size_t(settings.toneType),
-                                      {settings.toneHue, settings.toneOpacity, settings.toneSaturation});
-    return {{dockText("Farbtonungen"), nullptr, {}, inputs, [=](const PictureView&) { return toningCalls(settings, scaling); }}};
+    const size_t inputs =
+        fingerprint(size_t(settings.toneType), {settings.toneHue, settings.toneOpacity, settings.toneSaturation});
+    return {{dockText("Farbtonungen"), nullptr, {}, inputs, [=](const PictureView&) {
+                 return toningCalls(settings, scaling);
+             }}};
 }

@@ -28,7 +28,8 @@ OperatorCall contrastBefore(const SPPOperator& entry, MP_Params params, Progress
     };
     const std::vector<float> blend = control(geometry - 1, BlendParameter);
     const float opacity = blend.empty() ? 100 : blend[1];
-    setControls(params, {{0.4f}, {0}, curve({1, 1, 1, 1, 0.8f, 1}), {0, opacity}, control(geometry, GeometryParameter)});
+    setControls(params,
+                {{0.4f}, {0}, curve({1, 1, 1, 1, 0.8f, 1}), {0, opacity}, control(geometry, GeometryParameter)});
     return {"MP_calcPixelLocalContrast", params, progress};
 }
 
@@ -108,7 +109,8 @@ std::vector<OperatorCall> fadingDenoisePasses(const char* kernel, const MP_Param
 
 } // namespace
 
-std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress, bool preview)
+std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress,
+                                      bool preview)
 {
     const QByteArray name = entry.sKernel.toLatin1();
     const char* const kernel = name.constData();

@@ -6,4 +6,5 @@
 #include "postprocessing/chain_step.h"
 
 // `params` comes with everything but the controls. Previews make do with one pass where full runs denoise in more.
-std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress, bool preview);
+std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress,
+                                      bool preview);

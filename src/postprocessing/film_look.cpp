@@ -4,7 +4,8 @@
 
 #include <cmath>
 
-// The places of a film's values. The films come with their assistant in the dock, which also uses the default grain.
+// The places of a film's values. The films come with their assistant in the dock, which also uses the default
+// grain.
 enum FilmValue {
     Gradation,
     Brightness,
@@ -74,5 +75,7 @@ std::vector<ChainStep> filmLook(const FinishingSettings& settings, float scaling
     const size_t inputs = fingerprint(fingerprint(1, {settings.filmIntensity, settings.filmGrain}),
                                       std::span<const float>(settings.film));
     const char* const logTitle = MP_UI_GetFilmTypePrePost() ? "Prcoess Filmtype (Post)" : "Prcoess Filmtype (Pre)";
-    return {{dockText("Filmtyp"), logTitle, {}, inputs, [=](const PictureView&) { return filmCalls(settings, scaling); }}};
+    return {{dockText("Filmtyp"), logTitle, {}, inputs, [=](const PictureView&) {
+                 return filmCalls(settings, scaling);
+             }}};
 }

@@ -30,7 +30,8 @@ public:
     QString translated(const char* name) const
     {
         const QString source = text(name);
-        return source.isEmpty() ? source : QCoreApplication::translate("PPOperators.xml", source.toUtf8().constData());
+        return source.isEmpty() ? source
+                                : QCoreApplication::translate("PPOperators.xml", source.toUtf8().constData());
     }
     bool isOn(const char* name) const { return text(name) == "1"; }
     int number(const char* name) const { return text(name).toInt(); }

@@ -31,7 +31,7 @@ struct OperatorControl
     bool isRadius = false;   // a length in the picture
     bool hasTexture = false; // chooses one of the textures minimum..maximum
 
-    int marker = 0;                                         // of positions: how they are drawn
+    int marker = 0;                                          // of positions: how they are drawn
     int curveCategory = 0, curvePreset = 0, curveColour = 0; // of curves
 };
 
@@ -60,8 +60,8 @@ public:
 
     SPPOperator defaultEntry(const QString& kernel) const;
 
-    // Gives a stored entry the controls of its definition: the k-th value of a kind goes to the k-th control of that
-    // kind, a missing one starts as in a new entry, surplus ones go. False: nobody knows the operator.
+    // Gives a stored entry the controls of its definition: the k-th value of a kind goes to the k-th control of
+    // that kind, a missing one starts as in a new entry, surplus ones go. False: nobody knows the operator.
     bool fit(SPPOperator& entry) const;
 
 private:

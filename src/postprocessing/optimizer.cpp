@@ -30,7 +30,8 @@ std::vector<OperatorCall> balanceTones(float strength, int type, float scaling, 
         calls.emplace_back("MP_calcPixelDynamicLuminance", scaling,
                            Rows{{2 * middle - 0.5f}, {0}, normalBlend, everywhere}, progress);
 
-    constexpr float lights[] = {0, 0, -0.4f, 0, 0.1f, 0, 0.25f, 0}, shadows[] = {0, 0, -0.1f, 0, -0.1f, 0, 0, -0.4f};
+    constexpr float lights[] = {0, 0, -0.4f, 0, 0.1f, 0, 0.25f, 0},
+                    shadows[] = {0, 0, -0.1f, 0, -0.1f, 0, 0, -0.4f};
     if (lights[type] != 0 || shadows[type] != 0)
         calls.emplace_back("MP_calcPixelLightShadow", scaling,
                            Rows{{1},
@@ -54,11 +55,10 @@ std::vector<OperatorCall> clarify(float strength, int type, float scaling, const
                                   ProgressShare progress)
 {
     // Large pictures have large structures.
-    const float size =
-        std::min(float(double(picture.size()) / (double(scaling) * scaling) / 1'000'000 / 18), 1.f);
+    const float size = std::min(float(double(picture.size()) / (double(scaling) * scaling) / 1'000'000 / 18), 1.f);
     struct Style
     {
-        float radiusBySize, radius;       // of the local contrast; 0, 0: without
+        float radiusBySize, radius; // of the local contrast; 0, 0: without
         float contrast, contrastPower;
         float softDetail, softDetailBase; // 0, 0: without
     };
@@ -90,7 +90,8 @@ std::vector<OperatorCall> enliven(float strength, int type, float scaling, Progr
 
 std::vector<OperatorCall> sharpen(float strength, float scaling, ProgressShare progress)
 {
-    return {{"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, flat, normalBlend, everywhere}, progress}};
+    return {
+        {"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, flat, normalBlend, everywhere}, progress}};
 }
 
 // How strongly each optimizer would act by itself.
@@ -121,11 +122,12 @@ float colourAmount(const PictureView& picture)
 
 float sharpnessAmount(const PictureView& picture)
 {
-    return clamp01(1 - MP_estimateSharpen(picture.width, picture.height, 3, picture.pixels) / 0.04f) * 0.75f + 0.25f;
+    return clamp01(1 - MP_estimateSharpen(picture.width, picture.height, 3, picture.pixels) / 0.04f) * 0.75f +
+           0.25f;
 }
 
-float withTrend(const FinishingSettings& settings, OptimizerKind kind, const FinishingSettings::Optimizer& optimizer,
-                float amount)
+float withTrend(const FinishingSettings& settings, OptimizerKind kind,
+                const FinishingSettings::Optimizer& optimizer, float amount)
 {
     if (settings.proposal && !MP_UI_GetBatchMode())
         settings.proposal(kind, amount);
@@ -139,9 +141,10 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
     if (!settings.denoise.on || MP_UI_GetAnimationRunning() || MP_UI_GetTypeBrowserActive())
         return {};
     const ProgressShare progress{PhaseAutoDenoise};
-    return {{dockText("optimale Entrauschung"), "Optimizer DeNoise", progress, fingerprint(DenoiseOptimizer, {settings.denoise.trend}),
-             [=](const PictureView& picture) {
-                 const float v = withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
+    return {{dockText("optimale Entrauschung"), "Optimizer DeNoise", progress,
+             fingerprint(DenoiseOptimizer, {settings.denoise.trend}), [=](const PictureView& picture) {
+                 const float v =
+                     withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
                  const auto pass = [&](float strength, float detail) {
                      return OperatorCall("MP_calcPixelDeNoiseLumHD", scaling,
                                          Rows{{strength}, {detail}, flat, normalBlend, everywhere}, progress);
@@ -169,7 +172,9 @@ std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float 
              return balanceTones(c, type, scaling, picture, p);
          }},
         {"optimale Klarheit", "Optimizer Contrast", ContrastOptimizer, settings.contrast, 0.2f, clarityAmount,
-         [=](float c, const PictureView& picture, ProgressShare p) { return clarify(c, type, scaling, picture, p); }},
+         [=](float c, const PictureView& picture, ProgressShare p) {
+             return clarify(c, type, scaling, picture, p);
+         }},
         {"optimale Dynamik", "Optimizer Color", ColourOptimizer, settings.color, 0.1f, colourAmount,
          [=](float c, const PictureView&, ProgressShare p) { return enliven(c, type, scaling, p); }},
         {"optimale Schärfe", "Optimizer Sharpen", SharpenOptimizer, settings.sharpen, 0.6f, sharpnessAmount,
@@ -186,13 +191,12 @@ std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float 
     for (const Entry& entry : entries) {
         const ProgressShare progress{PhaseAutoOptimizer, done / whole, entry.share / whole};
         done += entry.share;
-        steps.push_back({dockText(entry.name), entry.logTitle, progress,
-                         fingerprint(entry.kind, {entry.optimizer.trend, float(type)}),
-                         [=](const PictureView& picture) {
-                             const float amount = entry.measure(picture);
-                             return entry.calls(withTrend(settings, entry.kind, entry.optimizer, amount), picture,
-                                                progress);
-                         }});
+        steps.push_back(
+            {dockText(entry.name), entry.logTitle, progress,
+             fingerprint(entry.kind, {entry.optimizer.trend, float(type)}), [=](const PictureView& picture) {
+                 const float amount = entry.measure(picture);
+                 return entry.calls(withTrend(settings, entry.kind, entry.optimizer, amount), picture, progress);
+             }});
     }
     return steps;
 }

@@ -1,5 +1,5 @@
-// A chain as an INI file: its names at the top, a group for each operator and in it one for each parameter. Values are
-// whole thousandths, without the zeros at the end.
+// A chain as an INI file: its names at the top, a group for each operator and in it one for each parameter. Values
+// are whole thousandths, without the zeros at the end.
 
 #include "postprocessing/chain.h"
 #include "postprocessing/operator_catalogue.h"
@@ -167,8 +167,8 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
 {
     if (path.isEmpty())
         return false;
-    // The new file is complete before it takes the place of the old one. Its name was never used: after a failure Qt
-    // would take the values that it couldn't write for the content of the file.
+    // The new file is complete before it takes the place of the old one. Its name was never used: after a failure
+    // Qt would take the values that it couldn't write for the content of the file.
     const QString newPath = path + '.' + QUuid::createUuid().toString(QUuid::WithoutBraces);
     bool written;
     {
@@ -190,7 +190,8 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
         file.sync();
         written = file.status() == QSettings::NoError && isWhole(newPath, file.allKeys().size());
     }
-    written = written && std::rename(QFile::encodeName(newPath).constData(), QFile::encodeName(path).constData()) == 0;
+    written =
+        written && std::rename(QFile::encodeName(newPath).constData(), QFile::encodeName(path).constData()) == 0;
     if (!written)
         QFile::remove(newPath);
     return written;

@@ -10,7 +10,9 @@ void copyPicture(const uint16_t* from, uint16_t* to, int width, int height)
     const size_t row = size_t(width) * 3;
     forRows(
         height,
-        [&](int first, int end) { std::copy(from + size_t(first) * row, from + size_t(end) * row, to + size_t(first) * row); },
+        [&](int first, int end) {
+            std::copy(from + size_t(first) * row, from + size_t(end) * row, to + size_t(first) * row);
+        },
         width);
 }
 

@@ -11,8 +11,8 @@
 class RunMemory
 {
 public:
-    // states[i] stands for all that leads to the picture before step i. Puts the latest such picture that is kept into
-    // `picture` and returns its i; 0 without one.
+    // states[i] stands for all that leads to the picture before step i. Puts the latest such picture that is kept
+    // into `picture` and returns its i; 0 without one.
     size_t resume(std::vector<size_t> states, size_t firstEntry, const PictureView& picture);
 
     void beforeStep(size_t i, const PictureView& picture); // keeps the picture when a later run may start here

@@ -10,10 +10,9 @@ QCursor toolCursor(ToolCursor cursor)
     {
         const char* name;
         QPoint hotSpot;
-    } cursors[] = {{"Arrow", {0, 0}},         {"Pipette", {0, 31}}, {"ClosedHand", {8, 8}},
-                   {"OpenHand", {8, 8}},      {"Cross", centre},    {"Paint", {0, 0}},
-                   {"PaintStamp", {0, 0}},    {"Smooth", {0, 0}},   {"SmoothStamp", {0, 0}},
-                   {"DeGhost", {0, 0}},       {"Clear", {0, 0}},    {"ClearStamp", {0, 0}},
+    } cursors[] = {{"Arrow", {0, 0}},        {"Pipette", {0, 31}}, {"ClosedHand", {8, 8}}, {"OpenHand", {8, 8}},
+                   {"Cross", centre},        {"Paint", {0, 0}},    {"PaintStamp", {0, 0}}, {"Smooth", {0, 0}},
+                   {"SmoothStamp", {0, 0}},  {"DeGhost", {0, 0}},  {"Clear", {0, 0}},      {"ClearStamp", {0, 0}},
                    {"DragDirection", {8, 8}}};
     const auto& [name, hotSpot] = cursors[size_t(cursor)];
     const char* const scale = qGuiApp->devicePixelRatio() > 1 ? "@2x" : "";

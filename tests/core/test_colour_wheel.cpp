@@ -10,9 +10,13 @@ TEST(ColourWheel, HueTurnsAndBrightnessFallsOutwards)
     {
         float x, y, red, green, blue;
     } cases[] = {
-        {0.5f, 0.5f, 1, 1, 1},    {0.5f, 0, 0, 0, 0},          {0.5f, 0.25f, 0.5f, 0.25f, 0.25f},
-        {0, 0, 0, 0, 0},          {0.5f, 0.75f, 0.25f, 0.5f, 0.5f}, // cyan lies opposite red
-        {0.25f, 0.5f, 0.375f, 0.25f, 0.5f}, {0.75f, 0.5f, 0.375f, 0.5f, 0.25f},
+        {0.5f, 0.5f, 1, 1, 1},
+        {0.5f, 0, 0, 0, 0},
+        {0.5f, 0.25f, 0.5f, 0.25f, 0.25f},
+        {0, 0, 0, 0, 0},
+        {0.5f, 0.75f, 0.25f, 0.5f, 0.5f}, // cyan lies opposite red
+        {0.25f, 0.5f, 0.375f, 0.25f, 0.5f},
+        {0.75f, 0.5f, 0.375f, 0.5f, 0.25f},
     };
     for (const auto& test : cases) {
         float red, green, blue;

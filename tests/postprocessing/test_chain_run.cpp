@@ -105,21 +105,50 @@ TEST_F(ChainRunTest, OperatorsRunInTheirPasses)
         std::vector<ExpectedCall> calls;
     } cases[] = {
         {"one pass", entry("Sharpen", {0.3f}), false, 0, 0, {{"Sharpen", {0.3f}}}},
-        {"denoising", entry("DeNoiseLumHD", {0.6f, 0.4f}), false, 0, 0,
+        {"denoising",
+         entry("DeNoiseLumHD", {0.6f, 0.4f}),
+         false,
+         0,
+         0,
          {{"DeNoiseLumHD", {0.6f, 0.4f}}, {"DeNoiseLumHD", {0.2f, 0.2f}}}},
         {"its preview", entry("DeNoiseLumHD", {0.6f, 0.4f}), true, 0, 0, {{"DeNoiseLumHD", {0.6f, 0.4f}}}},
-        {"ultra", entry("DeNoiseLumUHD", {0.6f, 0.4f}), false, 0, 0,
+        {"ultra",
+         entry("DeNoiseLumUHD", {0.6f, 0.4f}),
+         false,
+         0,
+         0,
          {{"DeNoiseLumUHD", {0.6f, 0.4f}}, {"DeNoiseLumHD", {0.2f, 0.55f}}}},
-        {"fading, at once", entry("DeNoiseLumIterHD", {0.0005f, 0.4f, 0}), false, 0, 0, {{"DeNoiseLumIterHD", {0.0005f}}}},
-        {"fading", entry("DeNoiseLumIterHD", {0.5f, 0.4f, 0.01f}), false, 0, 0,
+        {"fading, at once",
+         entry("DeNoiseLumIterHD", {0.0005f, 0.4f, 0}),
+         false,
+         0,
+         0,
+         {{"DeNoiseLumIterHD", {0.0005f}}}},
+        {"fading",
+         entry("DeNoiseLumIterHD", {0.5f, 0.4f, 0.01f}),
+         false,
+         0,
+         0,
          {{"DeNoiseLumIterHD", {0.5f, 0.4f}}, {"DeNoiseLumIterHD", {0.48295f, 0.2f}}}},
-        {"tone mapping", entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}), false, 0, 0,
+        {"tone mapping",
+         entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}),
+         false,
+         0,
+         0,
          {{"TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}}}},
-        {"repeated, also in previews", entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}), true, 2, 0,
+        {"repeated, also in previews",
+         entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}),
+         true,
+         2,
+         0,
          {{"TMfattal", {0.1f, 0.32640f, 0.3f, 0.2f, 0.6f}},
           {"TMfattal", {0, 0.41320f, 0.3f, 0, 0}},
           {"TMfattal", {0, 0.45660f, 0.3f, 0, 0}}}},
-        {"with depth", entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}), false, 0, 2,
+        {"with depth",
+         entry("TMfattal", {0.1f, 0.5f, 0.3f, 0.2f, 0.6f}),
+         false,
+         0,
+         2,
          {{"TMfattal", {0.1f, 0.5f}},
           {"SubSharpen", {0.6f, 0.29412f, 0}},
           {"SubDeNoiseAverage", {0.6f, 0.29412f, 0}},
@@ -129,7 +158,8 @@ TEST_F(ChainRunTest, OperatorsRunInTheirPasses)
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);
-        const ScopedSetting repetitions(MP_UI_GetTonemappingMultipleMode, MP_UI_SetTonemappingMultipleMode, test.repetitions);
+        const ScopedSetting repetitions(MP_UI_GetTonemappingMultipleMode, MP_UI_SetTonemappingMultipleMode,
+                                        test.repetitions);
         const ScopedSetting levels(MP_UI_GetTM3d, MP_UI_SetTM3d, test.levels);
         chain.m_vOperators = {test.entry, entry("Negative", {})};
         chain.m_vOperators[1].bActive = false;
@@ -153,7 +183,8 @@ TEST_F(ChainRunTest, ContrastComesBeforeAndBlackAndWhiteAfterwards)
     });
     EXPECT_TRUE(run(chain, picture));
     expectCalls(recorder, {{"LocalContrast", {0.4f, 0, 0, 0, 1}}, {"Sharpen", {0.3f}}, {"bwpoint", {0, 0, 0, 0}}});
-    const auto& [before, own, after] = std::tie(recorder.calls[0].params, recorder.calls[1].params, recorder.calls[2].params);
+    const auto& [before, own, after] =
+        std::tie(recorder.calls[0].params, recorder.calls[1].params, recorder.calls[2].params);
     EXPECT_EQ(before.p[3][1], 70);
     EXPECT_EQ(own.lummin, 0);
     EXPECT_LT(own.lummax, after.lummax);
@@ -167,13 +198,16 @@ TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
     const struct
     {
         std::vector<ExpectedCall> gamma, contrast, colour;
-    } styles[] = { // at full strength
+    } styles[] = {
+        // at full strength
         {{{"BasicTools", {0.5f, 0.5f, 0.7f}}}, {{"LocalContrast", {0.6f, 1}}}, {{"ColorIntensity", {0.8f}}}},
         {{{"BasicTools", {0.5f, 0.5f, 0.6518f}}}, {{"SoftDetail", {0.5f, 1}}}, {{"ColorIntensity", {0.8181f}}}},
         {{{"BasicTools", {0.5f, 0.5f, 0.7653f}}, {"LightShadow", {1, 0, 0.1f, 0.4f}}},
          {{"LocalContrast", {0.45f, 1}}, {"SoftDetail", {0.5f, 0.75f}}},
          {{"ColorIntensity", {0.7823f}}}},
-        {{{"BasicTools", {0.5f, 0.5f, 0.7f}}}, {{"LocalContrast", {0.15f, 0.25f}}}, {{"ColorIntensity", {0.7651f}}}},
+        {{{"BasicTools", {0.5f, 0.5f, 0.7f}}},
+         {{"LocalContrast", {0.15f, 0.25f}}},
+         {{"ColorIntensity", {0.7651f}}}},
         {{{"BasicTools", {0.5f, 0.5f, 0.7f}}, {"LightShadow", {1, 0, 0.6f, 0.4f}}},
          {{"LocalContrast", {0.6f, 1}}, {"SoftDetail", {0.5f, 1}}},
          {{"ColorIntensity", {0.8181f}}}},
@@ -220,7 +254,8 @@ TEST_F(ChainRunTest, FilmComesBeforeOrAfterAndTonesLast)
     settings.filmType = 7;
     settings.filmIntensity = 0.5f;
     settings.filmGrain = 0.2f;
-    settings.film = {0.1f, 0.7f, 0.5f, -0.2f, 0.5f, 0.36f, 0.9f, 0.3f, 0.5f, 0.5f, 1, 0.5f, 0.5f, 0.5f, 0.5f, 0.5f, 0};
+    settings.film = {0.1f, 0.7f, 0.5f, -0.2f, 0.5f, 0.36f, 0.9f, 0.3f, 0.5f,
+                     0.5f, 1,    0.5f, 0.5f,  0.5f, 0.5f,  0.5f, 0};
     settings.gamma = {true, -1};
     settings.toneType = 8;
     settings.toneOpacity = 0.5f;
@@ -274,12 +309,14 @@ public:
 
 TEST_F(ChainRunTest, AFailedOperatorIsNamedAndTheOthersRun)
 {
-    chain.m_vOperators = {entry("Sharpen", {0.3f}), entry("SoftDetail", {0.3f, 0.2f}), entry("Negative", {}, false)};
+    chain.m_vOperators = {entry("Sharpen", {0.3f}), entry("SoftDetail", {0.3f, 0.2f}),
+                          entry("Negative", {}, false)};
     ErrorLog log;
     for (const bool preview : {false, true}) {
         chain.m_bDirty = true;
-        const Recorder recorder(
-            [](const OperatorRun& run) { return QString(run.name).endsWith("Detail") ? MP_OUTOFMEMORY : MP_SUCCESS; });
+        const Recorder recorder([](const OperatorRun& run) {
+            return QString(run.name).endsWith("Detail") ? MP_OUTOFMEMORY : MP_SUCCESS;
+        });
         EXPECT_FALSE(run(chain, picture, preview));
         expectCalls(recorder, {{"Sharpen", {}}, {"SoftDetail", {}}, {"Negative", {}}});
         EXPECT_EQ(chain.m_bDirty, preview);
@@ -316,8 +353,8 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
     series.m_iDepthMapWidth = 2;
     series.m_iDepthMapHeight = 1;
     chain.setExposureSeries(&series);
-    chain.m_vOperators = {entry("Sharpen", {0.4f}), entry("LocalContrast", {0.2f, 0.6f}), entry("SoftDetail", {0.5f, 0.5f}),
-                          entry("ColorIntensity", {0.7f})};
+    chain.m_vOperators = {entry("Sharpen", {0.4f}), entry("LocalContrast", {0.2f, 0.6f}),
+                          entry("SoftDetail", {0.5f, 0.5f}), entry("ColorIntensity", {0.7f})};
     const auto slider = [&](size_t i) { chain.m_vOperators[i].vParameters[0].pfValues[0] += 0.05f; };
 
     const struct
@@ -336,7 +373,12 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
         {"switch", [&] { chain.m_vOperators[3].bActive = false; }, 3},
         {"quality", [] { MP_UI_SetQuality(0.7f); }, 5},
         {"depth turned round", [&] { series.m_pDepthMap[0] = 65535; }, 3},
-        {"optimizer", [&] { settings.gamma.trend = 0.2f; setFinishingSettings(settings); }, 5},
+        {"optimizer",
+         [&] {
+             settings.gamma.trend = 0.2f;
+             setFinishingSettings(settings);
+         },
+         5},
         {"new stack", [&] { photo.pixels[30000] ^= 1; }, 5},
     };
     const float quality = MP_UI_GetQuality();

@@ -56,8 +56,11 @@ TEST(OperatorCatalogue, StoredValuesFindTheirControls)
     // In another order, one slider missing, a position too many, and values that no control can have.
     SPPOperator stored;
     stored.sKernel = "mp_calcpixelvignette";
-    stored.vParameters = {{BlendParameter, {900, 5000}}, {PositionParameter, {0.1f, 0.2f}},
-                          {PositionParameter, {0.3f, 0.4f}}, {SliderParameter, {4e6f}}, {99, {1}}};
+    stored.vParameters = {{BlendParameter, {900, 5000}},
+                          {PositionParameter, {0.1f, 0.2f}},
+                          {PositionParameter, {0.3f, 0.4f}},
+                          {SliderParameter, {4e6f}},
+                          {99, {1}}};
     ASSERT_TRUE(catalogue.fit(stored));
     SPPOperator expected = fresh;
     expected.vParameters[0].pfValues[0] = 1;

@@ -94,11 +94,15 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
         {"empty", "", false, 0, 2},
         {"no settings", "<html>\n404\n</html>", false, 0, 2},
         {"too large", "[General]\nCategory=" + QByteArray(5 << 20, 'x'), false, 0, 2},
-        {"gap", "[General]\nsearchtag=old\n[Operator_000000]\n" + sharpen + "[Operator_000002]\n" + sharpen, true, 0, 1},
-        {"unknown operator", "[Operator_000000]\nKernel=MP_calcPixelNobody\n[Operator_000001]\n" + sharpen, true, 1, 1},
-        {"wild numbers", "[Operator_000000]\n" + sharpen +
+        {"gap", "[General]\nsearchtag=old\n[Operator_000000]\n" + sharpen + "[Operator_000002]\n" + sharpen, true,
+         0, 1},
+        {"unknown operator", "[Operator_000000]\nKernel=MP_calcPixelNobody\n[Operator_000001]\n" + sharpen, true, 1,
+         1},
+        {"wild numbers",
+         "[Operator_000000]\n" + sharpen +
              "Parameter_0\\eType=-7\nParameter_1\\eType=0\nParameter_1\\pfValues\\size=2000000000\n"
-             "Parameter_1\\pfValues\\1\\uiValue=4294967295\n", true, 0, 1},
+             "Parameter_1\\pfValues\\1\\uiValue=4294967295\n",
+         true, 0, 1},
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);

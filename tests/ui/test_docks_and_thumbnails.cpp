@@ -40,8 +40,9 @@ TEST(ThumbnailLabel, AClickTellsFirstAndThenChangesTheChoice)
         int told;
         bool after;
     } cases[] = {
-        {false, false, false, true, 1, true}, {true, false, false, true, 1, false}, {true, true, false, true, 1, true},
-        {false, false, true, true, 0, false}, {true, false, false, false, 1, true},
+        {false, false, false, true, 1, true}, {true, false, false, true, 1, false},
+        {true, true, false, true, 1, true},   {false, false, true, true, 0, false},
+        {true, false, false, false, 1, true},
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(&test - cases);

@@ -262,7 +262,8 @@ void drawHands()
 
 void drawPointers()
 {
-    drawPointer("Arrow", 20, shapeOf({{1, 1}, {1, 15}, {4.4, 12}, {6.8, 17.4}, {9.2, 16.3}, {6.8, 11}, {11.4, 11}}));
+    drawPointer("Arrow", 20,
+                shapeOf({{1, 1}, {1, 15}, {4.4, 12}, {6.8, 17.4}, {9.2, 16.3}, {6.8, 11}, {11.4, 11}}));
     drawHands();
 
     QPainterPath cross;
@@ -321,8 +322,8 @@ void drawPointers()
         const char* name;
         const QPainterPath& tool;
         bool withStamp;
-    } tools[] = {{"Paint", brush, false}, {"PaintStamp", brush, true}, {"Smooth", drop, false},
-                 {"SmoothStamp", drop, true}, {"DeGhost", ghost, false}, {"Clear", eraser, false},
+    } tools[] = {{"Paint", brush, false},     {"PaintStamp", brush, true}, {"Smooth", drop, false},
+                 {"SmoothStamp", drop, true}, {"DeGhost", ghost, false},   {"Clear", eraser, false},
                  {"ClearStamp", eraser, true}};
     for (const auto& [name, tool, withStamp] : tools) {
         QPainterPath shape = tip;

@@ -1,0 +1,86 @@
+// What an edit costs with all optimizers on, against its operator alone; and what the small previews of fifty
+// presets cost, against the operator alone on pictures of their size.
+
+#include "postprocessing/chain.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/operator_calls.h"
+#include "postprocessing/finishing_settings.h"
+#include "postprocessing/operator_catalogue.h"
+#include "support/test_pictures.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <functional>
+#include <QThread>
+
+// The shortest times of both, measured in turn: whatever else the machine does meets both.
+static std::pair<double, double> shortestTimes(const std::function<void()>& first,
+                                               const std::function<void()>& second)
+{
+    std::pair<double, double> times(1e9, 1e9);
+    for (int round = 0; round < 15; ++round) {
+        const double start = MP_getTime();
+        first();
+        const double middle = MP_getTime();
+        times.first = std::min(times.first, middle - start);
+        second();
+        times.second = std::min(times.second, MP_getElapsedSince(middle));
+    }
+    return times;
+}
+
+int main()
+{
+    MP_UI_Init("", QThread::idealThreadCount());
+    MP_UI_SetTimingLog(0);
+    FinishingSettings settings;
+    settings.denoise = settings.gamma = settings.contrast = settings.color = settings.sharpen = {true, 0};
+    setFinishingSettings(settings);
+
+    CPostProcessing chain;
+    for (const char* name : {"Sharpen", "BasicTools", "ColorIntensity", "SoftContrast", "LightShadow",
+                             "ColorTemperature", "SoftDetail", "LocalContrast"})
+        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(QString("MP_calcPixel") + name));
+    SPPOperator& last = chain.m_vOperators.back();
+    float& strength = last.vParameters.at(1).pfValues[0];
+    strength = 0.3f;
+
+    const Picture photo = testPhoto(3000, 2000);
+    const auto runAlone = [&](Picture& picture) {
+        const PictureView view{picture.pixels.data(), picture.width, picture.height};
+        MP_Params params = operatorParams(float(picture.width) / float(photo.width));
+        for (size_t row = 0; row < last.vParameters.size(); ++row)
+            std::ranges::copy(last.vParameters[row].pfValues, params.p[row]);
+        applyOperator("MP_calcPixelLocalContrast", view, params);
+    };
+    Picture copy = photo;
+    const auto run = [&](CPostProcessing& chain, const Picture& picture, bool preview) {
+        CPostProcessing::InitBuffer(picture.pixels.data(), picture.width, picture.height, picture.width,
+                                    picture.height, preview);
+        chain.Process(photo.width, photo.height, preview);
+    };
+    const double start = MP_getTime();
+    run(chain, photo, false);
+    std::printf("the whole chain        %8.1f ms\n", MP_getElapsedSince(start));
+    const auto [alone, edit] = shortestTimes([&] { runAlone(copy); },
+                                             [&] {
+                                                 strength += 0.001f;
+                                                 run(chain, photo, false);
+                                             });
+    std::printf("LocalContrast alone    %8.1f ms\n", alone);
+    std::printf("an edit of it          %8.1f ms, ratio %.2f (aim: at most 1.5)\n", edit, edit / alone);
+
+    CPostProcessing preset;
+    preset.m_vOperators = {last};
+    const Picture small = testPhoto(90, 60);
+    Picture smallCopy = small;
+    const auto fifty = [](const std::function<void()>& work) {
+        for (int i = 0; i < 50; ++i)
+            work();
+    };
+    const auto [calls, tiles] = shortestTimes([&] { fifty([&] { runAlone(smallCopy); }); },
+                                              [&] { fifty([&] { run(preset, small, true); }); });
+    std::printf("50 small calls         %8.1f ms\n", calls);
+    std::printf("50 previews            %8.1f ms, ratio %.2f (aim: at most 1.3)\n", tiles, tiles / calls);
+}
