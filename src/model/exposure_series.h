@@ -7,6 +7,7 @@
 // calculating, the caller copies the user's choices into m_Import, m_Stacking, m_Luminance, m_sKernel and
 // m_fParameters.
 
+#include "core/progress.h"
 #include "model/image_loader.h"
 #include "model/project_participants.h"
 #include "model/series_snapshot.h"
@@ -15,6 +16,7 @@
 #include <functional>
 #include <QStringList>
 
+struct RawDevelopment;
 struct SeriesFusionData;
 
 // What to do when the photos won't fit into memory.
@@ -90,6 +92,12 @@ public:
     void clearManualWeightMaps();
     void OptimizeLatitude(); // all photos as bright as the master
     void automaticDeGhosting(float strength);
+
+    // --- RAW development ---
+    // One picture, also in place; false when a step had to be left out. `developAllRaw` changes all photos.
+    bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
+                               uint16_t* picture, ProgressShare progress = {}) const;
+    void developAllRaw(const RawDevelopment& development);
 
     // --- Project ---
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;
