@@ -91,9 +91,11 @@ Plane OperatorCall::luminancePlane(int one) const
     return plane;
 }
 
-void frame::keepLonelyPixels(const Window& window, const std::vector<Offset>& offsets, int x, int count, int width,
-                             const PixelRun& source, PixelRun& effect)
+void OperatorCall::keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
+                                    PixelRun& effect) const
 {
+    std::vector<Offset> offsets;
+    window.offsetsOfRow(y, height, offsets);
     for (int i = 0; i < count; ++i) {
         const bool hasNeighbour = std::any_of(offsets.begin(), offsets.end(), [&](const Offset& at) {
             return window.wraps() || (x + i + at.dx >= 0 && x + i + at.dx < width);

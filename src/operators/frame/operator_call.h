@@ -47,6 +47,11 @@ struct ChannelWeights {
     int operator()(Channels c) const { return std::min((c.r * r + c.g * g + c.b * b) >> 14, 65535); }
 };
 
+namespace frame {
+template <typename Sums> struct SumRun;
+template <typename Value> struct PlaneRows;
+}
+
 class OperatorCall
 {
 public:
@@ -126,6 +131,10 @@ public:
     // One such run of at most runLength pixels, for passes that go over the picture in an order of their own.
     template <typename Effect> void run(int x, int y, int count, const Effect& effect) const;
     bool isLeftOut(int x, int y, int columns, int rows) const;   // by the shapes, altogether
+    // The sums of add() over the window around each pixel of a run; `centre` is what its neighbours are compared with.
+    template <typename Value, typename Add, typename Sums>
+    void sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre, const Add& add,
+               int x, int y, int count, frame::SumRun<Sums>& sums) const;
 
     float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
@@ -134,6 +143,8 @@ public:
     const ProgressShare& progressShare() const { return m_progress; }
 
 private:
+    // In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
+    void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source, PixelRun& effect) const;
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
     EffectLayer m_layer;
@@ -251,10 +262,6 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
     }
 }
 
-// In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
-void keepLonelyPixels(const Window& window, const std::vector<Offset>& offsets, int x, int count, int width,
-                      const PixelRun& source, PixelRun& effect);
-
 template <typename Add> struct SumsOf;
 template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (Class::*)(Sums&, Rest...) const> {
     using Type = Sums;
@@ -321,31 +328,35 @@ template <typename Rule> int OperatorCall::perPixel(const Rule& rule) const
     });
 }
 
+template <typename Value, typename Add, typename Sums>
+void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre,
+                         const Add& add, int x, int y, int count, frame::SumRun<Sums>& sums) const
+{
+    static thread_local std::vector<Offset> offsets;
+    window.offsetsOfRow(y, height, offsets);
+    for (int i = 0; i < count; ++i)
+        sums.set(i, Sums {});
+    for (const Offset at : offsets) {
+        // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
+        int dx = at.dx;
+        if (window.wraps())
+            dx = (dx % width + width) % width;
+        const int first = std::clamp(-dx - x, 0, count), end = std::clamp(width - dx - x, 0, count);
+        frame::addNeighbours(add, at, first, end, centre, frame::rowsAt(neighbours, x + dx, y + at.dy), sums);
+        if (window.wraps())
+            frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy), sums);
+    }
+}
+
 template <typename Value, typename Add, typename Rule>
 int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const
 {
     using Sums = typename frame::SumsOf<decltype(&Add::operator())>::Type;
     return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        static thread_local std::vector<Offset> offsets;
-        window.offsetsOfRow(y, height, offsets);
         frame::SumRun<Sums> sums;
-        for (int i = 0; i < count; ++i)
-            sums.set(i, Sums {});
-
-        const frame::PlaneRows<Value> centre = frame::rowsAt(neighbours, x, y);
-        for (const Offset at : offsets) {
-            // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
-            int dx = at.dx;
-            if (window.wraps())
-                dx = (dx % width + width) % width;
-            const int first = std::clamp(-dx - x, 0, count), end = std::clamp(width - dx - x, 0, count);
-            frame::addNeighbours(add, at, first, end, centre, frame::rowsAt(neighbours, x + dx, y + at.dy), sums);
-            if (window.wraps())
-                frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy),
-                                     sums);
-        }
+        sumUp(window, neighbours, frame::rowsAt(neighbours, x, y), add, x, y, count, sums);
         frame::applyRule(rule, x, y, count, from, luminance, sums, to);
         if (width <= window.reach() || height <= window.radius() || window.step() > window.radius())
-            frame::keepLonelyPixels(window, offsets, x, count, width, from, to);
+            keepLonelyPixels(window, x, y, count, from, to);
     });
 }

@@ -22,6 +22,13 @@ Window::Window(int radius, const MP_Params& params, float spread, int step)
     m_reach = *std::max_element(m_halfWidth.begin(), m_halfWidth.end());
 }
 
+void Window::stopAtRadius()
+{
+    for (int& halfWidth : m_halfWidth)
+        halfWidth = std::min(halfWidth, m_radius);
+    m_reach = std::min(m_reach, m_radius);
+}
+
 float Window::weight(int dx, int dy) const
 {
     return MP_expTable[std::min(int(m_weightScale * float(dx * dx + dy * dy)), 65535)];

@@ -20,6 +20,8 @@ public:
     // program's sample rate.
     Window(int radius, const MP_Params& params, float spread = 2, int step = 0);
 
+    void stopAtRadius();                      // leaves out the columns beyond it
+
     int radius() const { return m_radius; }   // a multiple of the step
     int step() const { return m_step; }
     int reach() const { return m_reach; }     // the widest half-width: columns beyond the radius are possible
