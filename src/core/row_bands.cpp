@@ -5,34 +5,27 @@
 
 #include <algorithm>
 #include <atomic>
-#include <condition_variable>
 #include <exception>
 #include <memory>
 #include <mutex>
-#include <QThreadPool>
+#include <thread>
+#include <vector>
 
 namespace {
 
-// The work of one call. Threads of the pool may arrive after everything is done: they find no rows left and must not
-// touch the caller's band, which is gone by then.
+// The work of one call: rows are handed out until none is left.
 struct Work {
     const RowBand* band;
     int height, group;
+    int seats;                      // helpers that may still join, guarded by the pool
     std::atomic<int> next = 0;
+    std::atomic<int> busy = 0;      // helpers inside
     std::atomic<bool> failed = false;
     std::mutex mutex;
-    std::condition_variable allLeft;
-    int busy = 0;   // threads inside run(), guarded by the mutex
     std::exception_ptr error;
 
     void run()
     {
-        {
-            const std::lock_guard lock(mutex);
-            if (next >= height)
-                return;
-            ++busy;
-        }
         for (int first; !failed && (first = next.fetch_add(group)) < height;)
             try {
                 (*band)(first, std::min(first + group, height));
@@ -42,10 +35,81 @@ struct Work {
                     error = std::current_exception();
                 failed = true;
             }
-        const std::lock_guard lock(mutex);
-        if (--busy == 0)
-            allLeft.notify_all();
     }
+};
+
+// Threads that help with whatever work is open. An operator is a row of short passes, so a helper looks out for the next
+// one for a moment before it goes to sleep: waking up takes longer than many a pass.
+class Helpers
+{
+public:
+    static Helpers& instance()
+    {
+        static Helpers* const helpers = new Helpers;   // they sleep until the program has ended
+        return *helpers;
+    }
+
+    void run(const std::shared_ptr<Work>& work)
+    {
+        try {
+            const std::lock_guard lock(m_mutex);
+            m_open.push_back(work);
+            for (; m_threads < work->seats; ++m_threads)
+                std::thread([this] { help(); }).detach();
+        } catch (const std::exception&) {
+            // fewer helpers then
+        }
+        ++m_changes;
+        m_changes.notify_all();
+        work->run();
+        {
+            const std::lock_guard lock(m_mutex);
+            std::erase(m_open, work);   // nobody joins from now on
+        }
+        for (int busy; (busy = work->busy) > 0;)
+            waitWhile(work->busy, busy);
+    }
+
+private:
+    // Looks for a moment before it sleeps.
+    static void waitWhile(const std::atomic<int>& value, int old)
+    {
+        const double start = MP_getTime();
+        while (value == old && MP_getElapsedSince(start) < 0.1)
+            ;
+        value.wait(old);
+    }
+
+    std::shared_ptr<Work> join()
+    {
+        const std::lock_guard lock(m_mutex);
+        // The latest first: a call from inside a band holds up the one around it.
+        for (auto work = m_open.rbegin(); work != m_open.rend(); ++work)
+            if ((*work)->seats > 0 && (*work)->next < (*work)->height) {
+                --(*work)->seats;
+                ++(*work)->busy;
+                return *work;
+            }
+        return nullptr;
+    }
+
+    void help()
+    {
+        for (;;) {
+            const int seen = m_changes;
+            while (const std::shared_ptr<Work> work = join()) {
+                work->run();
+                if (--work->busy == 0)
+                    work->busy.notify_all();
+            }
+            waitWhile(m_changes, seen);
+        }
+    }
+
+    std::mutex m_mutex;
+    std::vector<std::shared_ptr<Work>> m_open;
+    int m_threads = 0;
+    std::atomic<int> m_changes = 0;
 };
 
 void runBands(int height, int group, int threads, const RowBand& band)
@@ -54,17 +118,8 @@ void runBands(int height, int group, int threads, const RowBand& band)
     work->band = &band;
     work->height = height;
     work->group = group;
-    try {
-        for (int i = 1; i < threads; ++i)
-            QThreadPool::globalInstance()->start([work] { work->run(); });
-    } catch (const std::bad_alloc&) {
-        // fewer helpers then
-    }
-    work->run();
-
-    std::unique_lock lock(work->mutex);
-    work->next = height;   // whoever comes now stays out, also after a failure
-    work->allLeft.wait(lock, [&] { return work->busy == 0; });
+    work->seats = threads - 1;
+    Helpers::instance().run(work);
     if (work->error)
         std::rethrow_exception(work->error);
 }
