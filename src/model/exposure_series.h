@@ -99,6 +99,9 @@ public:
                                uint16_t* picture, ProgressShare progress = {}) const;
     void developAllRaw(const RawDevelopment& development);
 
+    // --- Batch processing ---
+    float matchBatchSequence(const CExposure& candidate) const; // 0..1: how well a photo continues the series
+
     // --- Project ---
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;
     bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
