@@ -7,6 +7,8 @@
 
 #include <atomic>
 #include <gtest/gtest.h>
+#include <QSettings>
+#include <QTemporaryDir>
 #include <QTimer>
 #include <thread>
 
@@ -131,7 +133,9 @@ TEST(Series, ofABatchLeavesTheDocumentAlone)
         EXPECT_EQ(g_pExposureSeries, &document);
     }
     EXPECT_EQ(g_pExposureSeries, &document);
-    EXPECT_FALSE(saveProjectListeners(nullptr, {})) << "a failure must be told";
+    const QTemporaryDir folder;
+    QSettings settings(folder.filePath("project.ini"), QSettings::IniFormat);
+    EXPECT_FALSE(saveProjectListeners(&settings, folder.path())) << "a failure must be told";
     EXPECT_EQ(dock.saved, 1);
 }
 
