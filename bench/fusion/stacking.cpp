@@ -75,14 +75,13 @@ static void weighPlainly(const uint16_t* photo, uint16_t* map, const Window& win
 static void compareWithPlainLoop(Stack& stack)
 {
     useThreads(1);
-    MP_UI_SetQuality(1); // the radius in full
     const auto weigh = [&](float radius) {
         stack.run("MP_calcPixelHDRfocusstackmce", stack.photos[0].data(), stack.weights[0].data(), 6,
                   operatorParams({{radius}, {1}, {0.5f}}));
     };
     MP_Params params = operatorParams({});
     params.cpu_loopstep_mulitplier = std::max(MP_UI_GetSampleRate() * 17.5f, 1.0f);
-    const Window window(25, params, 0);
+    const Window window(int(0.5f * 50 * MP_UI_GetQuality()), params, 0);
     const double twice = timeOf([&] { weigh(1); }, 5), fast = timeOf([&] { weigh(0.5f); }, 5);
     const double plain = timeOf([&] { weighPlainly(stack.photos[0].data(), stack.weights[1].data(), window); });
     std::printf("weights at full size, one thread: %.0f ms, a plain loop %.0f ms (%.1f times); at twice the radius "
