@@ -11,17 +11,17 @@ OPERATOR(LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pix
     const Table push = contrastCurve();
     const float strength = (call.slider(1) - 0.25f) * 5;
     struct Sums {
-        float weight, light;
+        float weight, difference;
     };
     return call.perPixel(
         window, light,
         [](Sums& s, float centre, float neighbour, Offset at) {
             const float w = at.weight / (std::abs(centre - neighbour) + 0.01f);
             s.weight += w;
-            s.light += w * neighbour;
+            s.difference += w * (centre - neighbour);
         },
         [=](Pixel p, Sums s) {
-            const float d = p.luminance - s.light / s.weight;
+            const float d = s.difference / s.weight;
             const float lum = p.luminance + std::copysign(push(std::abs(d)), d) * strength;
             return mix(p.colour, clamp01(p.colour * (lum / (p.luminance + 0.001f))), mask(p.luminance));
         });
