@@ -140,6 +140,7 @@ public:
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
     bool isPlain() const { return m_layer.isPlain(); }   // neither blend mode nor opacity nor shapes
     void progress(float part) const { m_progress.report(part); }
+    void startMainPassAt(float part) const { m_progress = m_progress.part(part, 1); }   // after long preparations
     const ProgressShare& progressShare() const { return m_progress; }
 
 private:
@@ -148,7 +149,7 @@ private:
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
     EffectLayer m_layer;
-    ProgressShare m_progress;
+    mutable ProgressShare m_progress;
     Scratch<uint16_t> m_pixelWeights;              // of the channels in the luminance, when each pixel has its own
     mutable Scratch<uint16_t> m_source;            // see source()
 };
