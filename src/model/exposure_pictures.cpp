@@ -2,6 +2,7 @@
 
 #include "core/display_rendering.h"
 #include "core/image_statistics.h"
+#include "core/settings.h"
 #include "model/exposure.h"
 #include "ui/pixmap_service.h"
 
@@ -17,6 +18,13 @@ QRgb pictureBorderColour()
 static uint32_t* pixelsOf(QImage& image)
 {
     return reinterpret_cast<uint32_t*>(image.bits());
+}
+
+// Smaller than asked for where the screen's pictures end.
+static QImage newImage(int width, int height)
+{
+    MP_UI_LimitImageSize(width, height, &width, &height);
+    return QImage(width, height, QImage::Format_ARGB32);
 }
 
 static QPixmap toPixmap(QImage& image, bool setBorder)
@@ -45,11 +53,12 @@ bool fitSizeToAspect(int& boxWidth, int& boxHeight, int sourceWidth, int sourceH
 QPixmap renderRGB48ToPixmap(const uint16_t* picture, int sourceWidth, int sourceHeight, int width, int height,
                             bool setBorder)
 {
-    QImage image(width, height, QImage::Format_ARGB32);
+    QImage image = newImage(width, height);
     if (!picture || image.isNull())
         return {};
-    MP_UI_zoomToARGB(float(width), float(height), float(width), float(sourceWidth), float(sourceHeight), 0, 0,
-                     float(sourceWidth), float(sourceHeight), picture, pixelsOf(image), 0);
+    const float w = float(sourceWidth), h = float(sourceHeight);
+    MP_UI_zoomToARGB(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h, picture,
+                     pixelsOf(image), 0);
     return toPixmap(image, setBorder);
 }
 
@@ -71,7 +80,7 @@ QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, 
 {
     fitToSize(width, height);
     const PictureView picture = current();
-    QImage image(width, height, QImage::Format_ARGB32);
+    QImage image = newImage(width, height);
     if (!picture.pixels || image.isNull())
         return {};
     const uint16_t* weights[3] = {};
@@ -82,9 +91,9 @@ QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, 
             weights[i] = photos[i]->currentWeightMap();
             manual[i] = photos[i]->currentManualWeightMap().get();
         }
-    MP_UI_renderWeightOverlay(width, height, width, picture.width, picture.height, 0, 0, float(picture.width),
-                              float(picture.height), picture.pixels, opacity, weights[0], weights[1], weights[2],
-                              manual[0], manual[1], manual[2], pixelsOf(image), 0);
+    MP_UI_renderWeightOverlay(image.width(), image.height(), image.width(), picture.width, picture.height, 0, 0,
+                              float(picture.width), float(picture.height), picture.pixels, opacity, weights[0],
+                              weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image), 0);
     borderColour = qRgb(46, 46, 46);
     return toPixmap(image, false);
 }
@@ -93,11 +102,11 @@ QPixmap CExposure::getMapPixmap(int width, int height) const
 {
     const bool boxGiven = fitToSize(width, height);
     const PictureView size = current();
-    QImage image(width, height, QImage::Format_ARGB32);
+    QImage image = newImage(width, height);
     if (!currentWeightMap() || image.isNull())
         return {};
-    MP_UI_renderWeightMap(float(width), float(height), float(width), float(size.width), float(size.height), 0, 0,
-                          float(size.width), float(size.height), currentWeightMap(), currentManualWeightMap().get(),
-                          pixelsOf(image));
+    const float w = float(size.width), h = float(size.height);
+    MP_UI_renderWeightMap(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h,
+                          currentWeightMap(), currentManualWeightMap().get(), pixelsOf(image));
     return toPixmap(image, !boxGiven);
 }

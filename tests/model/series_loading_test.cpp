@@ -1,0 +1,72 @@
+#include "core/settings.h"
+#include "model/exposure_series.h"
+#include "model/photo_files.h"
+#include "support/shown_messages.h"
+#include "support/test_pictures.h"
+
+#include <gtest/gtest.h>
+#include <QTemporaryDir>
+
+namespace {
+
+struct Loading : testing::Test
+{
+    QTemporaryDir folder;
+    CExposureSeries series;
+    QString path(const char* name) const { return folder.filePath(name); }
+
+    Loading() { series.m_Import = {.evenExposure = false, .shift = false, .zoom = false}; }
+    ~Loading() override { setMemoryBudget(0, 0); }
+};
+
+} // namespace
+
+TEST_F(Loading, SkipsAndNamesWhatDoesNotFit)
+{
+    const Picture photo = testPhoto(400, 300), upright = testPhoto(300, 400);
+    for (const char* name : {"first.jpg", "cut.jpg", "broken.jpg", "last.jpg"})
+        writeJpeg(path(name), photo);
+    cutOff(path("cut.jpg"), 0.7);
+    cutOff(path("broken.jpg"), 0.001);
+    writeJpeg(path("other.jpg"), upright);
+    writeJpeg(path("turned.jpg"), upright, {{{0x112, ExifTag::Short, {}, {8}}}, {}, {}});
+
+    const ShownMessages messages;
+    series.loadImages({path("broken.jpg"), path("first.jpg"), path("missing.jpg"), path("cut.jpg"),
+                       path("other.jpg"), path("turned.jpg"), path("last.jpg")});
+    QStringList names;
+    for (const auto& exposure : series.m_Exposures)
+        names << exposure->m_sFileName;
+    EXPECT_EQ(QStringList({"first.jpg", "cut.jpg", "turned.jpg", "last.jpg"}), names);
+    EXPECT_EQ("turned.jpg", series.m_pMaster->m_sFileName);
+    for (const char* name : {"broken.jpg: ", "missing.jpg: ", "cut.jpg: ", "other.jpg: "})
+        EXPECT_EQ(1, messages.count(name)) << name << '\n' << messages.all();
+    EXPECT_EQ(4, messages.texts.size()) << messages.all();
+}
+
+// Ten photos, and memory for about five of them.
+TEST_F(Loading, AsksWhatToDoWhenMemoryIsShort)
+{
+    QStringList paths;
+    for (int i = 0; i < 10; ++i) {
+        paths << folder.filePath(QString("%1.jpg").arg(i));
+        writeJpeg(paths.last(), uniformPicture(2000, 1500, 30000, 30000, 30000));
+    }
+    const double picture = 3e6 / 1048576, needed = 10 * (picture + 1e6 / 1048576) * 11 + picture * 128;
+    const struct
+    {
+        ShortMemory answer;
+        size_t count;
+        int width;
+    } cases[] = {{ShortMemory::Shrink, 10, 1220}, {ShortMemory::Fewer, 5, 2000}, {ShortMemory::All, 10, 2000}};
+    for (const auto& c : cases) {
+        CExposureSeries series;
+        series.m_Import = this->series.m_Import;
+        setMemoryBudget(8000, float(needed / 2));
+        int asked = 0;
+        series.loadImages(paths, [&] { return ++asked, c.answer; });
+        EXPECT_EQ(1, asked);
+        EXPECT_EQ(c.count, series.m_Exposures.size());
+        EXPECT_EQ(c.width, series.m_iWidth);
+    }
+}
