@@ -1,7 +1,7 @@
 // Denoising by look-alikes on one thread: against the rule as it reads, pixel by pixel, and by the size of the picture.
 
 #include "core/settings.h"
-#include "core/stopwatch.h"
+#include "support/keep_fastest.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
@@ -69,13 +69,6 @@ private:
     std::vector<float> m_table, m_weights;
     std::vector<int> m_offsets;
 };
-
-template <typename Work> static void keepFastest(double& least, const Work& work)
-{
-    const double start = MP_getTime();
-    work();
-    least = std::min(least, MP_getElapsedSince(start));
-}
 
 int main()
 {

@@ -2,17 +2,10 @@
 // the radius.
 
 #include "core/settings.h"
-#include "core/stopwatch.h"
+#include "support/keep_fastest.h"
 #include "support/plain_windows.h"
 
 #include <cstdio>
-
-template <typename Work> static void keepFastest(double& least, const Work& work)
-{
-    const double start = MP_getTime();
-    work();
-    least = std::min(least, MP_getElapsedSince(start));
-}
 
 int main()
 {

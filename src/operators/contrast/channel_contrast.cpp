@@ -42,20 +42,11 @@ OPERATOR(LocalContour, .radius = ofSlider(500), .curve = 2, .geometry = 4,
 {
     const float strength = (call.slider(1) - 0.5f) * 3 * 20;
     const Table mask = call.curve(2);
-    struct Light {
-        float weight, difference;
-    };
-    return call.perPixel(
-        call.window(call.radius(0, 500)), call.luminancePlane(),
-        [](Light& s, float centre, float neighbour, Offset at) {
-            const float weight = at.weight / (std::fabs(centre - neighbour) + 0.01f);
-            s.weight += weight;
-            s.difference += weight * (centre - neighbour);
-        },
-        [=](Pixel p, Light s) {
-            const Colour c = p.colour + p.colour * p.colour * (strength * std::fabs(s.difference / s.weight));
-            return mix(p.colour, clamp01(c), mask(p.luminance));
-        });
+    return call.perPixel(call.window(call.radius(0, 500)), call.luminancePlane(), addSimilarLight(0.01f),
+                         [=](Pixel p, SimilarLight mean) {
+                             const Colour c = p.colour + p.colour * p.colour * (strength * std::fabs(mean.difference()));
+                             return mix(p.colour, clamp01(c), mask(p.luminance));
+                         });
 }
 
 // Takes colour out of bright and vivid pixels in small steps that keep their luminance, then evens the channels.

@@ -26,8 +26,22 @@ template <typename Keep> auto addSimilar(float softness, const Keep& keep)
         mean.differenceSum += weight * (neighbour.colour - centre.colour);
     };
 }
-
 inline auto addSimilar(float softness)
 {
     return addSimilar(softness, [](float) { return 0.0f; });
+}
+
+// The same for the luminance alone
+struct SimilarLight {
+    float weight, differenceSum;
+
+    float difference() const { return differenceSum / weight; }   // of the mean to the pixel in the centre
+};
+inline auto addSimilarLight(float softness)
+{
+    return [=](SimilarLight& mean, float centre, float neighbour, Offset at) {
+        const float difference = neighbour - centre, weight = at.weight / (std::abs(difference) + softness);
+        mean.weight += weight;
+        mean.differenceSum += weight * difference;
+    };
 }
