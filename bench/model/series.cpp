@@ -1,0 +1,133 @@
+// What a user waits for until a series is stacked: loading against decoding alone, alignment in several passes against
+// one when nothing moves, stacking by the number of photos; and the memory of each photo.
+
+#include "core/bitmap_conversion.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/exposure_series.h"
+#include "model/image_loader.h"
+#include "support/series_of_pictures.h"
+#include "support/test_pictures.h"
+#include "ui/program_state.h"
+
+#include <cstdio>
+#include <functional>
+#include <QCoreApplication>
+#include <QFile>
+#include <QTemporaryDir>
+#include <QThread>
+
+namespace {
+
+double timeOf(int rounds, const std::function<void()>& work)
+{
+    double best = 1e9;
+    for (int i = 0; i < rounds; ++i) {
+        const double start = MP_getTime();
+        work();
+        best = std::min(best, MP_getElapsedSince(start));
+    }
+    return best;
+}
+
+double residentBytes()
+{
+    QFile file("/proc/self/statm");
+    return file.open(QFile::ReadOnly) ? file.readAll().split(' ')[1].toDouble() * 4096 : 0;
+}
+
+QStringList writePhotos(const QString& folder, const std::vector<Picture>& photos)
+{
+    QStringList paths;
+    for (const Picture& photo : photos) {
+        paths << folder + QString("/photo%1.jpg").arg(paths.size(), 2, 10, QChar('0'));
+        const Bitmap bitmap(FreeImage_Allocate(photo.width, photo.height, 24));
+        MP_convertRGB16ToBitmap24(photo.width, photo.height, bitmap.get(), photo.pixels.data());
+        FreeImage_Save(FIF_JPEG, bitmap.get(), QFile::encodeName(paths.last()), JPEG_QUALITYSUPERB);
+    }
+    return paths;
+}
+
+void loading(const QStringList& paths)
+{
+    const double decoding = timeOf(3, [&] {
+        CImageLoader loader(false);
+        for (const QString& path : paths)
+            loader.addFile(path);
+        loader.loadAll([](auto) { return true; });
+    });
+    const double loading = timeOf(3, [&] {
+        CExposureSeries series;
+        chooseFocusStacking(series);
+        series.m_Import.shift = series.m_Import.zoom = series.m_Import.evenExposure = false;
+        series.loadImages(paths);
+    });
+    std::printf("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
+                loading, decoding, loading / decoding);
+}
+
+void memory()
+{
+    constexpr int width = 6000, height = 4000;
+    const Picture photo = uniformPicture(width, height, 10000, 20000, 30000);
+    CExposureSeries series;
+    chooseFocusStacking(series);
+    const auto bytesWith = [&](int photos) {
+        while (int(series.m_Exposures.size()) < photos)
+            series.addExposure({"photo.tif", toBitmap(photo), -1});
+        series.chooseMaster();
+        series.calculateResult(true, true);
+        MP_freeTempBuffer();
+        return residentBytes();
+    };
+    const double few = bytesWith(3), more = bytesWith(8);
+    std::printf("each further photo: %.2f bytes a pixel (at most 8.5)\n", (more - few) / 5 / width / height);
+}
+
+void alignment()
+{
+    const Series still = makeSeries({.photos = 8, .drift = 0});
+    const auto timeWith = [&](bool multiPass) {
+        double best = 1e9;
+        for (int round = 0; round < 3; ++round) {
+            CExposureSeries series;
+            series.m_Import.rotate = true;
+            series.m_Import.multiPass = multiPass;
+            addPictures(series, still.photos);
+            best = std::min(best, timeOf(1, [&] { series.alignSeries(nullptr, false); }));
+        }
+        return best;
+    };
+    const double one = timeWith(false), several = timeWith(true);
+    std::printf("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several, one,
+                several / one);
+}
+
+void stacking()
+{
+    const std::vector<Picture> photos = makeSeries({.photos = 20}).photos;
+    const auto timeWith = [&](int count) {
+        CExposureSeries series;
+        chooseFocusStacking(series);
+        addPictures(series, {photos.begin(), photos.begin() + count});
+        return timeOf(5, [&] { series.calculateResult(true, true); });
+    };
+    const double five = timeWith(5), twenty = timeWith(20);
+    std::printf("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five, twenty / five);
+}
+
+} // namespace
+
+int main(int argc, char** argv)
+{
+    const QCoreApplication application(argc, argv);
+    MP_UI_Init("", QThread::idealThreadCount());
+    MP_UI_SetTimingLog(0);
+    const QTemporaryDir folder;
+    loading(writePhotos(folder.path(), makeSeries({.width = 3000, .height = 2250}).photos));
+    getProgramState()->m_bPreviewMode = false;
+    memory();
+    stacking();
+    alignment();
+}
