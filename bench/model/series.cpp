@@ -1,5 +1,5 @@
-// What a user waits for until a series is stacked: loading against decoding alone, alignment in several passes against
-// one when nothing moves, stacking by the number of photos; and the memory of each photo.
+// What a user waits for until a series is stacked: loading against decoding alone, alignment in several passes
+// against one when nothing moves, stacking by the number of photos; and the memory of each photo.
 
 #include "core/bitmap_conversion.h"
 #include "core/scratch.h"
@@ -51,18 +51,21 @@ QStringList writePhotos(const QString& folder, const std::vector<Picture>& photo
 
 void loading(const QStringList& paths)
 {
-    const double decoding = timeOf(3, [&] {
-        CImageLoader loader(false);
+    const auto timeWith = [&](const std::function<bool(SExposureFile)>& take) {
+        const double start = MP_getTime();
+        CImageLoader loader(false, {});
         for (const QString& path : paths)
             loader.addFile(path);
-        loader.loadAll([](auto) { return true; });
-    });
-    const double loading = timeOf(3, [&] {
+        loader.loadAll(take);
+        return MP_getElapsedSince(start);
+    };
+    double decoding = 1e9, loading = 1e9;
+    for (int round = 0; round < 5; ++round) { // in turn, since others use the machine too
         CExposureSeries series;
-        chooseFocusStacking(series);
-        series.m_Import.shift = series.m_Import.zoom = series.m_Import.evenExposure = false;
-        series.loadImages(paths);
-    });
+        decoding = std::min(decoding, timeWith([](auto) { return true; }));
+        loading =
+            std::min(loading, timeWith([&](SExposureFile file) { return !series.addExposure(std::move(file)); }));
+    }
     std::printf("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
                 loading, decoding, loading / decoding);
 }
@@ -100,8 +103,8 @@ void alignment()
         return best;
     };
     const double one = timeWith(false), several = timeWith(true);
-    std::printf("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several, one,
-                several / one);
+    std::printf("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several,
+                one, several / one);
 }
 
 void stacking()
@@ -114,7 +117,8 @@ void stacking()
         return timeOf(5, [&] { series.calculateResult(true, true); });
     };
     const double five = timeWith(5), twenty = timeWith(20);
-    std::printf("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five, twenty / five);
+    std::printf("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five,
+                twenty / five);
 }
 
 } // namespace

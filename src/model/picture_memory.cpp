@@ -4,10 +4,28 @@
 
 #include <algorithm>
 #include <mutex>
+#include <sys/mman.h>
+
+// Pages come from the system, which clears them when they are first touched. In large pages that takes a tenth of
+// the time.
+template <typename T> static std::unique_ptr<T[], ReleasePages> newPages(size_t values)
+{
+    const size_t bytes = std::max<size_t>(values, 1) * sizeof(T);
+    void* const pages = mmap(nullptr, bytes, PROT_READ | PROT_WRITE, MAP_PRIVATE | MAP_ANONYMOUS, -1, 0);
+    if (pages == MAP_FAILED)
+        return nullptr;
+    madvise(pages, bytes, MADV_HUGEPAGE);
+    return {static_cast<T*>(pages), ReleasePages{bytes}};
+}
+
+void ReleasePages::operator()(void* pages) const
+{
+    munmap(pages, bytes);
+}
 
 PixelBuffer newPixels(size_t values)
 {
-    return PixelBuffer(static_cast<uint16_t*>(std::calloc(std::max<size_t>(values, 1), sizeof(uint16_t))));
+    return newPages<uint16_t>(values);
 }
 
 bool isMemoryAvailable(double bytes)
@@ -20,12 +38,6 @@ bool isMemoryAvailable(double bytes)
 
 namespace {
 
-std::shared_ptr<int16_t[]> newMap(size_t size)
-{
-    auto* values = static_cast<int16_t*>(std::calloc(std::max<size_t>(size, 1), sizeof(int16_t)));
-    return values ? std::shared_ptr<int16_t[]>(values, FreeMemory()) : nullptr;
-}
-
 // Pages that are only read take no memory.
 std::shared_ptr<int16_t[]> sharedZeros(size_t size)
 {
@@ -36,7 +48,7 @@ std::shared_ptr<int16_t[]> sharedZeros(size_t size)
     const std::lock_guard lock(mutex);
     std::shared_ptr<int16_t[]> plane = zeros.lock();
     if (!plane || zerosSize < size) {
-        plane = newMap(size);
+        plane = newPages<int16_t>(size);
         zeros = plane;
         zerosSize = size;
     }
@@ -56,7 +68,7 @@ bool ManualWeightMap::reset(size_t size)
 int16_t* ManualWeightMap::edit()
 {
     if (m_bBlank && m_Values) {
-        std::shared_ptr<int16_t[]> own = newMap(m_Size);
+        std::shared_ptr<int16_t[]> own = newPages<int16_t>(m_Size);
         if (!own)
             return nullptr;
         m_Values = std::move(own);

@@ -2,17 +2,18 @@
 
 // The memory that a series holds for as long as it is open. (What an operation needs for a moment is a Scratch.)
 
+#include <cstddef>
 #include <cstdint>
-#include <cstdlib>
 #include <memory>
 
-struct FreeMemory
+struct ReleasePages
 {
-    void operator()(void* block) const { std::free(block); }
+    size_t bytes = 0;
+    void operator()(void* pages) const;
 };
 
 // 16-bit values of a picture or a map.
-using PixelBuffer = std::unique_ptr<uint16_t[], FreeMemory>;
+using PixelBuffer = std::unique_ptr<uint16_t[], ReleasePages>;
 PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
 
 // Whether so many bytes can be had and the program can still work. An allocation alone doesn't tell: the system
