@@ -1,50 +1,12 @@
 #include "postprocessing/operator_catalogue.h"
 
-#include "core/drawing/colour_wheel.h"
-#include "postprocessing/spline_presets.h"
+#include "postprocessing/definition_reader.h"
 
 #include <algorithm>
-#include <cmath>
 #include <iostream>
-#include <QCoreApplication>
 #include <QFile>
-#include <QXmlStreamReader>
 
 namespace {
-
-constexpr int newestVersion = 3; // later definitions are not offered yet
-
-// An element's attributes as they are written. (A document type would add its defaults.)
-class Attributes
-{
-public:
-    explicit Attributes(const QXmlStreamReader& xml) : m_All(xml.attributes()) {}
-
-    QString text(const char* name) const
-    {
-        for (const QXmlStreamAttribute& attribute : m_All)
-            if (attribute.name() == QLatin1String(name) && !attribute.isDefault())
-                return attribute.value().toString();
-        return {};
-    }
-    QString translated(const char* name) const
-    {
-        const QString source = text(name);
-        return source.isEmpty() ? source
-                                : QCoreApplication::translate("PPOperators.xml", source.toUtf8().constData());
-    }
-    bool isOn(const char* name) const { return text(name) == "1"; }
-    int number(const char* name) const { return text(name).toInt(); }
-    float fraction(const char* name) const
-    {
-        const float value = text(name).toFloat();
-        return value > 0 ? std::min(value, 1.0f) : 0.0f;
-    }
-    bool isOffered() const { return isOn("visible") && number("version") <= newestVersion; }
-
-private:
-    const QXmlStreamAttributes m_All;
-};
 
 int typeOf(const QString& word)
 {
@@ -53,81 +15,22 @@ int typeOf(const QString& word)
     return type < 0 ? int(UnknownOperatorType) : int(type);
 }
 
-// The slider stands on whole numbers; the entry starts where the slider does.
-float sliderStart(int minimum, int maximum, float fraction)
+OperatorDefinition readOperator(DefinitionReader& xml)
 {
-    const double width = double(maximum) - minimum;
-    return width > 0 ? float(std::round(width * fraction) / width) : 0;
-}
-
-// False for an element that is no control.
-bool readControl(const QString& element, const Attributes& attributes, OperatorControl& control)
-{
-    auto& start = control.initial.pfValues;
-    if (element == "slider") {
-        control.kind = SliderParameter;
-        control.minimum = attributes.number("min");
-        control.maximum = attributes.number("max");
-        control.grating = attributes.number("grating");
-        control.lowText = attributes.translated("low");
-        control.highText = attributes.translated("high");
-        control.unit = attributes.text("unit");
-        control.gradient = attributes.translated("style");
-        control.isRadius = attributes.isOn("isradius");
-        control.hasTexture = attributes.isOn("hastexture");
-        start[0] = sliderStart(control.minimum, control.maximum, attributes.fraction("default"));
-    } else if (element == "position") {
-        control.kind = PositionParameter;
-        control.marker = attributes.number("type");
-        start[0] = attributes.fraction("x");
-        start[1] = attributes.fraction("y");
-    } else if (element == "line") {
-        control.kind = LineParameter;
-        constexpr const char* names[] = {"x1", "y1", "x2", "y2"};
-        std::ranges::transform(names, start.begin(), [&](const char* name) { return attributes.fraction(name); });
-    } else if (element == "spline") {
-        control.kind = CurveParameter;
-        control.curveCategory = attributes.number("category");
-        control.curvePreset = attributes.number("default");
-        control.curveColour = attributes.number("color");
-        std::ranges::copy(splinePreset(control.curveCategory, control.curvePreset), start.begin());
-    } else if (element == "color") {
-        control.kind = ColourParameter;
-        start[2] = attributes.fraction("r");
-        start[3] = attributes.fraction("g");
-        start[4] = attributes.fraction("b");
-        MP_UI_rgbToWheel(start[2], start[3], start[4], &start[0], &start[1]);
-    } else if (element == "combo") {
-        control.kind = BlendParameter;
-        start[1] = 100;
-    } else if (element == "geometry")
-        control.kind = GeometryParameter;
-    else
-        return false;
-    control.initial.eType = control.kind;
-    control.shown = attributes.isOffered();
-    control.name = attributes.translated("name");
-    control.toolTip = attributes.translated("tooltip");
-    return true;
-}
-
-OperatorDefinition readOperator(QXmlStreamReader& xml)
-{
-    const Attributes attributes(xml);
     OperatorDefinition definition;
-    definition.kernel = attributes.text("kernel");
-    definition.name = attributes.translated("name");
-    definition.typeName = attributes.text("type");
+    definition.kernel = xml.text("kernel");
+    definition.name = xml.translated("name");
+    definition.typeName = xml.text("type");
     definition.type = typeOf(definition.typeName);
-    definition.version = attributes.number("version");
-    definition.panorama = attributes.isOn("pano");
-    definition.precalcSmooth = attributes.number("precalcSmooth");
-    definition.readBWPoint = attributes.isOn("readBWpoint");
-    definition.calcBW = attributes.isOn("calcBW");
-    definition.calcGradation = attributes.isOn("calcGradation");
+    definition.version = xml.number("version");
+    definition.panorama = xml.isOn("pano");
+    definition.precalcSmooth = xml.number("precalcSmooth");
+    definition.readBWPoint = xml.isOn("readBWpoint");
+    definition.calcBW = xml.isOn("calcBW");
+    definition.calcGradation = xml.isOn("calcGradation");
     while (xml.readNextStartElement()) {
         OperatorControl control;
-        if (readControl(xml.name().toString(), Attributes(xml), control))
+        if (xml.readControl(xml.name().toString(), control))
             definition.controls.push_back(std::move(control));
         xml.skipCurrentElement();
     }
@@ -169,11 +72,10 @@ const OperatorCatalogue& OperatorCatalogue::instance()
 
 void OperatorCatalogue::read(QIODevice& document, const QString& name)
 {
-    QXmlStreamReader xml(&document);
-    xml.readNextStartElement();
-    while (xml.readNextStartElement()) {
-        const Attributes attributes(xml);
-        if (xml.name() != u"operator" || !attributes.isOffered() || find(attributes.text("kernel"))) {
+    constexpr int newestVersion = 3;
+    DefinitionReader xml(document, "PPOperators.xml", newestVersion);
+    while (xml.readNextOperator()) {
+        if (find(xml.text("kernel"))) {
             xml.skipCurrentElement();
             continue;
         }
@@ -185,9 +87,7 @@ void OperatorCatalogue::read(QIODevice& document, const QString& name)
         else
             m_Definitions.push_back(std::move(definition));
     }
-    if (xml.hasError())
-        std::cout << "ERROR in " << qPrintable(name) << ": " << qPrintable(xml.errorString()) << " at line "
-                  << xml.lineNumber() << " column " << xml.columnNumber() << std::endl;
+    xml.reportError(name);
 }
 
 const OperatorDefinition* OperatorCatalogue::find(const QString& kernel) const

@@ -30,4 +30,57 @@
     <message><source>eSplEffect protect light&amp;shadow</source><translation>Beide schützen</translation></message>
     <message><source>eSplEffect centered</source><translation>Zentriert</translation></message>
 </context>
+<context>
+    <name>HDROperators.xml</name>
+    <message><source>tooltip Lumetra Radius</source><translation>Umkreis, in dem die Schärfe der Fotos verglichen wird</translation></message>
+    <message><source>tooltip Halo Ausgleich</source><translation>Mindert helle und dunkle Säume an Kanten</translation></message>
+    <message><source>tooltip Lumetra Kontrastgrenze</source><translation>Schwächere Unterschiede zählen nicht als Schärfe</translation></message>
+    <message><source>tooltip Lumetra Glättung</source><translation>Wie weich die Fotos ineinander übergehen</translation></message>
+    <message><source>tooltip MP_calcPixelHDRaverage</source><translation>Mittelwert aller Fotos</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackmce</source><translation>Schärfe aus dem mittleren Kontrast: für die meisten Serien</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackmse</source><translation>Schärfe aus dem quadrierten Kontrast: betont feine Einzelheiten</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source><translation>Quadrierter Kontrast in mehreren Bildgrößen: ruhige Flächen</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source><translation>Mittlerer Kontrast in mehreren Bildgrößen: ruhige Flächen</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackrgb</source><translation>Schärfe aus allen drei Farben: für bunte Motive</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackvar</source><translation>Schärfe aus der Streuung der Helligkeit</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstacklin</source><translation>Schärfe aus einfachen Helligkeitsunterschieden</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstacklum</source><translation>Schärfe aus der Leuchtkraft</translation></message>
+</context>
+<context>
+    <name>HDROperatorDockWidget</name>
+    <message><source>Depthmap Glättung</source><translation>Glättung</translation></message>
+    <message><source>tooltip HDRSmoothing Groupbox</source><translation>Wie weich die Fotos ineinander übergehen</translation></message>
+    <message><source>Tooltip HDR BW Groupbox</source><translation>Wie der gestapelte Helligkeitsbereich gestreckt wird</translation></message>
+    <message><source>Tooltip HDR BW Checkbox</source><translation>Einzelne sehr helle oder dunkle Punkte zählen dabei kaum</translation></message>
+    <message><source>tooltip Tiefenkarte invertieren checkbox</source><translation>Für Serien, die hinten statt vorne beginnen</translation></message>
+    <message><source>Tooltip Depthmap Smooth Slider</source><translation>Glättet die Tiefenkarte für alle Effekte, die sie nutzen</translation></message>
+    <message><source>tooltip Tiefenkarte speichern button</source><translation>Speichert die Tiefenkarte als Bild</translation></message>
+    <message><source>HDROperatorDockWidget lumetra</source><translation>&lt;h3&gt;Focus-Stacking Algorithmen&lt;/h3&gt;&lt;p&gt;Der Algorithmus entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf einen Algorithmus setzt seine Regler zurück.&lt;/p&gt;</translation></message>
+    <message><source>HDR Preset custom</source><translation>Eigene Einstellung</translation></message>
+    <message><source>HDR Preset Durchschintt</source><translation>Durchschnitt</translation></message>
+    <message><source>HDR Preset FocusStackMCE scharf</source><translation>Focus Stacking MCE, scharf</translation></message>
+    <message><source>HDR Preset FocusStackMCE weich</source><translation>Focus Stacking MCE, weich</translation></message>
+    <message><source>HDR Preset FocusStackMCE sehr weich</source><translation>Focus Stacking MCE, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackMSE scharf</source><translation>Focus Stacking MSE, scharf</translation></message>
+    <message><source>HDR Preset FocusStackMSE weich</source><translation>Focus Stacking MSE, weich</translation></message>
+    <message><source>HDR Preset FocusStackMSE sehr weich</source><translation>Focus Stacking MSE, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackPMSE scharf</source><translation>Focus Stacking Pyramid MSE, scharf</translation></message>
+    <message><source>HDR Preset FocusStackPMSE weich</source><translation>Focus Stacking Pyramid MSE, weich</translation></message>
+    <message><source>HDR Preset FocusStackPMSE sehr weich</source><translation>Focus Stacking Pyramid MSE, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackPMCE scharf</source><translation>Focus Stacking Pyramid MCE, scharf</translation></message>
+    <message><source>HDR Preset FocusStackPMCE weich</source><translation>Focus Stacking Pyramid MCE, weich</translation></message>
+    <message><source>HDR Preset FocusStackPMCE sehr weich</source><translation>Focus Stacking Pyramid MCE, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackRGB scharf</source><translation>Focus Stacking RGB, scharf</translation></message>
+    <message><source>HDR Preset FocusStackRGB weich</source><translation>Focus Stacking RGB, weich</translation></message>
+    <message><source>HDR Preset FocusStackRGB sehr weich</source><translation>Focus Stacking RGB, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackVar scharf</source><translation>Focus Stacking Varianz, scharf</translation></message>
+    <message><source>HDR Preset FocusStackVar weich</source><translation>Focus Stacking Varianz, weich</translation></message>
+    <message><source>HDR Preset FocusStackVar sehr weich</source><translation>Focus Stacking Varianz, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackLin scharf</source><translation>Focus Stacking Lin, scharf</translation></message>
+    <message><source>HDR Preset FocusStackLin weich</source><translation>Focus Stacking Lin, weich</translation></message>
+    <message><source>HDR Preset FocusStackLin sehr weich</source><translation>Focus Stacking Lin, sehr weich</translation></message>
+    <message><source>HDR Preset FocusStackLum scharf</source><translation>Focus Stacking Lum, scharf</translation></message>
+    <message><source>HDR Preset FocusStackLum weich</source><translation>Focus Stacking Lum, weich</translation></message>
+    <message><source>HDR Preset FocusStackLum sehr weich</source><translation>Focus Stacking Lum, sehr weich</translation></message>
+</context>
 </TS>

@@ -30,4 +30,80 @@
     <message><source>eSplEffect protect light&amp;shadow</source><translation>Protect both</translation></message>
     <message><source>eSplEffect centered</source><translation>Centred</translation></message>
 </context>
+<context>
+    <name>HDROperators.xml</name>
+    <message><source>Durchschnitt</source><translation>Average</translation></message>
+    <message><source>Focus Stacking Varianz</source><translation>Focus Stacking Variance</translation></message>
+    <message><source>Halo-Ausgleich</source><translation>Halo reduction</translation></message>
+    <message><source>Kontrastgrenze</source><translation>Contrast threshold</translation></message>
+    <message><source>Focus Glättung</source><translation>Focus smoothing</translation></message>
+    <message><source>niedrig</source><translation>low</translation></message>
+    <message><source>hoch</source><translation>high</translation></message>
+    <message><source>fein</source><translation>fine</translation></message>
+    <message><source>grob</source><translation>coarse</translation></message>
+    <message><source>gering</source><translation>low</translation></message>
+    <message><source>hart</source><translation>hard</translation></message>
+    <message><source>weich</source><translation>soft</translation></message>
+    <message><source>tooltip Lumetra Radius</source><translation>The surroundings in which the sharpness of the photos is compared</translation></message>
+    <message><source>tooltip Halo Ausgleich</source><translation>Reduces bright and dark fringes along edges</translation></message>
+    <message><source>tooltip Lumetra Kontrastgrenze</source><translation>Weaker differences don't count as sharpness</translation></message>
+    <message><source>tooltip Lumetra Glättung</source><translation>How softly the photos blend into each other</translation></message>
+    <message><source>tooltip MP_calcPixelHDRaverage</source><translation>The mean of all photos</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackmce</source><translation>Sharpness from mean contrast: for most series</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackmse</source><translation>Sharpness from squared contrast: stresses fine detail</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source><translation>Squared contrast at several sizes: calm areas</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source><translation>Mean contrast at several sizes: calm areas</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackrgb</source><translation>Sharpness from all three colours: for colourful subjects</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstackvar</source><translation>Sharpness from the variance of brightness</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstacklin</source><translation>Sharpness from plain differences of brightness</translation></message>
+    <message><source>tooltip MP_calcPixelHDRfocusstacklum</source><translation>Sharpness from luminance</translation></message>
+</context>
+<context>
+    <name>HDROperatorDockWidget</name>
+    <message><source>individuell</source><translation>custom</translation></message>
+    <message><source>scharf</source><translation>sharp</translation></message>
+    <message><source>weich</source><translation>soft</translation></message>
+    <message><source>sehr weich</source><translation>very soft</translation></message>
+    <message><source>Focus Glättung</source><translation>smoothing</translation></message>
+    <message><source>zurücksetzen</source><translation>reset</translation></message>
+    <message><source>Schwarz-Weißpunkt Methode</source><translation>Black and white point</translation></message>
+    <message><source>gewogener Schwarz-Weißpunkt</source><translation>Weighed black and white point</translation></message>
+    <message><source>Tiefenkarte</source><translation>Depth map</translation></message>
+    <message><source>Tiefenkarte invertieren</source><translation>Invert depth map</translation></message>
+    <message><source>Depthmap Glättung</source><translation>Smoothing</translation></message>
+    <message><source>Tiefenkarte speichern</source><translation>Save depth map</translation></message>
+    <message><source>tooltip HDRSmoothing Groupbox</source><translation>How softly the photos blend into each other</translation></message>
+    <message><source>Tooltip HDR BW Groupbox</source><translation>How the brightness range of the stack is stretched</translation></message>
+    <message><source>Tooltip HDR BW Checkbox</source><translation>Single very bright or dark spots hardly count</translation></message>
+    <message><source>tooltip Tiefenkarte invertieren checkbox</source><translation>For series that begin at the back instead of the front</translation></message>
+    <message><source>Tooltip Depthmap Smooth Slider</source><translation>Smooths the depth map for all effects that use it</translation></message>
+    <message><source>tooltip Tiefenkarte speichern button</source><translation>Saves the depth map as a picture</translation></message>
+    <message><source>HDROperatorDockWidget lumetra</source><translation>&lt;h3&gt;Focus stacking algorithms&lt;/h3&gt;&lt;p&gt;The algorithm decides which photo is the sharpest at each place. Start with “Focus Stacking MCE”; the two pyramids help with noisy photos and large, calm areas.&lt;/p&gt;&lt;p&gt;A double click on an algorithm resets its sliders.&lt;/p&gt;</translation></message>
+    <message><source>HDR Preset custom</source><translation>Custom settings</translation></message>
+    <message><source>HDR Preset Durchschintt</source><translation>Average</translation></message>
+    <message><source>HDR Preset FocusStackMCE scharf</source><translation>Focus Stacking MCE, sharp</translation></message>
+    <message><source>HDR Preset FocusStackMCE weich</source><translation>Focus Stacking MCE, soft</translation></message>
+    <message><source>HDR Preset FocusStackMCE sehr weich</source><translation>Focus Stacking MCE, very soft</translation></message>
+    <message><source>HDR Preset FocusStackMSE scharf</source><translation>Focus Stacking MSE, sharp</translation></message>
+    <message><source>HDR Preset FocusStackMSE weich</source><translation>Focus Stacking MSE, soft</translation></message>
+    <message><source>HDR Preset FocusStackMSE sehr weich</source><translation>Focus Stacking MSE, very soft</translation></message>
+    <message><source>HDR Preset FocusStackPMSE scharf</source><translation>Focus Stacking Pyramid MSE, sharp</translation></message>
+    <message><source>HDR Preset FocusStackPMSE weich</source><translation>Focus Stacking Pyramid MSE, soft</translation></message>
+    <message><source>HDR Preset FocusStackPMSE sehr weich</source><translation>Focus Stacking Pyramid MSE, very soft</translation></message>
+    <message><source>HDR Preset FocusStackPMCE scharf</source><translation>Focus Stacking Pyramid MCE, sharp</translation></message>
+    <message><source>HDR Preset FocusStackPMCE weich</source><translation>Focus Stacking Pyramid MCE, soft</translation></message>
+    <message><source>HDR Preset FocusStackPMCE sehr weich</source><translation>Focus Stacking Pyramid MCE, very soft</translation></message>
+    <message><source>HDR Preset FocusStackRGB scharf</source><translation>Focus Stacking RGB, sharp</translation></message>
+    <message><source>HDR Preset FocusStackRGB weich</source><translation>Focus Stacking RGB, soft</translation></message>
+    <message><source>HDR Preset FocusStackRGB sehr weich</source><translation>Focus Stacking RGB, very soft</translation></message>
+    <message><source>HDR Preset FocusStackVar scharf</source><translation>Focus Stacking Variance, sharp</translation></message>
+    <message><source>HDR Preset FocusStackVar weich</source><translation>Focus Stacking Variance, soft</translation></message>
+    <message><source>HDR Preset FocusStackVar sehr weich</source><translation>Focus Stacking Variance, very soft</translation></message>
+    <message><source>HDR Preset FocusStackLin scharf</source><translation>Focus Stacking Lin, sharp</translation></message>
+    <message><source>HDR Preset FocusStackLin weich</source><translation>Focus Stacking Lin, soft</translation></message>
+    <message><source>HDR Preset FocusStackLin sehr weich</source><translation>Focus Stacking Lin, very soft</translation></message>
+    <message><source>HDR Preset FocusStackLum scharf</source><translation>Focus Stacking Lum, sharp</translation></message>
+    <message><source>HDR Preset FocusStackLum weich</source><translation>Focus Stacking Lum, soft</translation></message>
+    <message><source>HDR Preset FocusStackLum sehr weich</source><translation>Focus Stacking Lum, very soft</translation></message>
+</context>
 </TS>
