@@ -10,7 +10,7 @@
 static const std::vector<float> layer {0, 100}, layerAt70 {0, 70}, sky {0, 0, 0.39f, 0.50f, 0.74f},
     identity {1, 0, 0, 0, 1, 0, 0, 0, 1};
 
-static const struct Operator {
+struct Operator {
     const char* name;
     Rows controls;   // without blend mode and opacity, which follow if there are any
     bool hasLayer = true;
@@ -22,7 +22,8 @@ static const struct Operator {
             all.push_back(blend);
         return all;
     }
-} operators[] = {
+};
+static const std::vector<Operator> operators {
     {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
     {"DeNoiseMinMax", {{0.5f}, fullCurve}},
     {"DeNoiseMedian", {{0.5f}, fullCurve}},
@@ -52,11 +53,19 @@ static const struct Operator {
     {"ColorSmooth", {{0.1f}, {0.5f}, sky}},
     {"ChromaticAberration", {{0.4f}, {0.5f}}},
 };
+// These change even pictures.
+static const std::vector<Operator> others {
+    {"ReExposePicture", {{0.5f}, {0.7f}}, false},
+    {"SyntheticExposePicture", {{0.7f}}, false},
+    {"RAWGeometry", {{0.6f}, {0.6f}, {0.4f}, {0.7f}, {0}, {0.5f}, {0.5f, 0.5f}, {0.5f, 0.5f}, {1}}, false},
+    {"GaussSmooth", {{0.5f}}},
+    {"GaussAura", {{0.5f}, {0.5f}, {0.2f}}},
+};
 
 // Photos from 8-bit files hold multiples of 256, and screens show the high byte: one unit less is a level less.
 TEST(Cleaning, EqualPixelsStayEqual)
 {
-    for (const auto& op : operators)
+    for (const Operator& op : operators)
         for (const int level : {0, 1, 13, 57, 128, 200, 255})
             for (const bool tinted : {false, true}) {
                 const uint16_t grey = uint16_t(level * 256), other = uint16_t((255 - level) / 2 * 256);
@@ -71,7 +80,9 @@ TEST(Cleaning, EqualPixelsStayEqual)
 TEST(Cleaning, SmallPicturesAndFailuresAreSafe)
 {
     const Picture photo = testPhoto(300, 40);
-    for (const auto& op : operators) {
+    std::vector<Operator> all = operators;
+    all.insert(all.end(), others.begin(), others.end());
+    for (const Operator& op : all) {
         ASSERT_TRUE(findOperator(std::string("MP_calcPixel") + op.name)) << op.name;
         for (const auto& [width, height] : {std::pair {1, 1}, {1, 7}, {7, 1}, {2, 3}, {5, 4}})
             for (const int panorama : {0, 1}) {

@@ -7,8 +7,10 @@
 static Scratch<uint16_t> blurred(const OperatorCall& call)
 {
     Scratch<uint16_t> picture(size_t(call.width) * call.height * 3);
+    std::memcpy(picture.data(), call.input, picture.size() * 2);
     const float radius = std::pow(call.slider(0), 1.3f) * float(std::min(call.width, call.height)) * 0.48f;
-    if (MP_boxBlurRGB16Parallel(int(radius), 4, call.width, call.height, call.input, picture.data()) != MP_SUCCESS)
+    // Only in place does each pass blur what the one before has left.
+    if (MP_boxBlurRGB16Parallel(int(radius), 4, call.width, call.height, picture.data(), picture.data()) != MP_SUCCESS)
         throw std::bad_alloc();
     return picture;
 }
