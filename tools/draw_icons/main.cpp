@@ -210,6 +210,15 @@ void drawDockButtons()
     });
 }
 
+void drawSearchField()
+{
+    drawSheetPicture("FilterSearch", 18, [](QPainter& painter) {
+        painter.setPen(QPen(QColor("#87878f"), 1.8, Qt::SolidLine, Qt::RoundCap));
+        painter.drawEllipse(QPointF(9.5, 7.5), 3.8, 3.8);
+        painter.drawLine(QPointF(12.4, 10.4), QPointF(15.5, 13.5));
+    });
+}
+
 // Mouse pointers: light shapes with a dark rim, to be seen on every photo.
 void drawPointer(const char* name, int pixels, const QPainterPath& shape)
 {
@@ -359,6 +368,7 @@ int main(int argc, char** argv)
     drawCheckBoxes();
     drawArrows();
     drawDockButtons();
+    drawSearchField();
     drawPointers();
 
     const QByteArray entries = g_Listing;

@@ -83,4 +83,37 @@
     <message><source>HDR Preset FocusStackLum weich</source><translation>Focus Stacking Lum, weich</translation></message>
     <message><source>HDR Preset FocusStackLum sehr weich</source><translation>Focus Stacking Lum, sehr weich</translation></message>
 </context>
+<context>
+    <name>HDRPresetGroupBox</name>
+    <message><source>Favourit</source><translation>Favorit</translation></message>
+    <message><source>tooltip Preset Groupbox</source><translation>Ein Klick auf das Bild wendet die Voreinstellung an</translation></message>
+</context>
+<context>
+    <name>HDRPresetsDockWidget</name>
+    <message><source>HDRPresetsDockWidget lumetra</source><translation>Jede Voreinstellung zeigt das Ergebnis in einem eigenen Stil. Ein Klick auf das Bild wendet sie an.</translation></message>
+    <message><source>HDRPresetsDockWidget PresetImportExport</source><translation> Eigene Voreinstellungen lassen sich als Datei exportieren und importieren.</translation></message>
+    <message><source>Preset Import</source><translation>Importieren</translation></message>
+    <message><source>Tooltip Preset Import</source><translation>Voreinstellungen aus Dateien übernehmen</translation></message>
+    <message><source>Tooltip Shop</source><translation>Weitere Voreinstellungen im Internet</translation></message>
+    <message><source>Preset Export</source><translation>Exportieren</translation></message>
+    <message><source>Tooltip Preset Export</source><translation>Die gewählte Voreinstellung in eine Datei schreiben</translation></message>
+    <message><source>Tooltip PP Preset Suchfilter</source><translation>Nach Namen und Stichwörtern suchen</translation></message>
+    <message><source>Tooltip PP Preset SearchTag Combobox</source><translation>Nach einem Stichwort suchen</translation></message>
+    <message><source>Favouriten</source><translation>Favoriten</translation></message>
+    <message><source>Preset Import Messagetitle</source><translation>Import von Voreinstellungen</translation></message>
+    <message><source>MyPreset</source><translation>Meine Voreinstellung</translation></message>
+    <message><source>SearchTag Benutzer</source><translation>Eigene Suche</translation></message>
+    <message><source>SearchTag leer</source><translation>Stichwörter</translation></message>
+</context>
+<context>
+    <name>PPPreset</name>
+</context>
+<context>
+    <name>PPPresetCategory</name>
+    <message><source>user</source><translation>Benutzer</translation></message>
+    <message><source>natural</source><translation>Natürlich</translation></message>
+    <message><source>color</source><translation>Farbe</translation></message>
+    <message><source>monochrome</source><translation>Monochrom</translation></message>
+    <message><source>3d</source><translation>3D</translation></message>
+</context>
 </TS>

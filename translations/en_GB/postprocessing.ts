@@ -106,4 +106,81 @@
     <message><source>HDR Preset FocusStackLum weich</source><translation>Focus Stacking Lum, soft</translation></message>
     <message><source>HDR Preset FocusStackLum sehr weich</source><translation>Focus Stacking Lum, very soft</translation></message>
 </context>
+<context>
+    <name>HDRPresetGroupBox</name>
+    <message><source>Voreinstellungen</source><translation>Presets</translation></message>
+    <message><source>OK</source><translation>OK</translation></message>
+    <message><source>Favourit</source><translation>Favourite</translation></message>
+    <message><source>Duplizieren</source><translation>Duplicate</translation></message>
+    <message><source>Zurücksetzen</source><translation>Reset</translation></message>
+    <message><source>Einstellungen speichern</source><translation>Save settings</translation></message>
+    <message><source>Umbenennen</source><translation>Rename</translation></message>
+    <message><source>Löschen</source><translation>Delete</translation></message>
+    <message><source>tooltip Preset Groupbox</source><translation>A click on the picture applies the preset</translation></message>
+    <message><source>Ja</source><translation>Yes</translation></message>
+    <message><source>Nein</source><translation>No</translation></message>
+    <message><source>Abbrechen</source><translation>Cancel</translation></message>
+    <message><source>Die Favoriten konnten nicht gespeichert werden.</source><translation>The favourites could not be saved.</translation></message>
+    <message><source>Voreinstellung kopieren</source><translation>Copy preset</translation></message>
+    <message><source>Vergeben sie einen Namen:</source><translation>Enter a name:</translation></message>
+    <message><source>Kopie</source><translation>copy</translation></message>
+    <message><source>Voreinstellung zurücksetzen</source><translation>Reset preset</translation></message>
+    <message><source>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</source><translation>Do you really want to reset the preset &quot;%1&quot;?</translation></message>
+    <message><source>Die Voreinstellung konnte nicht gelesen werden.</source><translation>The preset could not be read.</translation></message>
+    <message><source>Die Voreinstellung konnte nicht gespeichert werden.</source><translation>The preset could not be saved.</translation></message>
+    <message><source>Voreinstellung umbenennen</source><translation>Rename preset</translation></message>
+    <message><source>Vergeben sie einen neuen Namen:</source><translation>Enter a new name:</translation></message>
+    <message><source>Voreinstellung löschen</source><translation>Delete preset</translation></message>
+    <message><source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source><translation>Do you really want to delete the preset &quot;%1&quot;?</translation></message>
+</context>
+<context>
+    <name>HDRPresetsDockWidget</name>
+    <message><source>HDRPresetsDockWidget lumetra</source><translation>Each preset shows the result in a look of its own. A click on the picture applies it.</translation></message>
+    <message><source>HDRPresetsDockWidget PresetImportExport</source><translation> Your own presets can be exported to files and imported from them.</translation></message>
+    <message><source>Preset Import</source><translation>Import</translation></message>
+    <message><source>Tooltip Preset Import</source><translation>Take presets from files</translation></message>
+    <message><source>Tooltip Shop</source><translation>More presets on the web</translation></message>
+    <message><source>Preset Export</source><translation>Export</translation></message>
+    <message><source>Tooltip Preset Export</source><translation>Write the selected preset to a file</translation></message>
+    <message><source>Tooltip PP Preset Suchfilter</source><translation>Search by name and keyword</translation></message>
+    <message><source>Tooltip PP Preset SearchTag Combobox</source><translation>Search by a keyword</translation></message>
+    <message><source>Alle</source><translation>All</translation></message>
+    <message><source>Benutzer</source><translation>User</translation></message>
+    <message><source>Natürlich</source><translation>Natural</translation></message>
+    <message><source>Farben</source><translation>Colours</translation></message>
+    <message><source>Monochrome</source><translation>Monochrome</translation></message>
+    <message><source>3D</source><translation>3D</translation></message>
+    <message><source>Favouriten</source><translation>Favourites</translation></message>
+    <message><source>Die Voreinstellung konnte nicht gespeichert werden.</source><translation>The preset could not be saved.</translation></message>
+    <message><source>Die Voreinstellung konnte nicht gelöscht werden.</source><translation>The preset could not be deleted.</translation></message>
+    <message><source>Presets importieren</source><translation>Import presets</translation></message>
+    <message><source>Preset Import Messagetitle</source><translation>Import of presets</translation></message>
+    <message><source>Ok</source><translation>OK</translation></message>
+    <message><source>Importierte Presets:</source><translation>Imported presets:</translation></message>
+    <message><source>Bereits vorhandene Presets:</source><translation>Presets already present:</translation></message>
+    <message><source>Inkompatible Presets:</source><translation>Incompatible presets:</translation></message>
+    <message><source>Fehlerhafte Presets:</source><translation>Damaged presets:</translation></message>
+    <message><source>Zu Addons gehörende Presets:</source><translation>Presets of add-ons:</translation></message>
+    <message><source>Nicht gespeicherte Presets:</source><translation>Presets that could not be saved:</translation></message>
+    <message><source>Preset exportieren</source><translation>Export preset</translation></message>
+    <message><source>MyPreset</source><translation>My preset</translation></message>
+    <message><source>SearchTag Benutzer</source><translation>Own search</translation></message>
+    <message><source>SearchTag leer</source><translation>Keywords</translation></message>
+    <message><source>Die Voreinstellungen des Projekts konnten nicht gespeichert werden.</source><translation>The presets of the project could not be saved.</translation></message>
+    <message><source>Das Projekt verwendet einen unbekannten Effekt: %1</source><translation>The project uses an unknown effect: %1</translation></message>
+    <message><source>Die Voreinstellung des Projekts fehlt: %1</source><translation>The preset of the project is missing: %1</translation></message>
+    <message><source>Die Voreinstellung konnte nicht gelesen werden.</source><translation>The preset could not be read.</translation></message>
+</context>
+<context>
+    <name>PPPreset</name>
+    <message><source>Neutral</source><translation>Neutral</translation></message>
+</context>
+<context>
+    <name>PPPresetCategory</name>
+    <message><source>user</source><translation>User</translation></message>
+    <message><source>natural</source><translation>Natural</translation></message>
+    <message><source>color</source><translation>Colour</translation></message>
+    <message><source>monochrome</source><translation>Monochrome</translation></message>
+    <message><source>3d</source><translation>3D</translation></message>
+</context>
 </TS>
