@@ -256,6 +256,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         reportPhoto(PhaseLoad, m_sFileName, tr(reason), ProgressError);
         return false;
     };
+    MP_UI_SetAbort(0);
     m_bExifLoaded = false;
     SExposureFile file;
     CImageLoader loader(import.autoRotate, luminance);

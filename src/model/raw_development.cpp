@@ -225,6 +225,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
 
 void CExposureSeries::developAllRaw(const RawDevelopment& development)
 {
+    MP_UI_SetAbort(0);
     const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
     int done = 0;
     for (const auto& photo : m_Exposures) {

@@ -294,6 +294,7 @@ QString checkStoredSeries(const QSettings& settings, const QString& dataFolder)
 bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFolder)
 {
     const double start = MP_getTime();
+    MP_UI_SetAbort(0);
     progressText(PhaseLoadProject, tr("Lade Projektdatei."), ProgressInfo);
     m_Exposures.clear();
     m_pMaster = nullptr;

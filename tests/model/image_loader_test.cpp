@@ -1,3 +1,4 @@
+#include "core/luminance_weights.h"
 #include "model/image_decoding.h"
 #include "model/image_loader.h"
 #include "model/photo_files.h"
@@ -85,4 +86,25 @@ TEST(ImageLoader, LyingPhotosAreTurnedUpright)
         FreeImage_GetPixelColor(bitmap.get(), c.x, FreeImage_GetHeight(bitmap.get()) - 1 - c.y, &colour);
         EXPECT_EQ(255, colour.rgbRed);
     }
+}
+
+TEST(ImageLoader, RawFilesComeUprightWithTheirBrightness)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("photo.dng");
+    Picture scene = uniformPicture(320, 240, 8000, 8000, 8000);
+    std::fill_n(scene.pixels.begin(), scene.pixels.size() / 2,
+                uint16_t(50000)); // bright at the top, then at the right
+    writeRaw(path, scene);
+
+    const LuminanceWeights before = luminanceWeights();
+    float brightness = -1;
+    const Bitmap photo = LoadImageToFiBitmap(path, true, {}, &brightness);
+    ASSERT_TRUE(photo);
+    EXPECT_EQ(240u, FreeImage_GetWidth(photo.get()));
+    const auto* row = reinterpret_cast<const FIRGB16*>(FreeImage_GetScanLine(photo.get(), 160));
+    EXPECT_GT(row[230].green, 3 * row[10].green);
+    EXPECT_GT(brightness, 0.2f);
+    EXPECT_LT(brightness, 0.9f);
+    EXPECT_EQ(before, luminanceWeights());
 }

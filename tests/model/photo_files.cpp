@@ -25,7 +25,12 @@ QByteArray directory(std::vector<ExifTag> tags, size_t start)
     for (const ExifTag& tag : tags) {
         QByteArray value = tag.type == ExifTag::Text ? tag.text + '\0' : QByteArray();
         for (const uint32_t number : tag.numbers)
-            tag.type == ExifTag::Short ? append(value, uint16_t(number)) : append(value, number);
+            if (tag.type == ExifTag::Byte)
+                append(value, uint8_t(number));
+            else if (tag.type == ExifTag::Short)
+                append(value, uint16_t(number));
+            else
+                append(value, number);
         const size_t count = tag.type == ExifTag::Text       ? value.size()
                              : tag.type == ExifTag::Fraction ? tag.numbers.size() / 2
                                                              : tag.numbers.size();
@@ -43,9 +48,11 @@ QByteArray directory(std::vector<ExifTag> tags, size_t start)
     return entries + longer;
 }
 
+const QByteArray tiffHeader("II*\0\x08\0\0\0", 8);
+
 QByteArray exifBlock(const ExifData& exif)
 {
-    constexpr size_t start = 8;
+    const size_t start = tiffHeader.size();
     std::vector<ExifTag> main = exif.main;
     const size_t ownTags = main.size();
     main.push_back({0x8769, ExifTag::Long, {}, {0}});
@@ -55,8 +62,7 @@ QByteArray exifBlock(const ExifData& exif)
     const size_t positionAt = advancedAt + advanced.size();
     main[ownTags].numbers = {uint32_t(advancedAt)};
     main[ownTags + 1].numbers = {uint32_t(positionAt)};
-    return QByteArray("II*\0\x08\0\0\0", start) + directory(main, start) + advanced +
-           directory(exif.position, positionAt);
+    return tiffHeader + directory(main, start) + advanced + directory(exif.position, positionAt);
 }
 
 QByteArray readAll(const QString& path)
@@ -86,6 +92,38 @@ void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif
     segment += char((block.size() + 2) >> 8);
     segment += char((block.size() + 2) & 255);
     writeAll(path, readAll(path).insert(2, segment + block));
+}
+
+void writeRaw(const QString& path, const Picture& picture)
+{
+    const uint32_t width = picture.width, height = picture.height;
+    std::vector<ExifTag> tags = {
+        {254, ExifTag::Long, {}, {0}}, // the picture itself, not a smaller one
+        {256, ExifTag::Long, {}, {width}},
+        {257, ExifTag::Long, {}, {height}},
+        {258, ExifTag::Short, {}, {16}},    // bits
+        {259, ExifTag::Short, {}, {1}},     // not compressed
+        {262, ExifTag::Short, {}, {32803}}, // one colour a pixel
+        {271, ExifTag::Text, "Maker"},
+        {272, ExifTag::Text, "Model"},
+        {274, ExifTag::Short, {}, {6}}, // orientation
+        {277, ExifTag::Short, {}, {1}},
+        {278, ExifTag::Long, {}, {height}},
+        {279, ExifTag::Long, {}, {width * height * 2}},
+        {33421, ExifTag::Short, {}, {2, 2}},
+        {33422, ExifTag::Byte, {}, {0, 1, 1, 2}}, // red green, green blue
+        {50706, ExifTag::Byte, {}, {1, 4, 0, 0}}, // version
+        {50708, ExifTag::Text, "Maker Model"},
+        {50728, ExifTag::Fraction, {}, {1, 1, 1, 1, 1, 1}}, // neutral colour
+        {273, ExifTag::Long, {}, {0}},                      // where the pixels start
+    };
+    const size_t start = tiffHeader.size();
+    tags.back().numbers = {uint32_t(start + directory(tags, start).size())};
+    QByteArray pixels;
+    for (uint32_t y = 0; y < height; ++y)
+        for (uint32_t x = 0; x < width; ++x)
+            append(pixels, picture.pixels[(size_t(y) * width + x) * 3 + y % 2 + x % 2]);
+    writeAll(path, tiffHeader + directory(tags, start) + pixels);
 }
 
 void cutOff(const QString& path, double share)

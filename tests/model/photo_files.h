@@ -11,7 +11,7 @@
 // What a camera writes down. A fraction is two numbers.
 struct ExifTag
 {
-    enum Type : uint16_t { Text = 2, Short = 3, Long = 4, Fraction = 5 };
+    enum Type : uint16_t { Byte = 1, Text = 2, Short = 3, Long = 4, Fraction = 5 };
     uint16_t id;
     Type type;
     QByteArray text;
@@ -23,4 +23,6 @@ struct ExifData
 };
 
 void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif = {});
+// What the sensor of a camera saw that was held upright, with the top of the scene at its right side.
+void writeRaw(const QString& path, const Picture& picture);
 void cutOff(const QString& path, double share); // keeps so much of the file

@@ -60,7 +60,6 @@
     <message><source>Berechne Belichtungsreihen Optimierung</source><translation>Evening out exposures</translation></message>
     <message><source>Belichtungsreihen Optimierung abgeschlossen</source><translation>Exposures are even</translation></message>
     <message><source>Ermittle Geisterbilder</source><translation>Looking for ghosts</translation></message>
-    <message><source>Glätte Geisterbildbereiche</source><translation>Smoothing the edges of ghosts</translation></message>
     <message><source>Berechne HDR-Bild</source><translation>Calculating the picture</translation></message>
     <message><source>Erzeuge Gewichtungsmaps</source><translation>Weighing the photos</translation></message>
     <message><source>Normalisiere Gewichtungsmaps</source><translation>Comparing the weights</translation></message>
