@@ -13,7 +13,8 @@ class PlainRule
 {
 public:
     PlainRule(const Picture& picture, int patchRadius, int searchRadius, float width)
-        : m_patch(patchRadius), m_search(searchRadius), m_width(picture.width), m_height(picture.height), m_pixels(picture.pixels.size() / 3)
+        : m_patch(patchRadius), m_search(searchRadius), m_width(picture.width), m_height(picture.height),
+          m_pixels(picture.pixels.size() / 3)
     {
         for (size_t i = 0; i < m_pixels.size(); ++i) {
             const uint16_t* c = &picture.pixels[3 * i];
@@ -83,7 +84,9 @@ int main()
         for (int round = 0; round < 5; ++round) {
             keepFastest(plain, [&] { rule.run(result.pixels.data()); });
             for (int i = 0; i < 3; ++i)
-                keepFastest(engine, [&] { runOperator("DeNoiseLumHD", photo, {{strength}, {quality}, fullCurve, {0, 100}}); });
+                keepFastest(engine, [&] {
+                    runOperator("DeNoiseLumHD", photo, {{strength}, {quality}, fullCurve, {0, 100}});
+                });
         }
         std::printf("%3d candidates: %5.1f times as fast as the plain rule (%.0f ms; aim: at least %d)\n",
                     2 * radius * (radius + 1) + 1, plain / engine, engine, aim);
@@ -92,7 +95,10 @@ int main()
         Picture large = testPhoto(width, height);
         double time = 1e9;
         for (int round = 0; round < 3; ++round)
-            keepFastest(time, [&] { runOperatorInPlace("DeNoiseLumHD", large, {{strength}, {0.223f}, fullCurve, {0, 100}}); });
-        std::printf("%2d megapixels: %.0f ms per megapixel\n", width * height / 1000000 + 1, time / (width * height * 1e-6));
+            keepFastest(time, [&] {
+                runOperatorInPlace("DeNoiseLumHD", large, {{strength}, {0.223f}, fullCurve, {0, 100}});
+            });
+        std::printf("%2d megapixels: %.0f ms per megapixel\n", width * height / 1000000 + 1,
+                    time / (width * height * 1e-6));
     }
 }

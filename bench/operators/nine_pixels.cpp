@@ -34,6 +34,7 @@ int main()
             runOperatorInPlace(filter.name, copy, filter.rows);
             filtering = std::min(filtering, MP_getElapsedSince(start));
         }
-        std::printf("%-16s %5.1f copies (%.0f ms; aim: at most %.0f)\n", filter.name, filtering / copying, filtering, filter.most);
+        std::printf("%-16s %5.1f copies (%.0f ms; aim: at most %.0f)\n", filter.name, filtering / copying,
+                    filtering, filter.most);
     }
 }

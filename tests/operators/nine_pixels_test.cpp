@@ -10,7 +10,10 @@ static void setPixel(Picture& picture, int x, int y, std::initializer_list<int> 
 {
     std::copy(colour.begin(), colour.end(), picture.pixels.begin() + (size_t(y) * picture.width + x) * 3);
 }
-static int green(const Picture& picture, int x, int y) { return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1]; }
+static int green(const Picture& picture, int x, int y)
+{
+    return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1];
+}
 
 struct Panorama {
     Panorama() { MP_UI_SetPanoramaMode(1); }
@@ -105,7 +108,8 @@ TEST(SubDeNoiseAverage, StaysInRangeWithAScaleAboveOne)
             setPixel(edge, x, y, {65535, 65535, 65535});
     const Picture result = runOperator("SubDeNoiseAverage", edge, {{1}, {1.4f}});
     for (const int y : {0, 2, 5}) {   // rows repeat at the edge
-        const double difference = (1.4 / 3) / 9;   // of the pixel's luminance and that around, which is divided by nine twice
+        const double difference =
+            (1.4 / 3) / 9; // of the pixel's luminance and that around, which is divided by nine twice
         EXPECT_NEAR(65535 * 1.4 / 9 * 3 * (1 - difference / 9), green(result, 2, y), 2);
         EXPECT_EQ(0, green(result, 1, y));
         EXPECT_EQ(65535, green(result, 5, y));

@@ -28,7 +28,8 @@ TEST(CombinedPrePass, NeutralSettingsReturnEveryValue)
     Picture picture = randomPicture(300, 220);
     std::fill_n(picture.pixels.begin(), 6, 0);
     std::fill_n(picture.pixels.begin() + 6, 6, 65535);
-    EXPECT_EQ(0, largestDifference(picture, runOperator("CombinedPrePass", picture, {{-1}, {0}, {1, 1, 1}, toXYZ, fromXYZ})));
+    EXPECT_EQ(0, largestDifference(
+                     picture, runOperator("CombinedPrePass", picture, {{-1}, {0}, {1, 1, 1}, toXYZ, fromXYZ})));
 }
 
 TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
@@ -55,7 +56,8 @@ TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
         }
         const double dark = std::pow((0.5 - shadowed) * 2, 2);
         for (int i = 0; i < 3; ++i)
-            balanced[i] = (c[i] * (1 - shadows) + shadows * (shadowed * dark + c[i] * (1 - dark))) * (meanWhite + 1 - white[i]);
+            balanced[i] = (c[i] * (1 - shadows) + shadows * (shadowed * dark + c[i] * (1 - dark))) *
+                          (meanWhite + 1 - white[i]);
         return std::vector<double> {balanced[2], balanced[1] / 2, balanced[0]};
     };
     const Picture result = runOperator("CombinedPrePass", picture,
@@ -90,9 +92,11 @@ TEST(RAWGeometry, AutomaticZoomLeavesNoEmptyCorner)
                  {0.5f, 0.5f, 0.5f, 0.2f, {0.6f, 0.4f}}, {0.7f, 0.7f, 0.3f, 0.7f, {0.4f, 0.55f}}};
     for (const auto& c : cases)
         for (const float zoom : {0.0f, -0.05f}) {
-            const Picture result = runOperator("RAWGeometry", white, {{c.lens}, {c.vertical}, {c.horizontal}, {c.rotation},
-                                                                      {zoom}, {0.5f}, c.shift, middle, {1}});
-            EXPECT_EQ(zoom == 0, blackPixels(result) == 0) << c.lens << c.vertical << c.horizontal << c.rotation << ' ' << zoom;
+            const Picture result = runOperator(
+                "RAWGeometry", white,
+                {{c.lens}, {c.vertical}, {c.horizontal}, {c.rotation}, {zoom}, {0.5f}, c.shift, middle, {1}});
+            EXPECT_EQ(zoom == 0, blackPixels(result) == 0)
+                << c.lens << c.vertical << c.horizontal << c.rotation << ' ' << zoom;
         }
 }
 
@@ -105,7 +109,8 @@ TEST(RAWGeometry, TurnsAboutItsCentreAndShifts)
         return std::pair(int(at / 3 % 201), int(at / 603));
     };
     const auto run = [&](float rotation, const std::vector<float>& shift) {
-        return brightest(runOperator("RAWGeometry", photo, {{0.5f}, {0.5f}, {0.5f}, {rotation}, {0}, {0.5f}, shift, middle, {0}}));
+        return brightest(runOperator("RAWGeometry", photo,
+                                     {{0.5f}, {0.5f}, {0.5f}, {rotation}, {0}, {0.5f}, shift, middle, {0}}));
     };
     EXPECT_EQ(std::pair(160, 100), run(0.5f, middle));
     EXPECT_EQ(std::pair(180, 90), run(0.5f, {0.75f, 0.375f}));   // by a tenth to the right and a twentieth up

@@ -15,13 +15,16 @@ static const std::vector<float> layer {0, 100}, sky {0, 0, 0.39f, 0.50f, 0.74f};
 
 // The mean of similar neighbours that both operators share. `finish` makes the pixel's colour of the sums.
 template <typename Finish>
-static Picture plainSmoothing(const Picture& picture, int radius, int step, double exponent, bool wraps, const Finish& finish)
+static Picture plainSmoothing(const Picture& picture, int radius, int step, double exponent, bool wraps,
+                              const Finish& finish)
 {
     const int w = picture.width, h = picture.height, r = std::max(radius - radius % step, 1);
     MP_Params params = operatorParams({});
     MP_calcKernelWidths(std::max(radius, 1), &params);
     const auto pixel = [&](int x, int y) { return &picture.pixels[(size_t(y) * w + x) * 3]; };
-    const auto luminance = [&](const uint16_t* c) { return (c[0] * params.lumr + c[1] * params.lumg + c[2] * params.lumb) / 65535; };
+    const auto luminance = [&](const uint16_t* c) {
+        return (c[0] * params.lumr + c[1] * params.lumg + c[2] * params.lumb) / 65535;
+    };
     Picture result = picture;
     for (int y = 0; y < h; ++y)
         for (int x = 0; x < w; ++x) {
@@ -48,7 +51,8 @@ static Picture plainSmoothing(const Picture& picture, int radius, int step, doub
                 channel /= weight;
             const double share = 1 - finish(mean, kept / weight);
             for (int c = 0; c < 3; ++c)
-                result.pixels[(size_t(y) * w + x) * 3 + c] = uint16_t(std::lround(share * own[c] + (1 - share) * mean[c]));
+                result.pixels[(size_t(y) * w + x) * 3 + c] =
+                    uint16_t(std::lround(share * own[c] + (1 - share) * mean[c]));
         }
     return result;
 }
@@ -59,7 +63,8 @@ TEST(Smoothing, FollowsTheNeighbourhoodRule)
     const auto smooth = [](const double*, double kept) { return 1 - kept; };
     const auto skyOnly = [](const double* mean, double kept) {
         const double target = std::hypot(0.391, 0.501, 0.741), length = std::hypot(mean[0], mean[1], mean[2]);
-        const double distance = std::abs(mean[0] / length - 0.391 / target) + std::abs(mean[1] / length - 0.501 / target) +
+        const double distance = std::abs(mean[0] / length - 0.391 / target) +
+                                std::abs(mean[1] / length - 0.501 / target) +
                                 std::abs(mean[2] / length - 0.741 / target);
         return (1 - kept) * std::pow(1 - distance / 3, 24);
     };
@@ -71,9 +76,15 @@ TEST(Smoothing, FollowsTheNeighbourhoodRule)
             const int step = 1 + radius / int(MP_UI_GetSampleRate() * 17.5f);
             EXPECT_EQ(slider > 0.1f, step > 1);
             const Picture smoothed = runOperator("ImageSmooth", photo, {{slider}, {0.25f}, fullCurve, layer});
-            EXPECT_LE(largestDifference(plainSmoothing(photo, radius, step, (0.25 * least + 0.001) * 2, panorama, smooth), smoothed), 12);
+            EXPECT_LE(
+                largestDifference(plainSmoothing(photo, radius, step, (0.25 * least + 0.001) * 2, panorama, smooth),
+                                  smoothed),
+                12);
             const Picture cleaned = runOperator("SkySmooth", photo, {{slider}, {0.5f}, sky, layer});
-            EXPECT_LE(largestDifference(plainSmoothing(photo, radius, step, (0.5 * least + 0.001) * 2, panorama, skyOnly), cleaned), 12);
+            EXPECT_LE(
+                largestDifference(plainSmoothing(photo, radius, step, (0.5 * least + 0.001) * 2, panorama, skyOnly),
+                                  cleaned),
+                12);
             EXPECT_GT(largestDifference(photo, cleaned), 1000);
         }
     }
@@ -105,7 +116,8 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
     const MP_Params before = operatorParams(rows);
     MP_Params params = before;
     Picture result = photo;
-    EXPECT_EQ(0, MP_calcPixelCPU("MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(0, MP_calcPixelCPU("MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), 6, 6,
+                                 &params));
     EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params)));
     const auto at = [&](int x, int y) { return result.pixels[(size_t(y) * 120 + x) * 3]; };
     EXPECT_LT(at(25, 45), 4000);    // the middle of the shape

@@ -21,7 +21,8 @@ struct PlainPatches {
         const float weights[3] {params.lumr, params.lumg, params.lumb};
         const auto value = [&](int column, int row, int channel) {
             const uint16_t* c = &p.pixels[(size_t(row) * w + column) * 3];
-            return channel < 3 ? c[channel] / 65535.0f : (c[0] * weights[0] + c[1] * weights[1] + c[2] * weights[2]) / 65535.0f;
+            return channel < 3 ? c[channel] / 65535.0f
+                               : (c[0] * weights[0] + c[1] * weights[1] + c[2] * weights[2]) / 65535.0f;
         };
         const int left = std::max(0, x - K) - x, right = std::min(w - 1, x + K) - x;
         const int top = std::max(0, y - K) - y, bottom = std::min(h - 1, y + K) - y;

@@ -36,7 +36,10 @@ struct Paint {
     double r, g, b;   // 0..255
 };
 
-static Paint mixed(Paint a, Paint b, double t) { return {a.r + (b.r - a.r) * t, a.g + (b.g - a.g) * t, a.b + (b.b - a.b) * t}; }
+static Paint mixed(Paint a, Paint b, double t)
+{
+    return {a.r + (b.r - a.r) * t, a.g + (b.g - a.g) * t, a.b + (b.b - a.b) * t};
+}
 
 // u and v run from 0 to 1 across the width and down the height.
 static Paint sceneAt(double u, double v)
@@ -82,7 +85,8 @@ Picture testPhoto(int width, int height, double noise)
         for (int x = 0; x < width; ++x) {
             const Paint paint = sceneAt((x + 0.5) / width, (y + 0.5) / height);
             for (const double channel : {paint.r, paint.g, paint.b}) {
-                const double grain = (random.next() + random.next() + random.next() - 1.5 * 32767) / 16384;   // deviation 1
+                const double grain =
+                    (random.next() + random.next() + random.next() - 1.5 * 32767) / 16384; // deviation 1
                 *value++ = uint16_t(std::clamp(std::lround(channel + noise * grain), 0l, 255l) * 256);
             }
         }
@@ -185,7 +189,8 @@ void savePictureSheet(const std::string& name, const std::vector<SheetEntry>& en
         QImage image(picture.width, picture.height, QImage::Format_RGB888);
         for (int y = 0; y < picture.height; ++y) {
             const uint16_t* row = picture.pixels.data() + size_t(y) * picture.width * 3;
-            std::transform(row, row + picture.width * 3, image.scanLine(y), [](uint16_t value) { return uchar(value >> 8); });
+            std::transform(row, row + picture.width * 3, image.scanLine(y),
+                           [](uint16_t value) { return uchar(value >> 8); });
         }
         const int left = gap + i % columns * (width + gap), top = gap + i / columns * (height + captionHeight + gap);
         painter.drawText(QRect(left, top, width, captionHeight), Qt::AlignVCenter, QString::fromStdString(caption));

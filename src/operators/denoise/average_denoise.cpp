@@ -31,8 +31,8 @@ OPERATOR(DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3,
     });
 }
 
-// A light smoothing between the steps of repeated sharpening. Row 0 says how far a pixel moves toward the pixels around,
-// row 1 how much these count. The scale may exceed 1 when there are many repetitions.
+// A light smoothing between the steps of repeated sharpening. Row 0 says how far a pixel moves toward the pixels
+// around, row 1 how much these count. The scale may exceed 1 when there are many repetitions.
 OPERATOR(SubDeNoiseAverage, .radius = 2)
 {
     const float intensity = call.slider(0), scale = call.slider(1);
@@ -57,7 +57,8 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
                 if (wraps ? row < 0 || row >= height : column < 0 || column >= width)
                     continue;
                 const size_t at = size_t(std::clamp(row, 0, height - 1)) * width + (column + width) % width;
-                around += Colour {fromChannel(source[3 * at]), fromChannel(source[3 * at + 1]), fromChannel(source[3 * at + 2])};
+                around += Colour{fromChannel(source[3 * at]), fromChannel(source[3 * at + 1]),
+                                 fromChannel(source[3 * at + 2])};
                 ++n;
             }
         return std::pair(around, float(n));

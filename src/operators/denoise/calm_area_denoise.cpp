@@ -1,4 +1,5 @@
-// Denoising of areas in which little happens. How much that is, says the mean deviation of the luminance around a pixel.
+// Denoising of areas in which little happens. How much that is, says the mean deviation of the luminance around a
+// pixel.
 
 #include "operators/frame/similar_mean.h"
 

@@ -12,7 +12,7 @@ OPERATOR(DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3,
     return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
         const float even = 1 - std::min((nine.highest - nine.lowest) * edges, 1.0f);
         const float gain = nine.mean / std::max(nine.centre, 1.0f) - 1;
-        const float light = nine.centre < 1 ? 0.0f : gain * even * share;
+        const float light = gain * even * share * float(nine.centre >= 1);   // black stays, without a branch
         return p.colour + p.colour * (light * mask(p.luminance));
     });
 }

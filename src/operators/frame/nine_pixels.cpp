@@ -2,8 +2,8 @@
 
 #include "core/vectorised.h"
 
-VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, unsigned red, unsigned green, unsigned blue,
-                                  uint16_t* __restrict luminance)
+VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, unsigned red, unsigned green,
+                                  unsigned blue, uint16_t* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
         luminance[i] = uint16_t((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14);

@@ -102,7 +102,8 @@ private:
 };
 
 // Red, green, blue and luminance, `plane` apart.
-VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour weights, int plane, float* __restrict red)
+VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour weights, int plane,
+                           float* __restrict red)
 {
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
@@ -146,8 +147,8 @@ void Tile::classify()
     for (int y = area.top; y < area.bottom; ++y)
         for (int at = place(area.left, y), end = place(area.right, y); at < end; ++at) {
             float lowest = luminance[at], highest = lowest, sum = lowest;
-            for (const int offset : {-1, 1, -2, 2, -stride, stride, -2 * stride, 2 * stride, -stride - 1, -stride + 1, stride - 1,
-                                     stride + 1}) {
+            for (const int offset : {-1, 1, -2, 2, -stride, stride, -2 * stride, 2 * stride, -stride - 1,
+                                     -stride + 1, stride - 1, stride + 1}) {
                 const float l = luminance[at + offset];
                 lowest = std::min(lowest, l);
                 highest = std::max(highest, l);
@@ -163,7 +164,8 @@ void Tile::classify()
 // Whole vectors of eight: what lies beyond a row's end is calculated along and not used.
 constexpr int padded(int count) { return (count + 7) / 8 * 8; }
 
-void squareDifferences(const float* __restrict pixel, const float* __restrict candidate, int count, float* __restrict squares)
+void squareDifferences(const float* __restrict pixel, const float* __restrict candidate, int count,
+                       float* __restrict squares)
 {
     for (int i = 0; i < padded(count); ++i)
         squares[i] = (candidate[i] - pixel[i]) * (candidate[i] - pixel[i]);
@@ -197,11 +199,11 @@ struct Sums {
     float *difference, *weight;
 };
 
-// Adds weight * (candidate - pixel) to the pixel's sums, and `mutual` the other way round to the candidate's, which must
-// then lie in another row. `plane` is the distance of the channels' planes.
+// Adds weight * (candidate - pixel) to the pixel's sums, and `mutual` the other way round to the candidate's, which
+// must then lie in another row. `plane` is the distance of the channels' planes.
 template <int channels, bool mutual>
-void addDifferences(const float* __restrict weight, const float* __restrict pixel, const float* __restrict candidate, int plane,
-                    int count, Sums ofPixel, Sums ofCandidate)
+void addDifferences(const float* __restrict weight, const float* __restrict pixel,
+                    const float* __restrict candidate, int plane, int count, Sums ofPixel, Sums ofCandidate)
 {
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
@@ -231,7 +233,8 @@ void Tile::compareRows(int dx, int dy, int compared)
     for (int y = area.top; y < area.bottom; ++y) {
         for (; squared <= y + reach; ++squared) {
             const int at = place(area.left - reach, squared);
-            squareDifferences(plane(compared) + at, plane(compared) + at + offset, count + 2 * reach, plane(Squares) + at);
+            squareDifferences(plane(compared) + at, plane(compared) + at + offset, count + 2 * reach,
+                              plane(Squares) + at);
         }
         const int at = place(area.left, y);
         if (reach == 1)
@@ -271,7 +274,8 @@ void Tile::comparePixel(int x, int y)
     const auto compare = [&](int offset, int compared) {
         float distance = 0, weights = 0;
         for (int dy = cut.top; dy < cut.bottom; ++dy)
-            for (int dx = std::max(cut.left, std::abs(dy) - patch); dx < std::min(cut.right, patch - std::abs(dy) + 1); ++dx) {
+            for (int dx = std::max(cut.left, std::abs(dy) - patch);
+                 dx < std::min(cut.right, patch - std::abs(dy) + 1); ++dx) {
                 const float* pixel = plane(compared) + at + dy * stride + dx;
                 const float w = patchWeight(dx, dy);
                 distance += w * (pixel[offset] - *pixel) * (pixel[offset] - *pixel);
@@ -281,7 +285,8 @@ void Tile::comparePixel(int x, int y)
     };
     for (int dy = std::max(-search, -y - cut.top); dy <= std::min(search, m_picture.bottom - y - cut.bottom); ++dy) {
         const int columns = search - std::abs(dy);
-        for (int dx = std::max(-columns, -x - cut.left); dx <= std::min(columns, m_picture.right - x - cut.right); ++dx) {
+        for (int dx = std::max(-columns, -x - cut.left); dx <= std::min(columns, m_picture.right - x - cut.right);
+             ++dx) {
             const int offset = dy * stride + dx;
             if (offset == 0)
                 continue;
@@ -333,7 +338,8 @@ VECTORISED void moveChannel(const float* __restrict pixel, const float* __restri
 void Tile::move(int y, const PixelRun& pixels, const float* share, PixelRun& moved) const
 {
     const int at = place(m_tile.left, y), count = m_tile.right - m_tile.left;
-    const int next = m_search.compared == PatchSearch::Channels ? planeSize : 0;   // one weight for all, or each its own
+    // One weight for all channels, or each its own.
+    const int next = m_search.compared == PatchSearch::Channels ? planeSize : 0;
     const float *sum = plane(Sum) + at, *weights = plane(Count) + at;
     moveChannel(pixels.r, share, sum, weights, count, moved.r);
     moveChannel(pixels.g, share, sum + planeSize, weights + next, count, moved.g);
@@ -346,7 +352,8 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
 {
     const Table mask = call.curve(curveRow);
     const uint16_t* source = call.source();
-    const int columns = (call.width + Tile::width - 1) / Tile::width, rows = (call.height + Tile::height - 1) / Tile::height;
+    const int columns = (call.width + Tile::width - 1) / Tile::width;
+    const int rows = (call.height + Tile::height - 1) / Tile::height;
     const int tiles = columns * rows, workers = std::min(MP_UI_GetThreadCount(), tiles);
     // All memory before the first pixel changes.
     const Scratch<float> memory(size_t(workers) * Tile::memorySize);
@@ -354,18 +361,21 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
     forEach(workers, [&](int worker) {
         for (int number; (number = next++) < tiles && !MP_UI_GetAbort();) {
             const int left = number % columns * Tile::width, top = number / columns * Tile::height;
-            const Area area {left, top, std::min(left + Tile::width, call.width), std::min(top + Tile::height, call.height)};
+            const Area area{left, top, std::min(left + Tile::width, call.width),
+                            std::min(top + Tile::height, call.height)};
             const int count = area.right - area.left;
             std::optional<Tile> tile;
             if (!call.isLeftOut(left, top, count, area.bottom - top))
-                tile.emplace(call, source, search, area, memory.data() + size_t(worker) * Tile::memorySize).findLookAlikes();
+                tile.emplace(call, source, search, area, memory.data() + size_t(worker) * Tile::memorySize)
+                    .findLookAlikes();
             for (int y = top; y < area.bottom; ++y)
-                call.run(left, y, count, [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
-                    float share[Tile::width];
-                    for (int i = 0; i < count; ++i)
-                        share[i] = amount * mask(luminance[i]);
-                    tile->move(y, from, share, to);
-                });
+                call.run(left, y, count,
+                         [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
+                             float share[Tile::width];
+                             for (int i = 0; i < count; ++i)
+                                 share[i] = amount * mask(luminance[i]);
+                             tile->move(y, from, share, to);
+                         });
             call.progress(float(++done) / float(tiles));
         }
     });

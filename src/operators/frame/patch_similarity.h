@@ -21,7 +21,8 @@ struct PatchSearch {
     int patchRadius;           // 1 or 2; patches and the area searched are diamonds
     int searchRadius;          // 1..20
     float width;               // the mean squared difference of patches that makes a look-alike count 1 / e
-    float classWidth = 0;      // above 0: look-alikes must also agree in contrast and brightness around them, this closely
+    // Above 0: look-alikes must also agree, this closely, in contrast and brightness around them.
+    float classWidth = 0;
 };
 
 // Moves each pixel toward the mean of its look-alikes by `amount` (below 0: away from it) and the curve in `curveRow`.

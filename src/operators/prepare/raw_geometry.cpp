@@ -172,7 +172,8 @@ OPERATOR(RAWGeometry, .wholeImage = true, .onlyCPU = true)
                 uint16_t* to = call.output + (size_t(y) * call.width + x) * 3;
                 for (int i = 0; i < count; ++i, to += 3)
                     if (mapping.isInside(sourceX[i], sourceY[i]))
-                        MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to, to + 1, to + 2);
+                        MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to,
+                                                   to + 1, to + 2);
                     else
                         std::fill_n(to, 3, uint16_t(0));
             }

@@ -2,6 +2,8 @@
 
 #include "operators/frame/nine_pixels.h"
 
+static float isLit(const Nine& nine) { return float(nine.centre >= 1); }
+
 OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3,
          .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
@@ -10,7 +12,8 @@ OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3,
     return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
         // The pixel's place between half the lowest luminance and half the highest plus a half.
         const float low = nine.lowest * 0.5f, high = nine.highest * 0.5f + 32768;
-        const float gain = nine.centre < 1 ? 0.0f : (nine.centre - low) * 65535 / ((high - low) * std::max(nine.centre, 1.0f));
+        // Conditions are factors of 0 or 1: branches would keep the loop from becoming vectors.
+        const float gain = isLit(nine) * (nine.centre - low) * 65535 / ((high - low) * std::max(nine.centre, 1.0f));
         const float contour = std::min((nine.highest - nine.lowest) * (20 / 65535.0f), 1.0f);
         return p.colour + p.colour * ((gain - 1) * contour * strength * mask(p.luminance));
     });
@@ -25,7 +28,7 @@ OPERATOR(SubSharpen, .radius = 1)
         const float low = mix(nine.centre, nine.lowest, range) * 0.5f;
         const float high = mix(nine.centre, nine.highest, range) * 0.5f + 32767.5f;
         const float gain = (nine.centre - low) * 65535 / ((high - low) * std::max(nine.centre, 1.0f)) - 1;
-        const bool stays = nine.centre < 1 || nine.highest <= nine.lowest;
-        return p.colour + p.colour * (stays ? 0.0f : gain * strength);
+        const float moves = isLit(nine) * float(nine.highest > nine.lowest);
+        return p.colour + p.colour * (gain * strength * moves);
     });
 }
