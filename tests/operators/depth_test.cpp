@@ -1,6 +1,7 @@
 // Operators that read or make the depth map of a scene.
 
 #include "core/kernel_shape.h"
+#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <cmath>
@@ -130,7 +131,7 @@ TEST(DepthOperators, KeepEvenAreasWhenNeutral)
     }
 }
 
-static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength"};
+static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength", "3ddof", "3drotation"};
 
 TEST(DepthOperators, WriteNothingWithoutADepthMap)
 {
@@ -154,4 +155,79 @@ TEST(DepthOperators, TakePicturesAndMapsOfAnySize)
                 const Rows rows(8, std::vector<float> {0.9f, 100});
                 EXPECT_EQ(0, runOperatorInPlace(name, picture, rows, &map)) << name;
             }
+}
+
+// ---- The turned relief
+
+struct View {
+    float horizontal = 0, vertical = 0;   // degrees
+    float perspective = 0.5f, anaglyph = 0, body = 0, light = 0;
+
+    Rows rows() const
+    {
+        return {{0.5f + horizontal / 360}, {0.5f + vertical / 360}, {0.5f}, {perspective}, {0.5f}, {anaglyph}, {body}, {light}, {0, 100}};
+    }
+};
+
+static int greenAt(const Picture& picture, int x, int y) { return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1]; }
+
+TEST(Relief, ShowsItsFrontAndItsBack)
+{
+    Picture picture = uniformPicture(120, 80, 20000, 20000, 20000);
+    for (int y = 0; y < 80; ++y)
+        std::fill_n(&picture.pixels[size_t(y) * 120 * 3], 60 * 3, 8000);
+    const int light = int(0.7f * 1.5f * 16384);   // of points in the plane that the picture turns about
+    const Picture front = uniformPicture(1, 1, 0, 24576, 0), back = uniformPicture(1, 1, 0, 24576 + 3071, 0);
+    const Picture ahead = runOperator("3drotation", picture, View {}.rows(), nullptr, &front);
+    EXPECT_NEAR(8000 * light >> 14, greenAt(ahead, 45, 40), 1);
+    EXPECT_NEAR(20000 * light >> 14, greenAt(ahead, 75, 40), 1);
+    EXPECT_EQ(0, greenAt(ahead, 5, 40));
+    const Picture behind = runOperator("3drotation", picture, View {.vertical = 180}.rows(), nullptr, &back);
+    EXPECT_NEAR((15000 + 4095) * light >> 14, greenAt(behind, 45, 40), 1);
+    EXPECT_NEAR((6000 + 4095) * light >> 14, greenAt(behind, 75, 40), 1);
+}
+
+TEST(Relief, IsTheSameWithAnyNumberOfThreads)
+{
+    const Picture photo = testPhoto(600, 530), map = testDepthMap(200, 150);
+    for (const View& view : {View {.horizontal = 30, .vertical = -20, .light = 1}, View {.vertical = 40, .anaglyph = 1, .body = 1}}) {
+        Picture results[2];
+        for (const int threads : {1, 8}) {
+            MP_UI_Init("", threads);
+            results[threads / 8] = runOperator("3drotation", photo, view.rows(), nullptr, &map);
+        }
+        EXPECT_EQ(0, largestDifference(results[0], results[1]));
+        EXPECT_GT(largestDifference(results[0], photo), 10000);
+    }
+}
+
+// A corner of the body points at the camera and reaches behind it. There the picture is green: drawn, it would lie mirrored
+// over everything else.
+TEST(Relief, ShowsNothingFromBehindTheCamera)
+{
+    constexpr int size = 200;
+    Picture picture = uniformPicture(size, size, 60000, 0, 0);
+    const Picture map = uniformPicture(1, 1, 32767, 65535, 32767);
+    const double turn = M_PI / 3, tilt = M_PI / 6, camera = 0.6, zoom = 0.65, z = 0.35;
+    int wouldShow = 0;
+    for (int i = 0; i < size * size; ++i) {
+        const double x = i % size / double(size) - 0.5, y = i / size / double(size) - 0.5;
+        const double turnedY = y * std::cos(turn) - z * std::sin(turn), turnedZ = z * std::cos(turn) + y * std::sin(turn);
+        const double tiltedX = x * std::cos(tilt) - turnedZ * std::sin(tilt), nearness = turnedZ * std::cos(tilt) + x * std::sin(tilt);
+        if (nearness < camera - 0.009)
+            continue;
+        std::swap(picture.pixels[3 * i], picture.pixels[3 * i + 1]);
+        const double scale = zoom * camera / (camera - nearness);
+        wouldShow += std::max(std::fabs(tiltedX * scale), std::fabs(turnedY * scale)) < 0.5;
+    }
+    EXPECT_GT(wouldShow, 50);
+    const Picture result = runOperator("3drotation", picture,
+                                       View {.horizontal = 60, .vertical = 30, .perspective = 1, .body = 1}.rows(), nullptr, &map);
+    int red = 0;
+    for (int i = 0; i < size * size; ++i) {
+        const uint16_t* pixel = &result.pixels[3 * i];
+        EXPECT_LE(pixel[1], pixel[0]) << i % size << ", " << i / size;
+        red += pixel[0] > pixel[1];
+    }
+    EXPECT_GT(red, 1000);
 }
