@@ -5,9 +5,9 @@
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
 #include "ui/input_capture.h"
-#include "ui/message_box.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
+#include "ui/settings_file.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 
@@ -141,12 +141,7 @@ int main(int argc, char* argv[])
         splash.close();
         window->show();
         if (!settingsAreKept)
-            HDRMessageBox(window.get(), QMessageBox::Warning, ProgramVersion::family,
-                          QCoreApplication::translate("Program", "Einstellungen werden nicht gespeichert, weil der "
-                                                                 "Ordner \"%1\" nicht beschreibbar ist.")
-                              .arg(userDataPath()),
-                          {}, "OK")
-                .exec();
+            tellSettingsAreLost(window.get());
     });
 
     std::cout << "Starting..." << std::endl;

@@ -26,6 +26,7 @@ struct ImportSettings
     float searchRadius = .5f, accuracy = 49 / 99.f;
     bool deGhost = false, deGhostLocal = true;
     float deGhostStrength = 49 / 99.f;
+    bool operator==(const ImportSettings&) const = default;
 };
 
 struct StackingSettings
@@ -45,6 +46,7 @@ struct DeGhostSettings
 {
     bool on = false, local = true, panorama = false;
     int method = 2, intensity = 100, sharpness = 50;
+    bool operator==(const DeGhostSettings&) const = default;
 };
 
 LuminanceWeights chosenWeights(const LuminanceSettings& settings, const uint16_t* picture, int width, int height);

@@ -4,14 +4,13 @@
 #include "postprocessing/chain.h"
 #include "postprocessing/operator_catalogue.h"
 #include "ui/program_version.h"
+#include "ui/settings_file.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <iostream>
 #include <QFile>
 #include <QFileInfo>
 #include <QSettings>
-#include <QUuid>
 
 namespace {
 
@@ -97,20 +96,6 @@ SPPOperator readEntry(QSettings& file)
     return entry;
 }
 
-// Whether the file holds every key to its end. Qt takes a write that a full disk cut short for a success.
-bool isWhole(const QString& path, qsizetype keys)
-{
-    QFile file(path);
-    if (!file.open(QIODevice::ReadOnly))
-        return false;
-    QByteArray line;
-    while (!file.atEnd()) {
-        line = file.readLine();
-        keys -= line.contains('=');
-    }
-    return keys == 0 && line.endsWith('\n');
-}
-
 } // namespace
 
 PresetReading CPostProcessing::readPreset()
@@ -167,13 +152,8 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
 {
     if (path.isEmpty())
         return false;
-    // The new file is complete before it takes the place of the old one. Its name was never used: after a failure
-    // Qt would take the values that it couldn't write for the content of the file.
-    const QString newPath = path + '.' + QUuid::createUuid().toString(QUuid::WithoutBraces);
-    bool written;
-    {
-        QSettings file(newPath, QSettings::IniFormat);
-        const bool becomesUsers = newStamp && m_sCategory != "user";
+    const bool becomesUsers = newStamp && m_sCategory != "user";
+    return writeSettingsFile(path, [&](QSettings& file) {
         file.setValue("TimeStamp", becomesUsers ? currentTimeStamp() : m_iTimeStamp);
         file.setValue("DisplayName", m_sDisplayName);
         file.setValue("Category", becomesUsers ? QStringLiteral("user") : m_sCategory);
@@ -187,12 +167,5 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
             writeEntry(file, m_vOperators[i]);
             file.endGroup();
         }
-        file.sync();
-        written = file.status() == QSettings::NoError && isWhole(newPath, file.allKeys().size());
-    }
-    written =
-        written && std::rename(QFile::encodeName(newPath).constData(), QFile::encodeName(path).constData()) == 0;
-    if (!written)
-        QFile::remove(newPath);
-    return written;
+    });
 }

@@ -1,6 +1,7 @@
 #include "ui/parameter_slider.h"
 
 #include "core/settings.h"
+#include "ui/ranged_values.h"
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
@@ -228,13 +229,7 @@ float HDRSlider::relativeValueClamped() const
 
 void HDRSlider::setRelativeValue(float position)
 {
-    // One more than the range is wide: truncation then returns every value to itself, but for the last values of
-    // wide ranges, where a float is too coarse. There the value of just this position is taken.
-    const double width = double(maximum()) - minimum();
-    const float inside = clampedPosition(position);
-    const double nearest = std::round(width * inside);
-    const bool isValue = width > 0 && float(nearest / width) == inside;
-    setValueSnapped(minimum() + int(isValue ? nearest : (width + 1) * inside));
+    setValueSnapped(valueAt(minimum(), maximum(), position));
 }
 
 void HDRSlider::setRelativeValueAndMark(float position)

@@ -72,6 +72,17 @@ float relativeValue(int min, int max, int v)
     return max > min ? clampFloat(float(v - min) / float(max - min), 0, 1) : 0;
 }
 
+int valueAt(int min, int max, float position)
+{
+    // One more than the range is wide: truncation then returns every value to itself, but for the last values of
+    // wide ranges, where a float is too coarse. There the value of just this position is taken.
+    const double width = double(max) - min;
+    const float inside = position > 0 ? std::min(position, 1.0f) : 0.0f;
+    const double nearest = std::round(width * inside);
+    const bool isValue = width > 0 && float(nearest / width) == inside;
+    return clampInt(min + int(isValue ? nearest : (width + 1) * inside), min, max);
+}
+
 int lerpInt(int a, int b, float t)
 {
     const auto [lo, hi] = std::minmax({a, b});

@@ -48,6 +48,8 @@ float logBase(float a, float b); ///< logarithm of b; 0 unless a > 1 and b >= 1
 
 /// Where v lies between min and max, 0 to 1.
 float relativeValue(int min, int max, int v);
+/// The value at such a position. Every value returns from its own position.
+int valueAt(int min, int max, float position);
 /// From a at t = 0 to b at t = 1, in either direction.
 int lerpInt(int a, int b, float t);
 /// From a to b at t = 0.5, and back.

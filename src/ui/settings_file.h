@@ -1,0 +1,14 @@
+#pragma once
+
+#include <functional>
+#include <QString>
+
+class QSettings;
+class QWidget;
+
+// Writes an INI file anew with the values that `fill` sets. Either the whole file takes the place of the old one,
+// or the old one stays and the answer is false.
+bool writeSettingsFile(const QString& path, const std::function<void(QSettings&)>& fill);
+
+// Tells the user, once in a run of the program, that settings hold only until it ends.
+void tellSettingsAreLost(QWidget* parent);
