@@ -150,3 +150,30 @@ TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
     }
     MP_UI_SetLuminanceFlags(0);
 }
+
+// Every operator there is, with windows much wider than the picture. The address sanitiser watches the edges.
+TEST(Operators, RunOnTheSmallestPictures)
+{
+    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    for (const int panorama : {0, 1}) {
+        const ScopedSetting wraps(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, panorama);
+        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {2, 2}, {7, 5}}) {
+            const Picture photo = testPhoto(width, height);
+            for (const OperatorRecord* record : allOperators()) {
+                if (!record->routine)
+                    continue;
+                MP_Params params = operatorParams(Rows(MP_MAX_PARAMETER, {0.7f, 0.4f, 0.3f, 0.5f, 0.2f}));
+                if (record->curve >= 0)
+                    std::copy(fullCurve.begin(), fullCurve.end(), params.p[record->curve]);
+                if (record->geometry >= 0)
+                    std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
+                if (record->geometry > 0)
+                    params.p[record->geometry - 1][0] = 0, params.p[record->geometry - 1][1] = 100;
+                Picture result = photo;
+                const int answer = OpenCLManager::instance()->executeKernel(record->name, width, height, photo.pixels.data(),
+                                                                            result.pixels.data(), 6, 6, &params);
+                EXPECT_TRUE(answer == 0 || answer == MP_OUTOFMEMORY) << record->name << " gives " << answer;
+            }
+        }
+    }
+}

@@ -9,7 +9,7 @@
 
 inline float powerOfTwo(float exponent)
 {
-    const float t = std::min(std::max(exponent, -126.0f), 126.0f);
+    const float t = std::min(std::max(-126.0f, exponent), 126.0f);   // also when it is not a number
     const int32_t steps = int32_t(t + 128.5f) - 128;
     const float x = (t - float(steps)) * 0.693147181f;
     const float series = 1 + x * (1 + x * (1 / 2.0f + x * (1 / 6.0f + x * (1 / 24.0f + x * (1 / 120.0f + x * (1 / 720.0f))))));
