@@ -87,7 +87,11 @@ void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif
     FreeImage_Save(FIF_JPEG, bitmap, QFile::encodeName(path), JPEG_QUALITYSUPERB | JPEG_SUBSAMPLING_444);
     FreeImage_Unload(bitmap);
 
-    const QByteArray block = QByteArray("Exif\0\0", 6) + exifBlock(exif);
+    addExif(path, QByteArray("Exif\0\0", 6) + exifBlock(exif));
+}
+
+void addExif(const QString& path, const QByteArray& block)
+{
     QByteArray segment("\xff\xe1");
     segment += char((block.size() + 2) >> 8);
     segment += char((block.size() + 2) & 255);

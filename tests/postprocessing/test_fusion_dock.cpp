@@ -8,6 +8,7 @@
 #include <QBuffer>
 #include <QCheckBox>
 #include <QComboBox>
+#include <QDir>
 #include <QGroupBox>
 #include <QLabel>
 #include <QListWidget>
@@ -212,7 +213,6 @@ TEST(FusionDock, WorksWithoutOperators)
     EXPECT_EQ(dock.getParameters(), FusionParameters{});
 }
 
-// The pictures lie beside the test program.
 TEST(FusionDock, ShowsEveryOperatorWithoutCuttingAnythingOff)
 {
     const Theme::Style before = Theme::instance().style();
@@ -242,8 +242,8 @@ TEST(FusionDock, ShowsEveryOperatorWithoutCuttingAnythingOff)
                 }
             }
         }
-        EXPECT_TRUE(dock->grab().save(QCoreApplication::applicationDirPath() +
-                                      QString("/fusion_dock_%1.png").arg(style + 1)));
+        QDir().mkpath("sheets");
+        EXPECT_TRUE(dock->grab().save(QString("sheets/fusion dock %1.png").arg(style + 1)));
     }
     Theme::instance().setStyle(before);
 }

@@ -1,0 +1,285 @@
+#include "core/bitmap_conversion.h"
+#include "core/settings.h"
+#include "model/image_decoding.h"
+#include "model/image_writer.h"
+#include "model/photo_files.h"
+#include "support/series_of_pictures.h"
+#include "support/test_pictures.h"
+#include "ui/program_state.h"
+
+#include <cmath>
+#include <csignal>
+#include <gtest/gtest.h>
+#include <QDataStream>
+#include <QDir>
+#include <QFile>
+#include <QScopedValueRollback>
+#include <QTemporaryDir>
+#include <QThread>
+#include <QTimer>
+#include <sys/resource.h>
+
+namespace {
+
+class ImageWriter : public testing::Test
+{
+protected:
+    QString file(const QString& name) const { return m_Folder.filePath(name); }
+
+    Bitmap load(const PictureFormat& format, const QString& path) const
+    {
+        return Bitmap(FreeImage_Load(FREE_IMAGE_FORMAT(format.library), QFile::encodeName(path)));
+    }
+
+    const QTemporaryDir m_Folder;
+    const Picture m_Picture = testPhoto(97, 61);
+};
+
+QByteArray contentOf(const QString& path)
+{
+    QFile file(path);
+    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
+}
+
+// Of all values, 0..1. Floats are linear.
+double meanDifference(PictureFormat::Depth depth, FIBITMAP* bitmap, const Picture& picture)
+{
+    if (int(FreeImage_GetWidth(bitmap)) != picture.width || int(FreeImage_GetHeight(bitmap)) != picture.height)
+        return 1;
+    const double gamma = MP_UI_GetDisplayGamma();
+    const int length = picture.width * 3;
+    double sum = 0;
+    for (int y = 0; y < picture.height; ++y) {
+        const uint8_t* const row = FreeImage_GetScanLine(bitmap, picture.height - 1 - y);
+        for (int i = 0; i < length; ++i) {
+            const double value = picture.pixels[size_t(y) * length + i] / 65535.;
+            sum += depth == PictureFormat::Bits8 ? std::abs(row[i / 3 * 3 + 2 - i % 3] / 255. - value) // blue first
+                   : depth == PictureFormat::Bits16
+                       ? std::abs(reinterpret_cast<const uint16_t*>(row)[i] / 65535. - value)
+                       : std::abs(reinterpret_cast<const float*>(row)[i] - std::pow(value, gamma));
+        }
+    }
+    return sum / double(picture.pixels.size());
+}
+
+TEST_F(ImageWriter, EveryFormatBringsThePictureBack)
+{
+    ASSERT_EQ(pictureFormats().size(), 9u);
+    const struct
+    {
+        FREE_IMAGE_TYPE type;
+        double tolerance; // the mean of all values, 0..1
+    } expected[] = {{FIT_BITMAP, 1 / 255.}, {FIT_BITMAP, 0.03}, {FIT_RGB16, 0},   {FIT_RGB16, 0},  {FIT_RGB16, 0},
+                    {FIT_RGBF, 0.01},       {FIT_RGBF, 1e-6},   {FIT_RGBF, 1e-6}, {FIT_RGBF, 1e-6}};
+    for (size_t i = 0; i < pictureFormats().size(); ++i) {
+        const PictureFormat& format = pictureFormats()[i];
+        SCOPED_TRACE(format.filter);
+        const QString path = file(QString("Käfer 1.") + format.extension);
+        ASSERT_TRUE(writePicture(
+            path, format, bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data())));
+        const Bitmap bitmap = load(format, path);
+        ASSERT_TRUE(bitmap);
+        ASSERT_EQ(FreeImage_GetImageType(bitmap.get()), expected[i].type);
+        EXPECT_LE(meanDifference(format.depth, bitmap.get(), m_Picture), expected[i].tolerance);
+    }
+}
+
+TEST_F(ImageWriter, OptionsReachTheFile)
+{
+    const Picture picture = testPhoto(320, 240);
+    const auto sizeOf = [&](int format, const PictureFileOptions& options) {
+        const PictureFormat& chosen = pictureFormats()[size_t(format)];
+        const QString path = file("picture");
+        EXPECT_TRUE(writePicture(
+            path, chosen, bitmapOfPicture(chosen, picture.width, picture.height, picture.pixels.data()), options));
+        return QFileInfo(path).size();
+    };
+    EXPECT_LT(sizeOf(1, {.jpegQuality = 30}), sizeOf(1, {}) / 2);
+    EXPECT_LT(sizeOf(1, {.jpegOptimized = true}), sizeOf(1, {}));
+    EXPECT_NE(sizeOf(1, {.jpegProgressive = true}), sizeOf(1, {.jpegOptimized = true}));
+    for (const int compression : {1, 2, 3})
+        EXPECT_NE(sizeOf(2, {.tiffCompression = compression}), sizeOf(2, {.tiffCompression = 0})) << compression;
+    EXPECT_LT(sizeOf(3, {}), sizeOf(3, {.pngCompression = 0}));
+    EXPECT_NE(sizeOf(3, {}), sizeOf(3, {.pngInterlaced = true}));
+}
+
+// While it exists, no file grows beyond this size: a full disk.
+class FullDisk
+{
+public:
+    explicit FullDisk(qint64 size)
+    {
+        getrlimit(RLIMIT_FSIZE, &m_Before);
+        const rlimit limit{rlim_t(size), m_Before.rlim_max};
+        setrlimit(RLIMIT_FSIZE, &limit);
+    }
+    ~FullDisk()
+    {
+        setrlimit(RLIMIT_FSIZE, &m_Before);
+        std::signal(SIGXFSZ, m_Handler);
+    }
+
+private:
+    rlimit m_Before;
+    void (*const m_Handler)(int) = std::signal(SIGXFSZ, SIG_IGN);
+};
+
+TEST_F(ImageWriter, AFullDiskLeavesTheOldFile)
+{
+    for (const PictureFormat& format : pictureFormats()) {
+        SCOPED_TRACE(format.filter);
+        const QString path = file(QString("picture.") + format.extension);
+        const auto write = [&](const QString& to) {
+            return writePicture(
+                to, format, bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()));
+        };
+        ASSERT_TRUE(write(path));
+        const QByteArray before = contentOf(path);
+        for (const qint64 size : {qint64(0), before.size() / 2, before.size() - 1}) {
+            const FullDisk disk(size);
+            EXPECT_FALSE(write(path)) << size;
+        }
+        EXPECT_EQ(contentOf(path), before);
+        EXPECT_FALSE(write(file("missing/picture")));
+    }
+    EXPECT_EQ(QDir(m_Folder.path()).entryList(QDir::Files).size(), 9); // nothing half-written is left
+}
+
+// The block that a camera held upright writes: its orientation, and a thumbnail in a second directory.
+QByteArray exifOfTurnedCamera(QDataStream::ByteOrder order, const QByteArray& thumbnail)
+{
+    QByteArray block;
+    QDataStream stream(&block, QIODevice::WriteOnly);
+    stream.setByteOrder(order);
+    const auto entry = [&](quint16 tag, quint16 type, quint32 value) {
+        stream << tag << type << quint32(1);
+        type == 3 ? stream << quint16(value) << quint16(0) : stream << value;
+    };
+    constexpr quint32 second = 8 + 2 + 12 + 4, end = second + 2 + 3 * 12 + 4;
+    stream.writeRawData("Exif\0\0", 6);
+    stream.writeRawData(order == QDataStream::LittleEndian ? "II" : "MM", 2);
+    stream << quint16(42) << quint32(8);
+    stream << quint16(1);
+    entry(0x0112, 3, 6);
+    stream << second;
+    stream << quint16(3);
+    entry(0x0103, 3, 6);
+    entry(0x0201, 4, end);
+    entry(0x0202, 4, quint32(thumbnail.size()));
+    stream << quint32(0);
+    return block + thumbnail;
+}
+
+TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
+{
+    // A profile of which only the kind of colours is true: JPEG takes it as it is, PNG refuses it.
+    QByteArray profile(200, '\0');
+    profile.replace(16, 4, "RGB ");
+    writeJpeg(file("thumbnail"), testPhoto(32, 24));
+    const QByteArray thumbnail = contentOf(file("thumbnail"));
+    for (const auto order : {QDataStream::LittleEndian, QDataStream::BigEndian}) {
+        const QString photo = file("photo.jpg");
+        const PictureFormat &jpeg = pictureFormats()[1], &png = pictureFormats()[3];
+        const auto bitmapFor = [&](const PictureFormat& format) {
+            return bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data());
+        };
+        Bitmap bitmap = bitmapFor(jpeg);
+        FreeImage_CreateICCProfile(bitmap.get(), profile.data(), long(profile.size()));
+        ASSERT_TRUE(writePicture(photo, jpeg, std::move(bitmap)));
+        addExif(photo, exifOfTurnedCamera(order, thumbnail));
+        ASSERT_TRUE(FreeImage_GetThumbnail(load(jpeg, photo).get()));
+
+        const QString path = file("picture");
+        for (const bool keepProfile : {true, false}) {
+            ASSERT_TRUE(writePicture(path, jpeg, bitmapFor(jpeg), {}, {photo, keepProfile}));
+            const Bitmap written = load(jpeg, path);
+            EXPECT_EQ(FreeImage_GetICCProfile(written.get())->size, keepProfile ? profile.size() : 0);
+            EXPECT_FALSE(FreeImage_GetThumbnail(written.get()));
+            FITAG* tag = nullptr;
+            ASSERT_TRUE(FreeImage_GetMetadata(FIMD_EXIF_MAIN, written.get(), "Orientation", &tag));
+            EXPECT_EQ(*static_cast<const uint16_t*>(FreeImage_GetTagValue(tag)), 1);
+        }
+        EXPECT_TRUE(writePicture(path, png, bitmapFor(png), {}, {photo}));
+        EXPECT_TRUE(load(png, path));
+
+        // Other formats don't turn the picture either.
+        const PictureFormat& tiff = pictureFormats()[2];
+        ASSERT_TRUE(writePicture(path, tiff, bitmapFor(tiff), {}, {photo}));
+        const Bitmap upright = autoRotateByExif(load(tiff, path));
+        EXPECT_EQ(int(FreeImage_GetWidth(upright.get())), m_Picture.width);
+    }
+}
+
+TEST_F(ImageWriter, DamagedMetadataIsNoObstacle)
+{
+    const PictureFormat& jpeg = pictureFormats()[1];
+    const QByteArray whole = exifOfTurnedCamera(QDataStream::BigEndian, {});
+    for (qsizetype length = 0; length < whole.size(); length += 3) {
+        const QString photo = file("photo.jpg");
+        writeJpeg(photo, m_Picture);
+        addExif(photo, whole.first(length));
+        EXPECT_TRUE(writePicture(file("picture"), jpeg,
+                                 bitmapOfPicture(jpeg, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
+                                 {}, {photo}));
+    }
+}
+
+TEST_F(ImageWriter, DepthIsWrittenInGrey)
+{
+    const Picture depth = testDepthMap(50, 40);
+    for (size_t i = 0; i < 4; ++i) {
+        const PictureFormat& format = pictureFormats()[i];
+        ASSERT_TRUE(writePicture(file("depth"), format,
+                                 bitmapOfDepthMap(format, depth.width, depth.height, depth.pixels.data())));
+        const Bitmap bitmap = load(format, file("depth"));
+        ASSERT_TRUE(bitmap);
+        Picture back = depth;
+        ASSERT_EQ(convertBitmapToRGB16(depth.width, depth.height, bitmap.get(), back.pixels.data()), MP_SUCCESS);
+        int worst = 0;
+        for (size_t k = 0; k < back.pixels.size(); ++k)
+            worst = std::max(worst, std::abs(back.pixels[k] - depth.pixels[k / 3 * 3 + 1]));
+        EXPECT_LE(worst, i == 1 ? 6000 : i == 0 ? 255 : 0) << format.filter;
+    }
+}
+
+TEST_F(ImageWriter, FloatsComeFromThePhotosThemselves)
+{
+    const QScopedValueRollback fullSize(getProgramState()->m_bPreviewMode, false);
+    CExposureSeries series;
+    std::vector<Picture> photos = {testPhoto(), randomPicture(320, 240), uniformPicture(320, 240, 9, 9, 9)};
+    std::fill_n(photos[0].pixels.begin(), 3, 0); // with black and white, nothing is stretched
+    std::fill_n(photos[0].pixels.begin() + 3, 3, 65535);
+    addPictures(series, photos);
+    ASSERT_EQ(series.m_Exposures.size(), 3u);
+    series.m_Exposures[2]->m_bActive = false;
+
+    const size_t half = photos[0].pixels.size() / 2;
+    std::fill_n(series.m_Exposures[0]->m_pWeightMap.get(), half / 3, 65535);
+    std::fill_n(series.m_Exposures[1]->m_pWeightMap.get() + half / 3, half / 3, 65535);
+    std::copy_n(photos[1].pixels.begin() + half, half, photos[0].pixels.begin() + half);
+    const Bitmap stack = bitmapOfStack(series);
+    ASSERT_TRUE(stack);
+    EXPECT_LT(meanDifference(PictureFormat::Float, stack.get(), photos[0]), 1e-6);
+}
+
+TEST_F(ImageWriter, TheWindowIsPaintedMeanwhile)
+{
+    const PictureFormat& png = pictureFormats()[3];
+    const Picture picture = randomPicture(1000, 800);
+    int ticks = 0;
+    QTimer timer;
+    QObject::connect(&timer, &QTimer::timeout, [&] { ++ticks; });
+    timer.start(1);
+    EXPECT_TRUE(writePicture(file("picture"), png, bitmapOfPicture(png, 1000, 800, picture.pixels.data())));
+    EXPECT_GT(ticks, 0);
+
+    bool isWritten = false;
+    const std::unique_ptr<QThread> worker(QThread::create([&] {
+        isWritten = writePicture(file("second"), png, bitmapOfPicture(png, 1000, 800, picture.pixels.data()));
+    }));
+    worker->start();
+    worker->wait();
+    EXPECT_TRUE(isWritten);
+}
+
+} // namespace
