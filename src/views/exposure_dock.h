@@ -19,11 +19,11 @@ class HDRExposureDockWidget : public HDRDockWidget, public IProject
 public:
     explicit HDRExposureDockWidget(const QString& title, QWidget* parent = nullptr, Qt::WindowFlags flags = {});
 
-    // With `refreshOnly` only the thumbnails are made anew. Without a series the list is empty: call this before
-    // the series is deleted.
+    // With `refreshOnly` only the thumbnails are made anew, unless photos have come, gone or changed places.
+    // Without a series the list is empty: call this before the series is deleted.
     void setSeries(CExposureSeries* series, bool refreshOnly);
     void releaseExposure(CExposure* exposure); // which is about to be deleted
-    void clearGroupBoxes();                    // no photo shows more than the usual controls
+    void clearGroupBoxes();                    // from the next setSeries on no photo shows additional controls
     void scrollToTop();
 
     // --- Colours: 0 red, 1 green, 2 blue ---
@@ -52,8 +52,15 @@ signals:
 
 private:
     friend class HDRExposureGroupBox;
+    void moveBox(HDRExposureGroupBox* box, int by);
+    void selectWeightColor(HDRExposureGroupBox* box);
+    bool isLastActive(const CExposure* exposure) const;
+
+    HDRExposureGroupBox* boxOfColour(int colour) const;
+    bool showsPhotosOf(const CExposureSeries& series) const;
+    void makeBoxes(size_t count);
 
     CExposureSeries* m_pSeries = nullptr;
     std::vector<HDRExposureGroupBox*> m_GroupBoxes; // made when a series needs them, and then kept
-    int m_iPreset = 1;
+    int m_iPreset = 1;                              // equal weights
 };

@@ -6,6 +6,9 @@
 class HDRSlider;
 class PreviewFrame;
 class PreviewLabel;
+class QAction;
+class QComboBox;
+class QHBoxLayout;
 class QLabel;
 class QPushButton;
 class QToolBar;
@@ -22,35 +25,38 @@ public:
 
     // Zoom and place stay when the size is the same.
     void setPixmap(const QPixmap& pixmap);
-    void clear(); // no document
+    void clear(); // there is no document
     QLabel* label() const;
     QSize frameSize() const; // in which the picture is seen
 
-    void fitToScreen();       // now, and whenever the frame or the picture changes its size, until the user zooms
-    void actualSizeClicked(); // 100 %
+    void fitToScreen(); // now, and whenever the frame or the picture changes its size, until the user zooms
 
-    // --- Switches; these setters emit no signal ---
+    // --- Switches; these setters emit none of the user's signals ---
     void resetModeButtons(); // for a new document, after CProgramState::chooseLanguage
     void setPreviewModeChecked(bool on);
     void showDepthMapButton();
     void hideDepthMapButton(); // and the heat map is off
 
     // --- Painting weights ---
+    // The size is a share of a twentieth of the photo's longer side.
     void setBrushCursor(bool on, const QCursor& cursor = {}, float size = 1, float opacity = 1, int red = 0,
                         int green = 0, int blue = 0);
     float getWeightSliderValue() const; // 0..1, as the next two
     float getBrushOpacity() const;
     float getBrushSize() const;
 
-    void setAnimationInfoText(const QString& text);
+    void setAnimationInfoText(const QString& text); // is shown while a slider is animated
 
 public slots:
+    void zoomInClicked(); // to the next multiple of 25 %
+    void zoomOutClicked();
+    void actualSizeClicked();            // 100 %
     void updateFrameColor(bool ambient); // like the border of the picture, or as the style has it
 
 signals:
-    void previewModeToggled(bool on); // by the user: calculate in this size
-    void showHeatmapClicked();        // MP_UI_GetShowHeatmap has changed: calculate
-    void depthMapButtonHidden();      // so are the controls of the depth map
+    void previewModeToggled(bool on);
+    void showHeatmapClicked();   // MP_UI_GetShowHeatmap has changed
+    void depthMapButtonHidden(); // so are the controls of the depth map
     void mirrorClicked();
     void flipClicked();
     void rotateLeftClicked();
@@ -60,6 +66,42 @@ signals:
     void weightSliderUpdated();
     void brushOpacitySliderUpdated();
     void brushSliderUpdated();
-    // A stroke: positions in label(), and the brush's diameter in pixels of the photos.
+    // A stroke: places on label(), and the brush's diameter in pixels of the photos.
     void drawEnded(QVarLengthArray<QPoint> PointList, float fBrushSize, float fBrushOpacity);
+
+private:
+    void fillImageToolBar(QToolBar* bar);
+    void fillPaintToolBar(QToolBar* bar);
+    QAction* addBrushAction(const QString& name, const QString& text, int direction);
+    void updateBrushIcons();
+    QWidget* buildStatusRow();
+
+    void wheelZoom(int direction);
+    void zoomTo(int percent); // by the user
+    void doubleClick();
+    void fit();
+    void resizeLabel(bool keepPlace);
+
+    void showPreviewMode();
+    void updateDisplayQuality();
+    void updateShowHeatmap();
+    void switchHeatmapOff();
+
+    void updateStatusBar(QPoint pos, QRgb rgb);
+    void clearStatusBar();
+
+    PreviewFrame* m_pScrollArea;
+    PreviewLabel* m_pLabel;
+    QRgb m_AmbientColor = qRgb(46, 46, 46);
+    bool m_bAmbient = false;
+
+    QPushButton *m_pPreviewModeButton, *m_pDisplayQualityButton, *m_pDepthMapButton, *m_pFitButton;
+    QAction* m_pDepthMapAction;
+    HDRSlider* m_pZoomSlider;
+
+    QComboBox* m_pBrushTypeComboBox;
+    HDRSlider *m_pBrushOpacitySlider, *m_pBrushSlider, *m_pWeightSlider;
+
+    QLabel *m_pStatusFileLabel, *m_pStatusCameraLabel, *m_pStatusPositionCaption, *m_pStatusPositionLabel;
+    QLabel *m_pStatusRedLabel, *m_pStatusGreenLabel, *m_pStatusBlueLabel, *m_pStatusColorSwatch;
 };

@@ -16,7 +16,7 @@ public:
 signals:
     void sizeUpdated();
     void doubleClick();
-    void SigSwapImage(bool bOriginal); // the right button is held
+    void SigSwapImage(bool bOriginal); // true while the right button is held
 
 protected:
     void mousePressEvent(QMouseEvent* event) override;
@@ -26,6 +26,8 @@ protected:
     void resizeEvent(QResizeEvent* event) override;
 
 private:
+    void setPressed(bool pressed);
+
     bool m_bDrawMode = false;
     bool m_bPressed = false;
     QPoint m_PressPosition, m_ScrollStart;

@@ -14,22 +14,21 @@ class PreviewLabel : public QLabel
 
 public:
     explicit PreviewLabel(PreviewFrame* frame);
-    ~PreviewLabel() override;
 
-    // The exact size of the scaled picture; the label itself has whole pixels.
+    // Resizes the label. The picture may end within its last pixel: on scaled displays 100 % is no whole number.
     void setPictureSize(QSizeF size);
 
-    // The size is a share of the longest brush, see brushDiameter. A stroke in progress is dropped.
+    // The size is a share of a twentieth of the longer side. A stroke in progress is dropped.
     void setBrushOutline(bool on, float size, float opacity, int red, int green, int blue);
 
-    void setNotice(const QString& text); // shown while a slider is animated
+    void setAnimationInfoText(const QString& text) { m_AnimationInfoText = text; }
 
 signals:
-    // The positions of the mouse in the label, and the brush's diameter in pixels of the photos.
+    // Places of the mouse on the label, and the brush's diameter in pixels of the photos.
     void drawEnded(QVarLengthArray<QPoint> PointList, float fBrushSize, float fBrushOpacity);
-    void moveSignal(QPoint pos, QRgb rgb); // both in the picture as it was given to the label
+    void moveSignal(QPoint pos, QRgb rgb); // the pixel of the pixmap under the mouse
     void leaveSignal();
-    void wheelZoom(int iDelta);
+    void wheelZoom(int direction); // 1 in, -1 out
 
 protected:
     void paintEvent(QPaintEvent* event) override;
@@ -39,4 +38,42 @@ protected:
     void wheelEvent(QWheelEvent* event) override;
     void enterEvent(QEnterEvent* event) override;
     void leaveEvent(QEvent* event) override;
+
+private:
+    QRect visibleArea() const;
+    void drawOverview(QPainter& painter, const QPixmap& picture) const;
+    void drawAnimationNotice(QPainter& painter);
+    void drawThumbnailNotice(QPainter& painter) const;
+    void drawNotice(QPainter& painter, const QString& text, const QString& hint) const;
+
+    float brushDiameter() const; // in pixels of the photos
+    void drawBrush(QPainter& painter);
+    void stamp(QPainter& painter, const QImage& brush, QPoint centre) const;
+    void extendStrokeLayer(const QImage& brush, qreal ratio);
+    void addToStroke(const QMouseEvent* event);
+
+    bool isPickingColour() const;
+    void showLoupe(QPoint pixel, QPoint mouse);
+
+    PreviewFrame* m_pScrollArea;
+    QSizeF m_PictureSize;
+    QLabel m_Loupe;
+    int m_iWheelAngle = 0; // turned since the last step
+    QString m_AnimationInfoText;
+    int m_iFilmOffset = 0;
+
+    bool m_bDrawMode = false;
+    float m_fBrushSize = 1, m_fBrushOpacity = 1;
+    QColor m_BrushColour;
+    QVarLengthArray<QPoint, 256> m_Stroke;
+
+    // The stroke as it lies over the visible part of the picture: each move of the mouse adds only its own dabs.
+    struct StrokeLayer
+    {
+        QPixmap pixmap;
+        QRect area;     // of the label
+        QSize zoom;     // the size of the label
+        int points = 0; // of the stroke that are drawn
+        QPoint last;    // dab
+    } m_StrokeLayer;
 };
