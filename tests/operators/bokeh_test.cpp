@@ -74,3 +74,46 @@ TEST(DepthOfField, AgreesWithAPlainLoop)
         EXPECT_EQ(0, largestDifference(result, inPlace));
     }
 }
+
+// ---- Over the whole picture: Typ, Unschärfe, Winkel, Leuchten, Sättigung, Präzision
+
+TEST(Bokeh, BlursLikeADistantScene)
+{
+    const Picture photo = testPhoto(90, 60);
+    const std::vector<float> middle {0.5f}, layer {0, 100};
+    EXPECT_EQ(0, largestDifference(photo, runOperator("BokehBlur", photo, {{0}, {0}, middle, middle, middle, middle, layer})));
+    const Rows strong {{0}, {0.3f}, middle, {0.25f}, middle, middle, layer};
+    const Picture blurred = runOperator("BokehBlur", photo, strong);
+    EXPECT_GT(largestDifference(photo, blurred), 10000);
+    // The same as depth of field where all of the scene is equally far away.
+    const Picture far = uniformPicture(1, 1, 0, 0, 0);
+    EXPECT_LE(largestDifference(blurred, runOperator("3ddof", photo, depthOfField(0, 0, 0.3f * 5 / 8), nullptr, &far)), 1);
+}
+
+TEST(Bokeh, LightIsAddedToTheSharpPicture)
+{
+    const Picture photo = testPhoto(90, 60);
+    const std::vector<float> middle {0.5f}, layer {0, 100};
+    EXPECT_EQ(0, largestDifference(photo, runOperator("BokehLight", photo, {{0}, middle, middle, {0}, middle, middle, layer})));
+    Picture night = uniformPicture(80, 60, 6000, 6000, 6000);
+    for (int y = 28; y < 33; ++y)
+        std::fill_n(&night.pixels[(y * 80 + 38) * 3], 5 * 3, 65535);
+    const Picture lit = runOperator("BokehLight", night, {{0}, {0.1f}, middle, middle, middle, middle, layer});
+    EXPECT_GT(lit.pixels[(30 * 80 + 48) * 3], lit.pixels[(30 * 80 + 70) * 3] + 5000);   // in the disc around the light
+    EXPECT_EQ(65535, lit.pixels[(30 * 80 + 40) * 3]);
+}
+
+TEST(FocusZone, IsSharpInItsMiddle)
+{
+    const Picture photo = randomPicture(60, 40);
+    const Picture result = runOperator("Focus", photo, {{0.02f}, {0.1f}, {0.5f, 0.5f}, {0, 100}});
+    const auto change = [&](int x, int y) {
+        const size_t i = (size_t(y) * 60 + x) * 3;
+        return std::abs(photo.pixels[i] - result.pixels[i]);
+    };
+    EXPECT_EQ(0, change(30, 20));
+    int farther = 0;
+    for (int x = 0; x < 60; ++x)
+        farther += change(x, 1);
+    EXPECT_GT(farther / 60, 5000);
+}

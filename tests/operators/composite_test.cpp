@@ -43,3 +43,40 @@ TEST(DynamicLuminance, BendsTheMiddleTones)
     EXPECT_NEAR(0.16, level(0, 0, 0.4), 0.01);
     EXPECT_NEAR(0.45, level(0, 1, 0.8), 0.01);
 }
+
+TEST(HistogramEqualize, BendsTowardsEvenCounts)
+{
+    // Half of the pixels are dark, the others bright.
+    Picture picture = uniformPicture(60, 60, 6000, 6000, 6000);
+    std::fill_n(picture.pixels.begin(), 30 * 60 * 3, 50000);
+    picture.pixels[3] = picture.pixels[4] = picture.pixels[5] = 13107;   // 0.2, not among those counted
+    const auto at20 = [&](float strength) { return runOperator("HistogramEqualize", picture, {{strength}, {0, 100}}).pixels[3] / 65535.0; };
+    EXPECT_NEAR(0.2, at20(0), 0.002);
+    EXPECT_NEAR(0.2 + 0.35 * 0.3, at20(1), 0.002);
+    const Picture black = uniformPicture(9, 9, 0, 0, 0);   // nothing to count
+    EXPECT_EQ(0, largestDifference(black, runOperator("HistogramEqualize", black, {{1}, {0, 100}})));
+}
+
+TEST(CompositeCorrections, ActOnWhatTheirNamesSay)
+{
+    const Picture photo = testPhoto(60, 40);
+    const std::vector<float> middle {0.5f}, layer {0, 100};
+    Rows neutral(8, middle);
+    neutral.push_back(layer);
+    EXPECT_EQ(0, largestDifference(photo, runOperator("BWcorrection", photo, neutral)));
+
+    Picture steps = uniformPicture(2, 1, 52428, 52428, 52428);   // 0.8 and 0.2
+    std::fill_n(&steps.pixels[3], 3, 13107);
+    Rows rows = neutral;
+    rows[0] = {1};      // lighter whites
+    rows[7] = {1};      // yellow blacks
+    const Picture result = runOperator("BWcorrection", steps, rows);
+    EXPECT_NEAR((0.8 + 0.15 * 1.1) * 65535, result.pixels[0], 700);
+    EXPECT_NEAR(13107 - 0.15 * 0.55 * 65535, result.pixels[3], 300);   // red
+    EXPECT_NEAR(13107, result.pixels[5], 300);
+
+    const auto day = [&](float share) { return runOperator("Yeartime", photo, {{share}, layer}); };
+    EXPECT_LT(largestDifference(day(0), day(1)), 200);
+    EXPECT_GT(largestDifference(day(0), day(0.5f)), 10000);
+    EXPECT_GT(largestDifference(photo, runOperator("Polfilter", photo, {middle, {0.75f}, {0.75f}, layer})), 10000);
+}

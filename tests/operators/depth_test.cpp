@@ -15,6 +15,8 @@ static Picture depthMap(int width, int height, const std::function<double(int x,
     return map;
 }
 
+static int greenAt(const Picture& picture, int x, int y) { return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1]; }
+
 // ---- Slopes
 
 static std::pair<double, double> plainSlopes(const Picture& map, int x, int y, int radius)
@@ -96,6 +98,8 @@ TEST(DepthOperators, FollowTheirRules)
         {"3dstereo", 10, 6, 1, 0, {0, 60000, 0}, {{1}, {0}, {0.5f}, {0.4f}}, {14118, 11149, 8194}},
         {"3dfocallength", 10, 6, 1, 0, {0, 20000, 0}, {{0}, {1}, {0.4f, 0.4f}}, {9929, 11906, 6750}},
         {"3dfocallength", 30, 16, 5, 2, {0, 60000, 0}, {{1}, {0.2f}, {0.1f, 0.2f}}, {29400, 30892, 19334}},
+        {"3dshowz", 10, 6, 1, 0, {10000, 60000, 20000}, {{0}}, {60000, 60000, 60000}},
+        {"3dshowz", 10, 6, 1, 0, {10000, 60000, 20000}, {{1}}, {10000, 32767, 20000}},
     };
     Picture ramps = uniformPicture(40, 20, 0, 0, 0);
     for (int i = 0; i < 40 * 20; ++i) {
@@ -117,6 +121,51 @@ TEST(DepthOperators, FollowTheirRules)
     }
 }
 
+TEST(DepthOperators, AWallThrowsAShadow)
+{
+    const std::vector<float> light {0, 0, 1, 0.8f, 0.6f}, layer {0, 100};
+    Picture picture = uniformPicture(40, 20, 0, 0, 0);
+    std::copy_n(std::array {10000, 12000, 6800}.begin(), 3, &picture.pixels[(6 * 40 + 10) * 3]);
+    const auto lit = [&](const Rows& rows, const Picture& map) {
+        const Picture result = runOperator("3draytrace", picture, rows, nullptr, &map);
+        const uint16_t* pixel = &result.pixels[(6 * 40 + 10) * 3];
+        return std::array<int, 3> {pixel[0], pixel[1], pixel[2]};
+    };
+    const auto expectNear = [](std::array<int, 3> expected, std::array<int, 3> colour) {
+        for (int i = 0; i < 3; ++i)
+            EXPECT_NEAR(expected[i], colour[i], 4);
+    };
+    // On level ground all the light arrives, as worked out by hand.
+    const Picture level = uniformPicture(40, 20, 30000, 40000, 36000);
+    expectNear({11576, 11849, 5558}, lit({{1}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.3f, 0.6f}, light, layer}, level));
+    expectNear({3069, 3683, 2087}, lit({{0.02f}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.9f, 0.9f}, light, layer}, level));
+
+    // The lamp is far to the right. A wall between it and the pixel takes some of the light, a low one none.
+    const auto behindWall = [&](uint16_t height) {
+        Picture map = uniformPicture(400, 200, 32767, 10000, 32767);
+        for (int y = 0; y < 200; ++y)
+            for (int x = 110; x < 150; ++x)
+                map.pixels[(size_t(y) * 400 + x) * 3 + 1] = height;
+        return lit({{1}, {0.8f}, {0.2f}, {1}, {0.5f}, {1}, {0.9f, 0.3f}, light, layer}, map)[0];
+    };
+    EXPECT_EQ(behindWall(10000), behindWall(10500));
+    EXPECT_LT(behindWall(60000), behindWall(10000) * 0.8);
+    EXPECT_GE(behindWall(60000), 2500);   // a quarter is left in the shadow
+}
+
+TEST(DepthOperators, SmoothingLeavesLevelGround)
+{
+    Picture map = uniformPicture(30, 20, 7, 41235, 9);
+    for (const float opacity : {100.0f, 70.0f})
+        EXPECT_EQ(0, largestDifference(uniformPicture(30, 20, 41235, 41235, 41235),
+                                       runOperator("3dsmooth", map, {{0.02f}, {}, {0, opacity}})));
+    map.pixels[(10 * 30 + 15) * 3 + 1] = 0;
+    const Picture smooth = runOperator("3dsmooth", map, {{0.02f}, {}, {0, 100}});
+    EXPECT_GT(greenAt(smooth, 15, 10), 30000);
+    EXPECT_LT(greenAt(smooth, 16, 10), 41235);
+    EXPECT_EQ(41235, greenAt(smooth, 3, 3));
+}
+
 TEST(DepthOperators, KeepEvenAreasWhenNeutral)
 {
     const Picture map = testDepthMap(30, 20);
@@ -131,7 +180,7 @@ TEST(DepthOperators, KeepEvenAreasWhenNeutral)
     }
 }
 
-static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength", "3ddof", "3drotation"};
+static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength", "3ddof", "3drotation", "3dshowz", "3draytrace"};
 
 TEST(DepthOperators, WriteNothingWithoutADepthMap)
 {
@@ -168,8 +217,6 @@ struct View {
         return {{0.5f + horizontal / 360}, {0.5f + vertical / 360}, {0.5f}, {perspective}, {0.5f}, {anaglyph}, {body}, {light}, {0, 100}};
     }
 };
-
-static int greenAt(const Picture& picture, int x, int y) { return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1]; }
 
 TEST(Relief, ShowsItsFrontAndItsBack)
 {

@@ -52,24 +52,48 @@ void expectPlaces(const char* name, const Picture& source, const Picture& result
 TEST(Warps, ShowEveryPixelWhereItBelongs)
 {
     const Picture picture = randomPicture(8, 6);
+    const std::vector<float> middle {0.5f, 0.5f}, layer {0, 100};
+    const auto turn = [](Place centre, double degrees, double scale) {
+        return [=](double x, double y) { return turned(x, y, centre.x, centre.y, degrees / 180 * M_PI, scale); };
+    };
     const struct {
         const char* name;
         Rows rows;
-        Place centre;
-        double degrees, scale;
+        std::function<Place(double x, double y)> place;
     } cases[] = {
-        {"Rotate", {{0.25f}, {0.5f}, {0}, {0.5f, 0.5f}, {0, 100}}, {4, 3}, 90, 0.9995},
-        {"Rotate", {{1}, {0.5f}, {1}, {0, 1}, {0, 100}}, {0, 6}, -180, 0.9995 / 2},
-        {"Horizon", {{0}, {0}, {0.5f, 0.5f}, {0, 100}}, {4, 3}, 10, 0.9995},
-        {"Horizon", {{1}, {0.5f}, {0.25f, 0.5f}, {0, 100}}, {2, 3}, -10, 0.9995 / 1.5},
-        {"AddFrame", {{0}, {0.5f, 0.5f}, {0, 100}}, {4, 3}, 0, 0.9995 / 0.5},
-        {"AddFrame", {{1}, {1, 1}, {0, 100}}, {8, 6}, 0, 0.9995},
+        {"Rotate", {{0.25f}, {0.5f}, {0}, middle, layer}, turn({4, 3}, 90, 0.9995)},
+        {"Rotate", {{1}, {0.5f}, {1}, {0, 1}, layer}, turn({0, 6}, -180, 0.9995 / 2)},
+        {"Rotate", {{0.5f}, {0}, {0}, middle, layer}, [&](double x, double y) {   // 0.005 for every pixel of distance
+             return turned(x, y, 4, 3, std::hypot(x - 4, y - 3) * 0.9995 * 0.005, 0.9995);
+         }},
+        {"Horizon", {{0}, {0}, middle, layer}, turn({4, 3}, 10, 0.9995)},
+        {"Horizon", {{1}, {0.5f}, {0.25f, 0.5f}, layer}, turn({2, 3}, -10, 0.9995 / 1.5)},
+        {"AddFrame", {{0}, middle, layer}, turn({4, 3}, 0, 0.9995 / 0.5)},
+        {"AddFrame", {{1}, {1, 1}, layer}, turn({8, 6}, 0, 0.9995)},
+        {"Airbag", {{0.6f}, {0.2f}, middle, layer}, [](double x, double y) {
+             const double dx = (x - 4) / 8, dy = (y - 3) / 6, r = std::hypot(dx, dy);
+             const double f = std::pow(r, 1.3) / 1.2 / (r + 0.0001);
+             return Place {4 + dx * f * 8, 3 + dy * f * 6};
+         }},
+        {"Perspective", {{0.5f}, {0.5f}, {0}, middle, layer}, turn({4, 3}, 0, 1)},
+        {"Perspective", {{0}, {0.5f}, {0}, middle, layer}, [](double x, double y) {   // upper rows are spread
+             const double m = std::log(1 + (y - 3) / 6 * 0.5);
+             return Place {x - (x - 4) * m, y - (y - 3) * m};
+         }},
+        {"Twirl", {{0.9f}, {0}, {0}, middle, layer}, [](double x, double y) {
+             const double r = std::hypot(x - 4, y - 3), w = std::max(1 - r / (0.901 * 3), 0.0);
+             return turned(x, y, 4, 3, r * 0.005 * w * w, 0.9995);
+         }},
+        {"Magnet", {{1}, {0.5f}, {0}, middle, layer}, [](double x, double y) {
+             const double r = std::hypot(x - 4, y - 3), radius = 3;
+             const double d = r > 0 && r <= radius ? (1 - std::pow(2 * r / radius - 1, 8)) * 0.05 * radius / r : 0;
+             return Place {x - (x - 4) * d, y - (y - 3) * d};
+         }},
+        {"Magnet", {{1}, {0}, {0}, middle, layer}, turn({4, 3}, 0, 1)},
     };
     for (const auto& c : cases) {
         Picture result = runOperator(c.name, picture, c.rows);
-        expectPlaces(c.name, picture, result, [&](double x, double y) {
-            return turned(x, y, c.centre.x, c.centre.y, c.degrees / 180 * M_PI, c.scale);
-        });
+        expectPlaces(c.name, picture, result, c.place);
         Picture inPlace = picture;
         EXPECT_EQ(0, runOperatorInPlace(c.name, inPlace, c.rows));
         EXPECT_EQ(0, largestDifference(result, inPlace)) << c.name << " in place";
@@ -108,6 +132,83 @@ TEST(Warps, HitTheCornersOfWidePictures)
         EXPECT_GT(compared, 500);
     }
 }
+
+TEST(Warps, WavesMoveAndReflect)
+{
+    const Picture grey = uniformPicture(60, 40, 20000, 20000, 20000);
+    const std::vector<float> few {0.3f}, none {0}, dark {0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0}, layer {0, 100};
+    EXPECT_EQ(0, largestDifference(grey, runOperator("WaveDistort", grey, {few, few, none, none, none, dark, layer})));
+    const Picture lit = runOperator("WaveDistort", grey, {few, few, none, none, none, fullCurve, layer});
+    const auto [darkest, brightest] = std::minmax_element(lit.pixels.begin(), lit.pixels.end());
+    EXPECT_NEAR(20000 * 1.001, *darkest, 100);
+    EXPECT_NEAR(20000 * 1.501, *brightest, 300);
+
+    // A single wave to the side: x + 0.1 * width * 0.5 * sin((x + y) * 3 * 2 pi * 0.3 / width)
+    const Picture picture = randomPicture(60, 40);
+    expectPlaces("WaveDistort", picture, runOperator("WaveDistort", picture, {few, few, {0.5f}, none, none, dark, layer}),
+                 [](double x, double y) { return Place {x + 3 * std::sin((x + y) * 1.8 * M_PI / 60), y}; });
+}
+
+// ---- Means along a path
+
+TEST(PathBlurs, KeepEvenAreas)
+{
+    const std::vector<float> line {0.2f, 0.8f, 0.9f, 0.1f}, layer {0, 100};
+    for (int level = 0; level < 256; level += 15) {
+        const uint16_t grey = uint16_t(level * 257);
+        const Picture picture = uniformPicture(40, 30, grey, grey, grey);
+        EXPECT_EQ(0, largestDifference(picture, runOperator("Warp", picture, {{0.5f}, {0}, {0.3f, 0.5f}, fullCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("DirBlur", picture, {{0}, line, fullCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("DirSharpen", picture, {{1}, line, fullCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("RadialBlur", picture, {{0.5f}, {0.8f}, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("GradientSharpen", picture, {{0.3f}, {0.8f}, layer})));
+    }
+}
+
+// One white pixel, 16 to the right of the middle, and where its light goes.
+TEST(PathBlurs, SpreadAPointAlongTheirPath)
+{
+    Picture night = uniformPicture(80, 60, 0, 0, 0);
+    std::fill_n(&night.pixels[(30 * 80 + 56) * 3], 3, 65535);
+    const std::vector<float> layer {0, 100};
+    const auto light = [&](const char* name, const Rows& rows) {
+        const Picture result = runOperator(name, night, rows);
+        return [result](int x, int y) { return int(result.pixels[(size_t(y) * 80 + x) * 3]); };
+    };
+    // A quarter of the line: 10 pixels, the point in their middle.
+    const auto moved = light("DirBlur", {{0}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, layer});
+    for (int x = 48; x < 65; ++x)
+        EXPECT_NEAR(x >= 52 && x <= 61 ? 6553 : 0, moved(x, 30), 1) << x;
+    EXPECT_EQ(0, moved(56, 31));
+
+    // Pixels farther out look through the point on their way to the middle.
+    const auto zoomed = light("Warp", {{0.1f}, {0}, {0.5f, 0.5f}, fullCurve, layer});
+    EXPECT_GT(zoomed(57, 30), 0);
+    EXPECT_EQ(0, zoomed(54, 30));
+
+    // An arc of 30 steps of 0.002 * pi, three pixels long.
+    const auto turned = light("RadialBlur", {{0.15f}, {0}, layer});
+    EXPECT_GT(turned(56, 30), 10000);
+    EXPECT_GT(turned(56, 28), 10000);
+    EXPECT_EQ(0, turned(56, 32));
+    EXPECT_EQ(0, turned(56, 25));
+}
+
+TEST(PathBlurs, SharpeningRaisesEdges)
+{
+    Picture edge = uniformPicture(40, 30, 20000, 20000, 20000);
+    for (int y = 0; y < 30; ++y)
+        std::fill_n(&edge.pixels[(size_t(y) * 40 + 20) * 3], 20 * 3, 40000);
+    for (const auto& [name, rows] : {std::pair<const char*, Rows> {"DirSharpen", {{0.5f}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, {0, 100}}},
+                                     {"GradientSharpen", {{0.1f}, {0.8f}, {0, 100}}}}) {
+        const Picture result = runOperator(name, edge, rows);
+        EXPECT_LT(result.pixels[(15 * 40 + 19) * 3], 19000) << name;
+        EXPECT_GT(result.pixels[(15 * 40 + 20) * 3], 41000) << name;
+        EXPECT_EQ(result.pixels[(15 * 40 + 5) * 3], 20000) << name;
+    }
+}
+
+// ---- Even areas and far corners
 
 TEST(Warps, KeepEvenAreas)
 {

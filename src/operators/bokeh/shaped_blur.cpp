@@ -159,7 +159,5 @@ Colour ShapedBlur::at(int x, int y) const
 
 Colour ShapedBlur::effect(const Pixel& pixel, float diameter, float paleness) const
 {
-    const Colour c = diameter > 0 ? mix(pixel.colour, at(pixel.x, pixel.y), std::min(diameter / 2, 1.0f)) : pixel.colour;
-    const float grey = greyOf(c);
-    return mix(c, {grey, grey, grey}, paleness);
+    return paler(diameter > 0 ? mix(pixel.colour, at(pixel.x, pixel.y), std::min(diameter / 2, 1.0f)) : pixel.colour, paleness);
 }

@@ -6,6 +6,13 @@
 #include "operators/bokeh/aperture_shapes.h"
 #include "operators/frame/operator_call.h"
 
+// A paleness of 1 is grey, negative ones make colours stronger.
+inline Colour paler(Colour c, float paleness)
+{
+    const float grey = greyOf(c);
+    return mix(c, {grey, grey, grey}, paleness);
+}
+
 class ShapedBlur
 {
 public:
@@ -25,7 +32,7 @@ public:
 
     // The blurred picture at a pixel of the full one.
     Colour at(int x, int y) const;
-    // What a pixel becomes where points grow to this diameter. Sharp places keep their detail. A paleness of 1 is grey.
+    // What a pixel becomes where points grow to this diameter. Sharp places keep their detail.
     Colour effect(const Pixel& pixel, float diameter, float paleness) const;
 
 private:

@@ -72,3 +72,15 @@ template <typename Rule> int perDepthPixel(const OperatorCall& call, const Rule&
         frame::applyRule(rule, x, y, count, from, luminance, cells, to);
     });
 }
+
+// The heights of a depth map that is the picture itself.
+inline Plane heightsOf(const OperatorCall& call)
+{
+    Plane heights(call.width, call.height);
+    forRows(call.height, [&](int first, int end) {
+        for (int y = first; y < end; ++y)
+            for (int x = 0; x < call.width; ++x)
+                heights.row(y)[x] = fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]);
+    }, call.width);
+    return heights;
+}

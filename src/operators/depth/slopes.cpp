@@ -1,16 +1,9 @@
-#include "operators/frame/operator_call.h"
+#include "operators/depth/depth_map.h"
 
 // Turns a depth map, with its heights in the green channel, into a relief that light can fall on: red becomes the slope
 // to the right, blue the slope downwards. Level ground is in the middle of the range, rising ground below.
 OPERATOR(3duv, .radius = ofSlider(50), .onlyCPU = true)
 {
-    Plane heights(call.width, call.height);
-    forRows(call.height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < call.width; ++x)
-                heights.row(y)[x] = fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]);
-    }, call.width);
-
     MP_Params everyNeighbour = call.params;
     everyNeighbour.loopstep = 1;
     everyNeighbour.cpu_loopstep_mulitplier = MP_MAX_KERNEL_HEIGHT + 1;
@@ -21,7 +14,7 @@ OPERATOR(3duv, .radius = ofSlider(50), .onlyCPU = true)
         float rightWeights, downWeights;
     };
     return call.perPixel(
-        Window(std::max(call.radius(0, 50), 1), everyNeighbour), heights,
+        Window(std::max(call.radius(0, 50), 1), everyNeighbour), heightsOf(call),
         [](Sums& s, float centre, float neighbour, Offset at) {
             const auto weight = [](int distance) { return distance ? 1 / (std::abs(float(distance)) + 1) : 0; };
             const float across = weight(at.dx), along = weight(at.dy);

@@ -18,7 +18,7 @@ void OperatorChain::run(const char* name, float until, std::initializer_list<std
 
     const std::string fullName = std::string("MP_calcPixel") + name;
     const OperatorRecord* record = findOperator(fullName);
-    if (record && record->geometry >= 0) {
+    if (record && record->geometry >= row) {
         std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
         if (record->layer && record->geometry > 0) {
             params.p[record->geometry - 1][0] = 0;

@@ -8,6 +8,23 @@
 
 using Position = PolarMap::Position;
 
+// A turn about the point in a row of the record. The picture stays a trace larger than it was, which keeps its last row
+// and column inside.
+inline PolarMap mapAbout(const OperatorCall& call, int centreRow, float angle, float zoom)
+{
+    const Point centre = call.position(centreRow);
+    return {.centreX = centre.x * float(call.width),
+            .centreY = centre.y * float(call.height),
+            .angle = angle,
+            .scale = 0.9995f / zoom};
+}
+
+// Radians for every pixel of distance, so that previews look like the full picture.
+inline float twistOf(const OperatorCall& call, int row)
+{
+    return (0.5f - call.slider(row)) * 0.01f / call.params.previewscalingfactor;
+}
+
 // place(x, y) tells where in the source the pixel looks.
 template <typename Place> int warp(const OperatorCall& call, const Place& place)
 {

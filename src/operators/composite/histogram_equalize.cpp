@@ -1,0 +1,40 @@
+#include "operators/frame/operator_call.h"
+
+#include <array>
+
+// Bends the tone curve towards the one that would make all luminances equally frequent. Every third pixel of every third
+// row is counted.
+OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
+{
+    constexpr int levels = 16384, first = 10, end = 16375;   // clipped shadows and highlights don't count
+    const Colour weights = call.weights() * 16383;
+    std::array<uint32_t, levels> counts {};
+    for (int y = 0; y < call.height; y += 3)
+        for (int x = 0; x < call.width; x += 3) {
+            const uint16_t* c = call.input + (size_t(y) * call.width + x) * 3;
+            const int64_t luminance = int64_t(c[0]) * int(weights.r) + int64_t(c[1]) * int(weights.g) + int64_t(c[2]) * int(weights.b);
+            ++counts[std::clamp<int64_t>(luminance >> 16, 0, levels - 1)];
+        }
+    std::array<double, levels> darker {};   // how many pixels are at most this bright
+    for (int i = first; i < end; ++i)
+        darker[i] = darker[i - 1] + counts[i];
+
+    float* const curve = call.record.p[0];
+    const float strength = call.slider(0);
+    const auto setPoint = [&](int i, int level, float share) {
+        const float x = float(i) / 5, all = float(darker[end - 1]);
+        const float even = all > 0 ? float(darker[level]) / all : float(level) / (levels - 1);
+        curve[2 * i] = x;
+        curve[2 * i + 1] = x + share * strength * (even - x);
+    };
+    setPoint(1, 3276, 0.35f);
+    setPoint(2, 6553, 0.7f);
+    setPoint(3, 9830, 0.7f);
+    setPoint(4, 13107, 0.35f);
+    curve[0] = curve[1] = 0;
+    curve[10] = curve[11] = 1;
+
+    // The layer and the shapes stand in the same rows there.
+    return findOperator("MP_calcPixelGradationLagrange")
+        ->routine(call.width, call.height, call.input, call.output, call.bppIn, call.bppOut, &call.record);
+}
