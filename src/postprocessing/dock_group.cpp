@@ -1,0 +1,10 @@
+#include "postprocessing/dock_group.h"
+
+#include <QVBoxLayout>
+
+DockGroup::DockGroup(Mode shownIn) : m_ShownIn(shownIn)
+{
+    auto* const layout = new QVBoxLayout(this);
+    layout->setContentsMargins(0, 0, 0, 0);
+    layout->setSpacing(5);
+}

@@ -1,0 +1,25 @@
+#pragma once
+
+#include <QWidget>
+
+class QSettings;
+
+// One section of the post-processing dock. The dock shows the sections of its mode, and each stores its own state.
+class DockGroup : public QWidget
+{
+    Q_OBJECT
+
+public:
+    enum Mode { Always, Expert, Finish };
+    explicit DockGroup(Mode shownIn);
+
+    const Mode m_ShownIn;
+
+    // In a project
+    virtual void save(QSettings&) const {}
+    virtual void load(const QSettings&) {}
+
+    // From one start of the program to the next: whether the section is folded
+    virtual void saveFolding(QSettings&) const {}
+    virtual void loadFolding(const QSettings&) {}
+};

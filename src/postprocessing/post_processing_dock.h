@@ -1,0 +1,43 @@
+#pragma once
+
+#include "model/project_participants.h"
+#include "ui/dock_base.h"
+
+#include <vector>
+
+class CPostProcessing;
+class DockGroup;
+
+// Here a photographer builds a look, operator by operator: the library of operators, the chain of chosen ones, and
+// the controls of the selected one. The dock edits a chain that belongs to others and calculates nothing.
+class HDRPostProcessingDockWidget : public HDRDockWidget, public IProject
+{
+    Q_OBJECT
+
+public:
+    explicit HDRPostProcessingDockWidget(const QString& title, QWidget* parent = nullptr,
+                                         Qt::WindowFlags flags = {});
+    ~HDRPostProcessingDockWidget() override;
+
+    // The chain that is shown and edited from now on, silently. Null: none; call it before a chain ends.
+    void setCurrentPostProcessing(CPostProcessing* chain);
+
+    void activateAllFilterCategories(); // the library shows everything, as at the start
+
+    // Which sections are folded, from one start of the program to the next
+    void loadCollapsedStates();
+    void saveCollapsedStates() const;
+
+    void getHelpText(QString& html) override;
+    bool saveToProject(QSettings* settings, const QString& dataFolder) override;
+    bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
+
+signals:
+    void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
+
+private:
+    std::vector<DockGroup*> m_Groups;
+    CPostProcessing* m_pChain = nullptr;
+};
+
+extern HDRPostProcessingDockWidget* g_pPostProcessingDock; // null without one
