@@ -64,7 +64,8 @@ public:
     static bool InitBuffer(const uint16_t* source, int sourceWidth, int sourceHeight, int width, int height,
                            bool preview);
     // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture
-    // lacks what didn't run. A full run tells the progress window.
+    // lacks what didn't run. A full run tells the progress window and sets the luminance weights; previews of one
+    // picture share those that the caller has set.
     bool Process(int fullWidth, int fullHeight, bool preview);
 
     static uint16_t* getResultBuffer();

@@ -209,7 +209,8 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
                                  isTiny ? 0 : MP_UI_GetPanoramaMode());
 
     const FinishingSettings settings = finishingSettings();
-    applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
+    if (!preview)
+        applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
     static constexpr uint16_t level[] = {32767, 0, 32767};
     DepthMapView depth{level, 1, 1};
     if (m_pExposureSeries && m_pExposureSeries->m_pDepthMap)

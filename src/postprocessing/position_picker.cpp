@@ -327,10 +327,12 @@ void HDRPositionPicker::updatePreview()
 
 QImage HDRPositionPicker::draw() const
 {
-    static constexpr PickerShape shapes[] = {PositionShape, LineShape, NoShape, CurveShape, ColourShape, NoShape};
+    static constexpr PickerShape shapes[] = {PositionShape, LineShape,   TriangleShape,
+                                             CurveShape,    ColourShape, NoShape};
     PickerOverlay overlay;
     overlay.shape = shapes[m_Kind];
     overlay.values = m_Values.data();
+    overlay.marker = m_iPositionType;
     overlay.curveChannel = m_iSplineColor;
     overlay.showDiagonal = m_iSplineCategory == GradationCurves;
     if (g_pExposureSeries) {
@@ -349,7 +351,7 @@ QImage HDRPositionPicker::draw() const
 // The first point near the mouse; only points that are drawn can be found.
 void HDRPositionPicker::select(float x, float y)
 {
-    constexpr int points[] = {1, 2, 0, 6, 1, MP_MAX_PARAMETERSETS / 2};
+    constexpr int points[] = {1, 2, 3, 6, 1, MP_MAX_PARAMETERSETS / 2};
     constexpr float reach = 6;
     m_iSelected = -1;
     for (int i = 0; i < points[m_Kind] && m_iSelected < 0; ++i) {

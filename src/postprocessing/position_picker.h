@@ -44,7 +44,7 @@ class HDRPositionPicker : public QWidget, public IGlobalStateReceiver
     Q_OBJECT
 
 public:
-    enum Kind { Position = 0, Line = 1, Curve = 3, Colour = 4, Geometry = 5 };
+    enum Kind { Position, Line, Triangle, Curve, Colour, Geometry };
 
     HDRPositionPicker(int kind, const QString& name, QWidget* parent);
     ~HDRPositionPicker() override;
@@ -69,6 +69,7 @@ public:
     void getDefaultValues(float* values) const;
     void refresh(); // back to them
 
+    void setPositionType(int marker) { m_iPositionType = marker; } // of PositionMarker
     void setSplineColor(int channel) { m_iSplineColor = channel; } // what the curve changes: 1 red, 2 green, 3 blue
 
     void updateRanges(); // to the size of the photos
@@ -104,7 +105,7 @@ private:
     const Kind m_Kind;
     Values m_Values{}, m_Defaults{};
     int m_iSelected = -1; // the point under the mouse
-    int m_iSplineCategory = 0, m_iSplineColor = 0;
+    int m_iPositionType = 0, m_iSplineCategory = 0, m_iSplineColor = 0;
     bool m_bPressed = false;     // the capture has taken the press of a button, and takes its release
     bool m_bJustStopped = false; // by a click on the button that had started it
 

@@ -4,6 +4,7 @@
 #include "core/settings.h"
 #include "model/exposure_pictures.h"
 #include "model/exposure_series.h"
+#include "postprocessing/finishing_settings.h"
 #include "postprocessing/preset_tile.h"
 #include "postprocessing/presets_dock.h"
 
@@ -11,35 +12,34 @@
 #include <QScrollArea>
 #include <QScrollBar>
 
-static struct
-{
-    PixelBuffer pixels;
-    QSize size;
-    const uint16_t* source = nullptr; // from which it was made
-} small;
+static SmallStack small;
 
 void forgetSmallStack()
 {
     small = {};
 }
 
-PictureView smallStack(const QSize& box)
+const SmallStack& smallStack(const QSize& box)
 {
-    if (!g_pExposureSeries || !g_pExposureSeries->m_pPreview)
-        return {};
-    const PictureView stack = g_pExposureSeries->preview();
+    const PictureView stack = g_pExposureSeries ? g_pExposureSeries->preview() : PictureView{};
+    if (!stack.pixels) {
+        forgetSmallStack();
+        return small;
+    }
     int width = box.width(), height = box.height();
     fitSizeToAspect(width, height, stack.width, stack.height);
     const QSize size(std::max(width, 1), std::max(height, 1));
-    if (small.source != stack.pixels || small.size != size) {
-        small = {newPixels(size_t(size.width()) * size_t(size.height()) * 3), size, stack.pixels};
-        if (!small.pixels)
-            return forgetSmallStack(), PictureView{};
+    if (small.source == stack.pixels && small.size == size)
+        return small;
+    small = {newPixels(size_t(size.width()) * size_t(size.height()) * 3), size, {}, stack.pixels};
+    if (small.pixels) {
         MP_resampleRectParallel(float(size.width()), float(size.height()), float(size.width()), float(stack.width),
                                 float(stack.height), 0, 0, float(stack.width), float(stack.height), stack.pixels,
                                 small.pixels.get());
+        small.weights =
+            chosenWeights(finishingSettings().luminance, small.pixels.get(), size.width(), size.height());
     }
-    return {small.pixels.get(), size.width(), size.height()};
+    return small;
 }
 
 void HDRPresetsDockWidget::recalculateAll()

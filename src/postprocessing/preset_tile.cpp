@@ -83,23 +83,29 @@ void HDRPresetGroupBox::setPreset(const QString& path)
 void HDRPresetGroupBox::updateTitle()
 {
     const QString name = m_pPostProcessing->getFullDisplayName();
-    ensurePolished(); // the style sheet sets the font
     setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 10));
     setToolTip(::toolTip(name, tr("tooltip Preset Groupbox")));
+}
+
+void HDRPresetGroupBox::changeEvent(QEvent* event)
+{
+    QGroupBox::changeEvent(event);
+    if (event->type() == QEvent::FontChange)
+        updateTitle();
 }
 
 // --- Preview and state ---
 
 void HDRPresetGroupBox::calculatePreview()
 {
-    const PictureView stack = smallStack(m_pPreview->size());
-    if (!stack.pixels)
+    const SmallStack& stack = smallStack(m_pPreview->size());
+    const int width = stack.size.width(), height = stack.size.height();
+    if (!CPostProcessing::InitBuffer(stack.pixels.get(), width, height, width, height, true))
         return;
+    setLuminanceWeights(stack.weights);
     m_pPostProcessing->setExposureSeries(g_pExposureSeries);
-    if (CPostProcessing::InitBuffer(stack.pixels, stack.width, stack.height, stack.width, stack.height, true)) {
-        m_pPostProcessing->Process(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight, true);
-        updatePreview();
-    }
+    m_pPostProcessing->Process(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight, true);
+    updatePreview();
 }
 
 void HDRPresetGroupBox::updatePreview()

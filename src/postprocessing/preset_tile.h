@@ -25,7 +25,6 @@ public:
     bool m_bInvalid = false;           // the preset can't be read, or has an effect that this program doesn't have
 
     void setPreset(const QString& path);
-    void updateTitle();
 
     void calculatePreview();
     void updatePreview(); // shows what the last preview run has left
@@ -46,7 +45,11 @@ signals:
     void favouritePresetClicked(HDRPresetGroupBox* tile);
     void deletePresetClicked(HDRPresetGroupBox* tile); // the tile may be gone afterwards
 
+protected:
+    void changeEvent(QEvent* event) override; // the title fits in every font
+
 private:
+    void updateTitle();
     QPushButton* addButton(class QVBoxLayout* column, const char* icon, const QString& toolTip,
                            void (HDRPresetGroupBox::*slot)());
     bool isSure(const QString& title, const QString& question);

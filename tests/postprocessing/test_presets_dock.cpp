@@ -15,6 +15,7 @@
 #include <QAbstractButton>
 #include <QApplication>
 #include <QComboBox>
+#include <QFileDialog>
 #include <QInputDialog>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -41,6 +42,9 @@ public:
                 texts << input->textValue();
                 input->setTextValue(name);
                 input->accept();
+            } else if (auto* const files = qobject_cast<QFileDialog*>(dialog)) {
+                texts << files->directory().path();
+                static_cast<QDialog*>(files)->accept();
             }
         });
         start(1);
@@ -321,6 +325,19 @@ TEST_F(PresetsDock, ImportTakesWhatIsNewAndSound)
     EXPECT_EQ(QDir(userDataPath()).entryList({"*.ini"}).size(), 5);
     EXPECT_EQ(applied, QStringList("Fremd")); // once
     EXPECT_TRUE(QFile::permissions(userPreset(9)) & QFile::WriteOwner);
+}
+
+TEST_F(PresetsDock, AnExportedPresetCanBeImported)
+{
+    const Answers answers;
+    window.presets = home.path();
+    tile("Alt")->m_pPostProcessing->setDisplayName("Schwarz/Weiß");
+    click(tile("Schwarz/Weiß"));
+    filter("Preset Export")->click();
+    EXPECT_EQ(answers.texts, QStringList(home.path()));
+    const QString path = home.path() + "/monochrome Schwarz-Weiß.ini";
+    EXPECT_EQ(presetIdentity(path).category, "user");
+    EXPECT_TRUE(dock->importPresets({path}).startsWith("<font color=\"#5fbf5f\">"));
 }
 
 class PresetsInProject : public PresetsDock

@@ -1,5 +1,6 @@
 #include "core/drawing/picker_overlay.h"
 
+#include "core/dispatcher.h"
 #include "core/drawing/colour_wheel.h"
 #include "core/luminance_weights.h"
 #include "core/params.h"
@@ -96,6 +97,58 @@ struct Canvas
         return {float(width) * values[2 * i], float(height) * values[2 * i + 1]};
     }
 };
+
+// The set in which a position lies that is drawn over it.
+void showFractal(const Canvas& canvas)
+{
+    constexpr int size = 250;
+    static const std::vector<uint16_t> picture = [] {
+        std::vector<uint16_t> pixels(size_t(size) * size * 3);
+        MP_Params params;
+        const float iterations = 0.0241f, colourOffset = 0.25f;
+        params.p[0][0] = iterations;
+        params.p[2][0] = colourOffset;
+        std::fill_n(params.p[3], 2, 0.5f);
+        std::ranges::copy(std::array{0.5f, 0.7f, 0.7f}, &params.p[4][2]);
+        params.p[5][1] = 100;
+        MP_calcPixelCPU("MP_calcPixelMandelbrot", size, size, pixels.data(), pixels.data(), 6, 6, &params);
+        return pixels;
+    }();
+    const float width = float(canvas.width), height = float(canvas.height);
+    MP_UI_zoomPreviewPicture(width, height, width, size, size, 0, 0, size, size, picture.data(), canvas.pixels);
+}
+
+void drawPosition(const Canvas& canvas, const float* values, int marker)
+{
+    canvas.grid(4);
+    const Point centre = canvas.point(values, 0);
+    if (marker == SunMarker) {
+        const auto drawRays = [&](int count, const Ink& ink) {
+            for (int ray = 0; ray < count; ++ray) {
+                const float angle = float(ray) * 6.2831853f / float(count);
+                canvas.line(
+                    {centre.x + std::trunc(9 * std::sin(angle)), centre.y + std::trunc(9 * std::cos(angle))},
+                    centre, ink);
+            }
+        };
+        drawRays(64, grey(0));
+        drawRays(16, {65535, 65535, 0});
+    }
+    if (marker == FractalMarker)
+        showFractal(canvas);
+    if (marker == HorizonMarker)
+        canvas.line({0, centre.y}, {float(canvas.width), centre.y}, lineInk, 1, 1);
+    if (marker == CrossMarker || marker == FractalMarker || marker == HorizonMarker)
+        canvas.crossedMarker(centre);
+}
+
+void drawTriangle(const Canvas& canvas, const float* values)
+{
+    for (int i = 0; i < 3; ++i)
+        canvas.line(canvas.point(values, i), canvas.point(values, (i + 1) % 3), lineInk);
+    for (int i = 0; i < 3; ++i)
+        canvas.marker(canvas.point(values, i));
+}
 
 void drawLine(const Canvas& canvas, const float* values)
 {
@@ -218,11 +271,13 @@ void draw(const PickerOverlay& overlay, const Canvas& canvas)
     case NoShape:
         break;
     case PositionShape:
-        canvas.grid(4);
-        canvas.crossedMarker(canvas.point(overlay.values, 0));
+        drawPosition(canvas, overlay.values, overlay.marker);
         break;
     case LineShape:
         drawLine(canvas, overlay.values);
+        break;
+    case TriangleShape:
+        drawTriangle(canvas, overlay.values);
         break;
     case CurveShape:
         showThroughCurve(canvas, overlay.values);
