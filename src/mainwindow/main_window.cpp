@@ -1,6 +1,10 @@
 #include "mainwindow/main_window.h"
 
 #include "core/settings.h"
+#include "model/import_options.h"
+#include "raw/import_window.h"
+#include "ui/help_panel.h"
+#include "ui/options/options_window.h"
 #include "ui/program_version.h"
 #include "ui/statistics_window.h"
 #include "ui/theme.h"
@@ -37,12 +41,16 @@ HDRMainWindow::HDRMainWindow(const QString&) : m_Statistic(userDataPath())
 {
     g_pMainWindow = this;
     countUse("m_iProgramStarted");
+    loadProgramOptions();
+    loadImportOptions();
     setWindowTitle(QString(ProgramVersion::family) + ' ' + ProgramVersion::text);
     resize(1200, 800);
 
     m_pStartPage = new QTextBrowser;
     m_pStartPage->setContextMenuPolicy(Qt::NoContextMenu);
     setCentralWidget(m_pStartPage);
+    createHelpPanel();
+    createEditMenu();
     createViewMenu();
     createExtrasMenu();
     applyStyle();
@@ -54,9 +62,102 @@ HDRMainWindow::~HDRMainWindow()
     g_pMainWindow = nullptr;
 }
 
+void HDRMainWindow::createHelpPanel()
+{
+    m_pInfoDock = new HDRInfoDockWidget(tr("Informationen"), this);
+    m_pInfoDock->setObjectName("m_pInfoDockWidget");
+    m_pInfoDock->setManagedSize(true);
+    addDockWidget(Qt::RightDockWidgetArea, m_pInfoDock);
+    m_pInfoDock->hide();
+}
+
+void HDRMainWindow::createEditMenu()
+{
+    QMenu* menu = menuBar()->addMenu(tr("Bearbeiten"));
+    const auto addWindow = [&](const char* icon, const QString& text, void (HDRMainWindow::*open)()) {
+        QAction* action = menu->addAction(themeIcon(icon), text);
+        action->setObjectName(icon);
+        connect(action, &QAction::triggered, this, open);
+    };
+    addWindow("properties", tr("Einstellungen"), &HDRMainWindow::options);
+    addWindow("rawdevelopment", tr("RAW-Entwicklung lumetra..."), &HDRMainWindow::rawDevelopment);
+}
+
+void HDRMainWindow::options()
+{
+    countUse("m_iOptionsOpened");
+    if (!m_pOptionsWindow)
+        m_pOptionsWindow = new HDROptionsWindow(this);
+    m_pOptionsWindow->exec();
+}
+
+void HDRMainWindow::rawDevelopment()
+{
+    countUse("m_iRawWindowOpened");
+    if (!m_pImportWindow)
+        m_pImportWindow = new HDRRAWDevelopmentWindow(this);
+    m_pImportWindow->exec();
+    std::cout << "rawDevelopment: " << m_pImportWindow->m_bConfirmed << std::endl;
+}
+
+bool HDRMainWindow::isInfoShown()
+{
+    return m_pShowInfoAction->isChecked();
+}
+
+QString HDRMainWindow::infoHtml()
+{
+    return m_pInfoDock->infoHtml();
+}
+
+void HDRMainWindow::hideInfoDock()
+{
+    m_pInfoDock->hide();
+}
+
+void HDRMainWindow::setShowInfoChecked(bool checked)
+{
+    m_pShowInfoAction->setChecked(checked);
+    m_pInfoDock->setVisible(checked && m_pShowInfoAction->isEnabled());
+}
+
+// The switch in a window that shows the help text itself: the panel stays hidden until that window closes.
+void HDRMainWindow::showInfoClickedExternal(bool checked)
+{
+    m_pShowInfoAction->setChecked(checked);
+}
+
+void HDRMainWindow::setHelpText(const QString& html)
+{
+    m_pInfoDock->setHelpText(html);
+}
+
+QString HDRMainWindow::helpText()
+{
+    return m_pInfoDock->helpText();
+}
+
+bool HDRMainWindow::asksSafetyQuestions()
+{
+    return programOptions().safetyQuestions;
+}
+
+QString HDRMainWindow::presetFolder()
+{
+    return programOptions().getPresetFolder();
+}
+
 void HDRMainWindow::createViewMenu()
 {
-    m_pStyleMenu = menuBar()->addMenu(tr("Ansicht"))->addMenu(themeIcon("StyleMenu"), tr("Styles..."));
+    QMenu* menu = menuBar()->addMenu(tr("Ansicht"));
+    m_pShowInfoAction = menu->addAction(themeIcon("help"), tr("Informationen"));
+    m_pShowInfoAction->setObjectName("help");
+    m_pShowInfoAction->setCheckable(true);
+    connect(m_pShowInfoAction, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
+    connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, m_pShowInfoAction,
+            [this] { m_pShowInfoAction->setChecked(false); });
+
+    m_pStyleMenu = menu->addMenu(themeIcon("StyleMenu"), tr("Styles..."));
     for (const auto& style : kStyles) {
         QAction* action = m_pStyleMenu->addAction(themeIcon(QString(style.text).remove(' ')), tr(style.text));
         action->setCheckable(true);

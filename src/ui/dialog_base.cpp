@@ -8,6 +8,7 @@
 #include <QPushButton>
 #include <QScreen>
 #include <QScrollBar>
+#include <QShowEvent>
 
 HelpBrowser::HelpBrowser(QWidget* parent) : QTextBrowser(parent)
 {
@@ -59,12 +60,26 @@ void HDRInfoDialog::infoButtonClicked()
     adjustSize();
 }
 
+void HDRInfoDialog::showHelp(const QString& html)
+{
+    if (m_pInfoPanel)
+        m_pInfoPanel->setHtml(html);
+    if (!g_pMainWindow)
+        return;
+    if (!m_FormerHelp)
+        m_FormerHelp = g_pMainWindow->helpText();
+    g_pMainWindow->setHelpText(html);
+}
+
 void HDRInfoDialog::showEvent(QShowEvent* event)
 {
+    if (event->spontaneous()) // back from the task bar
+        return QDialog::showEvent(event);
     if (m_pInfoPanel && g_pMainWindow) {
         const bool shown = g_pMainWindow->isInfoShown();
         m_pInfoButton->setChecked(shown);
-        m_pInfoPanel->setHtml(g_pMainWindow->infoHtml());
+        if (!m_FormerHelp) // else it has its own
+            m_pInfoPanel->setHtml(g_pMainWindow->infoHtml());
         m_pInfoPanel->setVisible(shown);
         g_pMainWindow->hideInfoDock();
     }
@@ -74,6 +89,9 @@ void HDRInfoDialog::showEvent(QShowEvent* event)
 
 void HDRInfoDialog::done(int result)
 {
+    if (m_FormerHelp && g_pMainWindow)
+        g_pMainWindow->setHelpText(*m_FormerHelp);
+    m_FormerHelp.reset();
     if (m_pInfoPanel && g_pMainWindow)
         g_pMainWindow->setShowInfoChecked(m_pInfoButton->isChecked());
     QDialog::done(result);

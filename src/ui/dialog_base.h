@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <QDialog>
 #include <QInputDialog>
 #include <QTextBrowser>
@@ -40,6 +41,7 @@ protected:
     void showEvent(QShowEvent* event) override;
 
     void createInfoPanel();
+    void showHelp(const QString& html); // until the window closes; then the former text returns
     void centerOnMainWindow(bool center = true);
 
     QHBoxLayout* m_pMainLayout; // the window's contents
@@ -47,6 +49,7 @@ protected:
 private:
     QPushButton* m_pInfoButton = nullptr;
     HelpBrowser* m_pInfoPanel = nullptr;
+    std::optional<QString> m_FormerHelp;
 };
 
 // Asks for one line of text.

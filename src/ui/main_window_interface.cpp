@@ -28,6 +28,10 @@ void IMainWindow::hideInfoDock() {}
 void IMainWindow::setShowInfoChecked(bool) {}
 void IMainWindow::showInfoClickedExternal(bool) {}
 void IMainWindow::setHelpText(const QString&) {}
+QString IMainWindow::helpText()
+{
+    return {};
+}
 bool IMainWindow::saveProjectToPath(const QString&)
 {
     return false;

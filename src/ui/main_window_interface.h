@@ -20,6 +20,7 @@ public:
     virtual void setShowInfoChecked(bool checked);
     virtual void showInfoClickedExternal(bool checked);
     virtual void setHelpText(const QString& html);
+    virtual QString helpText(); // what was set last
 
     virtual bool saveProjectToPath(const QString& path); // false when there was nothing to save
     virtual void noteCalculationFinished();              // any thread: the document is modified

@@ -3,7 +3,11 @@
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
     <name>HDRMainWindow</name>
+    <message><source>Bearbeiten</source><translation>Bearbeiten</translation></message>
+    <message><source>Einstellungen</source><translation>Einstellungen ...</translation></message>
+    <message><source>RAW-Entwicklung lumetra...</source><translation>Fotos vorbereiten ...</translation></message>
     <message><source>Ansicht</source><translation>Ansicht</translation></message>
+    <message><source>Informationen</source><translation>Informationen</translation></message>
     <message><source>Styles...</source><translation>Styles...</translation></message>
     <message><source>StyleSheet free</source><translation>Eigene Farbe</translation></message>
     <message><source>StyleSheet 1</source><translation>StyleSheet 1</translation></message>

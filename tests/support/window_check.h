@@ -1,0 +1,30 @@
+#pragma once
+
+// Helps to see whether a window looks as its users will see it.
+
+#include "ui/theme.h"
+
+#include <QSet>
+#include <QTranslator>
+#include <QWidget>
+
+// The program's look and its German texts while this object exists. It notes the texts that have no German form.
+class GermanProgram : public QTranslator
+{
+public:
+    GermanProgram();
+    ~GermanProgram() override;
+
+    QString translate(const char* context, const char* text, const char* comment, int number) const override;
+    QString missing(const QString& context) const; // one text a line
+
+private:
+    mutable QSet<QString> m_Missing;
+    Theme::Style m_StyleBefore;
+};
+
+// What labels, buttons and boxes in the window are too narrow for, one text a line.
+QString cutTexts(const QWidget& window);
+
+// Shows the window in the style with this number and saves sheets/<name>_<style>.png.
+void lookAt(QWidget& window, int style, const QString& name);
