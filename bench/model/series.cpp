@@ -4,9 +4,9 @@
 #include "core/bitmap_conversion.h"
 #include "core/scratch.h"
 #include "core/settings.h"
-#include "core/stopwatch.h"
 #include "model/exposure_series.h"
 #include "model/image_loader.h"
+#include "support/keep_fastest.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
@@ -19,17 +19,6 @@
 #include <QThread>
 
 namespace {
-
-double timeOf(int rounds, const std::function<void()>& work)
-{
-    double best = 1e9;
-    for (int i = 0; i < rounds; ++i) {
-        const double start = MP_getTime();
-        work();
-        best = std::min(best, MP_getElapsedSince(start));
-    }
-    return best;
-}
 
 double residentBytes()
 {
@@ -51,20 +40,18 @@ QStringList writePhotos(const QString& folder, const std::vector<Picture>& photo
 
 void loading(const QStringList& paths)
 {
-    const auto timeWith = [&](const std::function<bool(SExposureFile)>& take) {
-        const double start = MP_getTime();
+    const auto decode = [&](const std::function<bool(SExposureFile)>& take) {
         CImageLoader loader(false, {});
         for (const QString& path : paths)
             loader.addFile(path);
         loader.loadAll(take);
-        return MP_getElapsedSince(start);
     };
     double decoding = 1e9, loading = 1e9;
-    for (int round = 0; round < 5; ++round) { // in turn, since others use the machine too
+    for (int round = 0; round < 10; ++round) { // in turn, since others use the machine too
         CExposureSeries series;
-        decoding = std::min(decoding, timeWith([](auto) { return true; }));
-        loading =
-            std::min(loading, timeWith([&](SExposureFile file) { return !series.addExposure(std::move(file)); }));
+        keepFastest(decoding, [&] { decode([](auto) { return true; }); });
+        keepFastest(loading,
+                    [&] { decode([&](SExposureFile file) { return !series.addExposure(std::move(file)); }); });
     }
     std::printf("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
                 loading, decoding, loading / decoding);
@@ -98,7 +85,7 @@ void alignment()
             series.m_Import.rotate = true;
             series.m_Import.multiPass = multiPass;
             addPictures(series, still.photos);
-            best = std::min(best, timeOf(1, [&] { series.alignSeries(nullptr, false); }));
+            keepFastest(best, [&] { series.alignSeries(nullptr, false); });
         }
         return best;
     };
@@ -114,7 +101,10 @@ void stacking()
         CExposureSeries series;
         chooseFocusStacking(series);
         addPictures(series, {photos.begin(), photos.begin() + count});
-        return timeOf(5, [&] { series.calculateResult(true, true); });
+        double best = 1e9;
+        for (int round = 0; round < 5; ++round)
+            keepFastest(best, [&] { series.calculateResult(true, true); });
+        return best;
     };
     const double five = timeWith(5), twenty = timeWith(20);
     std::printf("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five,

@@ -90,6 +90,11 @@ void CExposureSeries::showDepth()
     const PictureView result = current();
     if (m_iDepthMapWidth != result.width || m_iDepthMapHeight != result.height)
         return;
-    for (size_t i = 0; i < result.size() * 3; ++i)
-        result.pixels[i] = m_pDepthMap[i / 3 * 3 + 1];
+    forRows(
+        result.height,
+        [&](int first, int end) {
+            for (size_t i = size_t(first) * result.width; i < size_t(end) * result.width; ++i)
+                std::fill_n(result.pixels + 3 * i, 3, m_pDepthMap[3 * i + 1]);
+        },
+        result.width);
 }

@@ -113,14 +113,17 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
                 common = QSize(int(FreeImage_GetWidth(photo.bitmap.get())),
                                int(FreeImage_GetHeight(photo.bitmap.get())));
         }
-        const bool full = photo.bitmap && addExposure(std::move(photo));
-        if (full) {
+        if (!photo.bitmap)
+            return true;
+        // The photos so far stay, and there is no point in trying the others.
+        const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
+        const bool isLast = isMemoryShort || addExposure(std::move(photo));
+        if (isLast && !isMemoryShort)
             progressText(PhasePrepare, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."),
                          ProgressWarning);
-            if (handled < count)
-                progressText(PhasePrepare, tr("Es konnten nicht alle Bilder geladen werden."), ProgressError);
-        }
-        return !full;
+        if (isMemoryShort || (isLast && handled < count))
+            progressText(PhasePrepare, tr("Es konnten nicht alle Bilder geladen werden."), ProgressError);
+        return !isLast;
     });
 
     chooseMaster();

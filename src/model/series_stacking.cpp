@@ -168,7 +168,8 @@ private:
     // A weight operator sees one photo at a time.
     int weighEach()
     {
-        const QByteArray name = m_Photos.size() == 1 ? "MP_calcPixelHDRaverage" : m_sKernel;
+        const bool isMean = m_Photos.size() == 1 || !findOperator(kernel());
+        const QByteArray name = isMean ? "MP_calcPixelHDRaverage" : m_sKernel;
         MP_Params params = operatorParams(m_Data.previewScale);
         std::memcpy(params.p, m_Data.params, sizeof(params.p));
         const float share = 0.5f / float(m_Photos.size());

@@ -1,6 +1,7 @@
 #include "core/settings.h"
 #include "model/exposure_series.h"
 #include "model/photo_files.h"
+#include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
@@ -69,4 +70,43 @@ TEST_F(Loading, AsksWhatToDoWhenMemoryIsShort)
         EXPECT_EQ(c.count, series.m_Exposures.size());
         EXPECT_EQ(c.width, series.m_iWidth);
     }
+}
+
+TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
+{
+    const QStringList paths = {path("0.jpg"), path("1.jpg"), path("2.jpg"), path("3.jpg")};
+    for (const QString& file : paths)
+        writeJpeg(file, uniformPicture(2000, 1500, 30000, 30000, 30000));
+    series.loadImages(paths.first(2));
+    setMemoryBudget(8000, 130); // the program needs most of it for itself
+    const ShownMessages messages;
+    series.loadImages(paths.last(2), [] { return ShortMemory::All; });
+    EXPECT_EQ(2u, series.m_Exposures.size());
+    EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, and that photos are missing
+}
+
+// The file on the disk still has its first size and place.
+TEST_F(Loading, BringsASyntheticPhotoBackIntoACroppedSeries)
+{
+    const std::vector<Picture> photos = makeSeries({.width = 480, .height = 360, .photos = 4, .drift = 16}).photos;
+    QStringList paths;
+    for (const Picture& photo : photos) {
+        paths << folder.filePath(QString("%1.jpg").arg(paths.size()));
+        writeJpeg(paths.last(), photo);
+    }
+    series.m_Import = {.evenExposure = false};
+    series.loadImages(paths);
+    ASSERT_LT(series.m_iWidth, 480);
+    CExposure* const photo = series.m_Exposures[0].get();
+    const Picture before = toPicture(photo->full()), master = toPicture(series.m_pMaster->full());
+
+    series.createSyntheticExposure(photo, 0, false, false);
+    ASSERT_TRUE(photo->m_bSynthetic);
+    series.createSyntheticExposure(photo, 0, false, false);
+    EXPECT_FALSE(photo->m_bSynthetic);
+    ASSERT_EQ(4u, series.m_Exposures.size());
+    EXPECT_EQ(series.m_iWidth, photo->m_iWidth);
+    savePictureSheet("reloaded", {{"master", master}, {"aligned", before}, {"again", toPicture(photo->full())}});
+    EXPECT_GT(closeness(toPicture(photo->full()), toPicture(series.m_pMaster->full())),
+              closeness(before, master) - 1);
 }
