@@ -75,7 +75,7 @@ HDRExposureGroupBox::HDRExposureGroupBox(HDRExposureDockWidget* dock, QWidget* p
     const auto addSlider = [&](const QString& name, const QString& low, const QString& high, int minimum, int step,
                                const char* colours, const QString& toolTip, auto signal) {
         auto* const slider =
-            new HDRSlider(this, name, low, high, tr("%"), minimum, 100, step, 1, false, colours, false);
+            new HDRSlider(this, name, low, high, "%", minimum, 100, step, 1, false, colours, false);
         slider->setFixedWidth(246);
         slider->setToolTip(::toolTip(toolTip));
         slider->setDefaultRelative(0.5f);
@@ -174,10 +174,12 @@ void HDRExposureGroupBox::setWeightColorState(int colour)
 {
     m_iWeightColor = colour;
     constexpr const char* backgrounds[] = {"#STYLE_BACKGROUND", "#ff0000", "#00ff00", "#0000ff"};
-    m_pWeightColorLabel->setStyleSheet(applyStyleCode(
+    const QString sheet = applyStyleCode(
         QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS-2; border-style: solid; border-width: 1px; "
                        "border-color: #STYLE_BORDERCOLOR; background: %1; }")
-            .arg(backgrounds[colour + 1])));
+            .arg(backgrounds[colour + 1]));
+    if (sheet != m_pWeightColorLabel->styleSheet()) // Qt polishes the label anew for each one
+        m_pWeightColorLabel->setStyleSheet(sheet);
 }
 
 void HDRExposureGroupBox::resetHighlights()

@@ -50,11 +50,11 @@ void HDRExposureDockWidget::setSeries(CExposureSeries* series, bool refreshOnly)
 
 bool HDRExposureDockWidget::showsPhotosOf(const CExposureSeries& series) const
 {
-    std::vector<const CExposure*> shown;
-    for (const HDRExposureGroupBox* const box : m_GroupBoxes)
-        if (box->exposure())
-            shown.push_back(box->exposure());
-    return std::ranges::equal(shown, series.m_Exposures, {}, {}, [](const auto& photo) { return photo.get(); });
+    const auto& photos = series.m_Exposures;
+    for (size_t i = 0; i < m_GroupBoxes.size(); ++i)
+        if (m_GroupBoxes[i]->exposure() != (i < photos.size() ? photos[i].get() : nullptr))
+            return false;
+    return photos.size() <= m_GroupBoxes.size();
 }
 
 void HDRExposureDockWidget::makeBoxes(size_t count)

@@ -46,12 +46,11 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     connect(m_pLabel, &PreviewLabel::moveSignal, this, &HDRImagePreview::updateStatusBar);
     connect(m_pLabel, &PreviewLabel::leaveSignal, this, &HDRImagePreview::clearStatusBar);
 
-    const auto followStyle = [this] {
+    updateFrameColor(false);
+    connect(&Theme::instance(), &Theme::changed, this, [this] {
         updateFrameColor(m_bAmbient);
         updateBrushIcons();
-    };
-    followStyle();
-    connect(&Theme::instance(), &Theme::changed, this, followStyle);
+    });
 }
 
 // --- Tool bars ---
@@ -96,8 +95,8 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     QPushButton* const actualSize = iconButton("Zoom1to1", tr("Originalgröße"));
     connect(actualSize, &QPushButton::clicked, this, &HDRImagePreview::actualSizeClicked);
     bar->addWidget(actualSize);
-    m_pZoomSlider = new HDRSlider(nullptr, tr("Zoomfaktor"), tr("kleiner"), tr("größer"), tr("%"), 5, 1000, 5, 1,
-                                  true, " ", false);
+    m_pZoomSlider =
+        new HDRSlider(nullptr, tr("Zoomfaktor"), tr("kleiner"), tr("größer"), "%", 5, 1000, 5, 1, true, " ", false);
     m_pZoomSlider->setDoubleClickReset(false);
     m_pZoomSlider->setFixedWidth(220);
     m_pZoomSlider->setDefaultValue(100);
@@ -159,7 +158,7 @@ void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
                                const QString& low, const QString& high, int minimum, int start, const char* colours,
                                int width) {
         auto* const slider =
-            new HDRSlider(nullptr, name, low, high, tr("%"), minimum, 100, 5, 1, false, colours, false);
+            new HDRSlider(nullptr, name, low, high, "%", minimum, 100, 5, 1, false, colours, false);
         slider->setFixedWidth(width);
         slider->setToolTip(::toolTip(toolTip));
         slider->setDefaultValue(start);

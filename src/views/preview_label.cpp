@@ -46,11 +46,8 @@ void PreviewLabel::paintEvent(QPaintEvent*)
     QPainter painter(this);
     painter.setRenderHint(QPainter::SmoothPixmapTransform, MP_UI_GetDisplayQuality() == 1);
 
-    // From a whole pixel of the screen on, else smoothing blurs a picture that is shown at its own size.
-    const QPointF corner = painter.deviceTransform().map(QPointF());
-    const QPointF shift = (QPointF(corner.toPoint()) - corner) / devicePixelRatioF();
     painter.setCompositionMode(QPainter::CompositionMode_Source);
-    painter.drawPixmap(QRectF(shift, m_PictureSize), picture, picture.rect());
+    painter.drawPixmap(QRectF({}, m_PictureSize), picture, picture.rect());
     painter.setCompositionMode(QPainter::CompositionMode_SourceOver);
 
     const QSize frame = m_pScrollArea->size();
