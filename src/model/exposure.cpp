@@ -75,6 +75,14 @@ void IExposure::releaseFullBuffer()
         m_pImage.reset();
 }
 
+void IExposure::resamplePreview()
+{
+    const float w = float(m_iWidth), h = float(m_iHeight);
+    const float pw = float(m_iPreviewWidth), ph = float(m_iPreviewHeight);
+    if (m_pImage && m_pPreview)
+        MP_resampleRectParallel(pw, ph, pw, w, h, 0, 0, w, h, m_pImage.get(), m_pPreview.get());
+}
+
 // --- Photos ---
 
 void CExposure::setFilePath(const QString& path)
@@ -120,14 +128,14 @@ void CExposure::reallocatePreview()
 
 void CExposure::updatePreview()
 {
-    const float w = float(m_iWidth), h = float(m_iHeight);
-    const float pw = float(m_iPreviewWidth), ph = float(m_iPreviewHeight);
-    if (m_pImage && m_pPreview)
-        MP_resampleRectParallel(pw, ph, pw, w, h, 0, 0, w, h, m_pImage.get(), m_pPreview.get());
+    resamplePreview();
     if (m_pManualWeightMap.isBlank())
         m_pPreviewManualWeightMap.reset(preview().size());
-    else if (int16_t* small = m_pPreviewManualWeightMap.edit())
+    else if (int16_t* small = m_pPreviewManualWeightMap.edit()) {
+        const float w = float(m_iWidth), h = float(m_iHeight);
+        const float pw = float(m_iPreviewWidth), ph = float(m_iPreviewHeight);
         MP_scaleMapRect(pw, ph, pw, w, h, 0, 0, w, h, m_pManualWeightMap.get(), small);
+    }
 }
 
 // --- Geometry ---

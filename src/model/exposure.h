@@ -54,6 +54,7 @@ public:
                                    const CExposure* green, const CExposure* blue) const;
 
 protected:
+    void resamplePreview();                 // from the full size
     void fitPreviewSize(float megapixels);  // the preview's size follows from the full one
     bool isMemoryLeft(size_t values) const; // reports when there isn't
 };

@@ -258,7 +258,11 @@ bool CExposureSeries::calculateResult(bool force, bool fullOnly)
         if (!calculatePass(false))
             return false;
     }
-    return calculatePass(true);
+    if (!calculatePass(true))
+        return false;
+    if (fullOnly) // thumbnails show the preview
+        resamplePreview();
+    return true;
 }
 
 // The result is written last, so a failure leaves the one before.
@@ -269,7 +273,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     for (const auto& exposure : m_Exposures)
         if (exposure->m_bSynthetic && exposure->m_bSyntheticInPreview != isPreview)
             exposure->makeSynthetic(*m_pMaster, exposure->m_fExposureValue);
-    if (!current().pixels && !allocateBuffers())
+    if ((!current().pixels || !m_pPreview) && !allocateBuffers())
         return false;
     CreateLuminanceRGBFromMaster();
 

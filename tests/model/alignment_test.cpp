@@ -1,4 +1,5 @@
 #include "core/settings.h"
+#include "model/border_detail.h"
 #include "model/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
@@ -52,6 +53,28 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     }
     savePictureSheet("aligned", sheet);
     EXPECT_LT(closeness(photos[0], photos[1]), 28); // as they came
+}
+
+TEST(Alignment, findsBordersThatShowNothing)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture grain = randomPicture(width, height);
+    Picture photo = uniformPicture(width, height, 20000, 20000, 20000);
+    for (int y = 0; y < height * 7 / 10; ++y) // detail from 20 % on the left to 90 % on the right, and down to 70 %
+        std::copy_n(&grain.pixels[size_t(y) * width * 3], width * 7 / 10 * 3,
+                    &photo.pixels[(size_t(y) * width + width / 5) * 3]);
+    const Borders found = measureBorderDetail({photo.pixels.data(), width, height}, 1, {});
+    EXPECT_NEAR(found.left, 21, 2);
+    EXPECT_NEAR(found.right, 11, 2);
+    EXPECT_LE(found.top, 2);
+    EXPECT_NEAR(found.bottom, 31, 2);
+    EXPECT_EQ(measureBorderDetail({photo.pixels.data(), width, height}, 1, {10, 50, 50, 50}).left, 10);
+
+    CExposureSeries series;
+    addPictures(series, {photo, photo, photo});
+    series.alignSeries(nullptr, true);
+    EXPECT_NEAR(series.m_iWidth, width * 0.97, 8); // two fifths of an empty border, but for 5 %
+    EXPECT_NEAR(series.m_iHeight, height * 0.92, 8);
 }
 
 } // namespace

@@ -126,6 +126,10 @@ TEST_F(Stacking, fillsBothSizesOrOne)
     EXPECT_FALSE(isEmpty(series.preview()));
     EXPECT_FALSE(isEmpty(series.full()));
 
+    std::fill_n(series.m_pPreview.get(), series.preview().size() * 3, 0);
+    EXPECT_TRUE(series.calculateResult(true, true));
+    EXPECT_FALSE(isEmpty(series.preview())) << "thumbnails show it";
+
     std::fill_n(series.m_pImage.get(), series.full().size() * 3, 0);
     previewMode = true;
     EXPECT_TRUE(series.calculateResult(true, true));
