@@ -121,14 +121,14 @@ void HDRWhiteBalanceSpinBox::focusOutEvent(QFocusEvent* event)
 }
 
 HDRWhiteBalanceSelector::HDRWhiteBalanceSelector(int width, QWidget* parent)
-    : QWidget(parent), m_pPresets(new QListWidget), m_pField(new HDRWhiteBalanceSpinBox(this)),
+    : QWidget(parent), m_pPresets(new QListWidget), m_pField(new HDRWhiteBalanceSpinBox(nullptr)),
       m_pStrip(new HDRWhiteBalanceLabel)
 {
     auto* column = new QVBoxLayout(this);
     column->setContentsMargins(0, 0, 0, 0);
     addPresets(column);
     addTemperature(column, width);
-    show(m_fKelvin, 0);
+    display(m_fKelvin, 0);
 }
 
 void HDRWhiteBalanceSelector::addPresets(QLayout* column)
@@ -174,7 +174,7 @@ void HDRWhiteBalanceSelector::addTemperature(QLayout* column, int width)
 
 void HDRWhiteBalanceSelector::choose(float kelvin, int preset)
 {
-    show(kelvin, preset);
+    display(kelvin, preset);
     emit kelvinChosen(kelvin);
 }
 
@@ -183,10 +183,10 @@ void HDRWhiteBalanceSelector::setKelvin(float kelvin)
     if (kelvin == m_fKelvin)
         return;
     const auto preset = std::ranges::find(presets, kelvin, [](const auto& each) { return float(each.kelvin); });
-    show(kelvin, preset == std::end(presets) ? -1 : int(preset - presets));
+    display(kelvin, preset == std::end(presets) ? -1 : int(preset - presets));
 }
 
-void HDRWhiteBalanceSelector::show(float kelvin, int preset)
+void HDRWhiteBalanceSelector::display(float kelvin, int preset)
 {
     m_fKelvin = kelvin;
     const QSignalBlocker silent(m_pPresets);

@@ -70,7 +70,7 @@ private:
     void addPresets(QLayout* column);
     void addTemperature(QLayout* column, int width);
     void choose(float kelvin, int preset); // row of the list; -1: a temperature of one's own
-    void show(float kelvin, int preset);
+    void display(float kelvin, int preset);
 
     QListWidget* m_pPresets;
     HDRWhiteBalanceSpinBox* m_pField;

@@ -14,6 +14,7 @@ HDRInfoDockWidget::HDRInfoDockWidget(const QString& title, QWidget* parent, Qt::
     setAllowedAreas(Qt::AllDockWidgetAreas);
     setFeatures(DockWidgetClosable | DockWidgetMovable | DockWidgetFloatable);
     m_pScrollArea->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff); // the browser has its own
+    m_pScrollArea->setAlignment(Qt::AlignHCenter);
     m_pLayout->setContentsMargins(0, 0, 0, 0);
     m_pLayout->addWidget(m_pBrowser, 0, Qt::AlignCenter);
     connect(this, &QDockWidget::dockLocationChanged, this, &HDRInfoDockWidget::applySizeRules);

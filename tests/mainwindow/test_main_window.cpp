@@ -1,10 +1,14 @@
 #include "mainwindow/main_window.h"
 
 #include "support/temporary_home.h"
+#include "ui/dialog_base.h"
+#include "ui/help_panel.h"
 #include "ui/theme.h"
 
 #include <gtest/gtest.h>
 #include <QAction>
+#include <QApplication>
+#include <QTimer>
 
 namespace {
 
@@ -27,6 +31,29 @@ TEST(MainWindow, ChangesTheStyleAtOnce)
         EXPECT_FALSE(action("StyleSheet 5")->isChecked());
         EXPECT_TRUE(action("Styles... (StyleSheet 2)")->isEnabled());
     }
+}
+
+TEST(MainWindow, LendsItsHelpPanelToWindows)
+{
+    const TemporaryHome home;
+    HDRMainWindow window;
+    window.show();
+    const auto* panel = window.findChild<HDRInfoDockWidget*>();
+    window.findChild<QAction*>("help")->trigger();
+    window.setHelpText("<p>Dock</p>");
+    for (const char* name : {"properties", "rawdevelopment"}) {
+        EXPECT_TRUE(panel->isVisible());
+        QTimer::singleShot(0, &window, [&] {
+            auto* opened = qobject_cast<HDRInfoDialog*>(QApplication::activeModalWidget());
+            ASSERT_TRUE(opened) << name;
+            EXPECT_FALSE(panel->isVisible());
+            EXPECT_NE(panel->helpText(), "<p>Dock</p>");
+            opened->close();
+        });
+        window.findChild<QAction*>(name)->trigger();
+        EXPECT_EQ(panel->helpText(), "<p>Dock</p>");
+    }
+    EXPECT_TRUE(panel->isVisible());
 }
 
 } // namespace

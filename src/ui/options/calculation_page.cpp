@@ -182,7 +182,7 @@ void HDRCalculationPage::showPresetWeights()
 void HDRCalculationPage::balanceWeights(int moved, int& second, int& third)
 {
     const int rest = 100 - moved, sum = second + third;
-    second = valueAt(0, rest, sum > 1 ? float(second) / float(sum) : 0.5f);
+    second = sum > 1 ? (rest * second + sum / 2) / sum : rest / 2;
     third = rest - second;
     m_Options.luminancePreset = ProgramOptions::OwnWeights;
     m_Controls.showValues();

@@ -46,6 +46,7 @@ QLayout* HDROptionsWindow::createButtons()
     };
     auto* defaults =
         addButton({}, tr("Einstellungen auf Standardwerte zurücksetzen"), &HDROptionsWindow::defaultClicked);
+    defaults->setObjectName("m_pDefaultButton");
     defaults->setIcon(themeIcon("SetDefault"));
     defaults->setFixedWidth(34);
     row->addStretch();
