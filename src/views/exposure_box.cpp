@@ -196,6 +196,7 @@ void HDRExposureGroupBox::activateClicked(bool checked)
         return;
     }
     enableSliders(checked);
+    m_pDock->updateMoveButtons(); // Qt switches off all that is in the box
     emit m_pDock->activateExposure(m_pExposure, checked);
 }
 

@@ -43,8 +43,8 @@ void HDRExposureDockWidget::setSeries(CExposureSeries* series, bool refreshOnly)
             box->setAddMode();
         else
             box->setExposure(i < count ? series->m_Exposures[i].get() : nullptr);
-        box->setUpDownEnabled(i > 0, i + 1 < count);
     }
+    updateMoveButtons();
     m_Title = count > 0 ? tr("Bildsequenz mit %n Bild(ern)", "", int(count)) : tr("Bildsequenz");
 }
 
@@ -88,6 +88,13 @@ void HDRExposureDockWidget::resetLabelHighlights()
 void HDRExposureDockWidget::scrollToTop()
 {
     m_pScrollArea->verticalScrollBar()->setValue(0);
+}
+
+void HDRExposureDockWidget::updateMoveButtons()
+{
+    const size_t count = m_pSeries ? m_pSeries->m_Exposures.size() : 0;
+    for (size_t i = 0; i < m_GroupBoxes.size(); ++i)
+        m_GroupBoxes[i]->setUpDownEnabled(i > 0, i + 1 < count);
 }
 
 void HDRExposureDockWidget::moveBox(HDRExposureGroupBox* box, int by)

@@ -52,6 +52,7 @@ signals:
 
 private:
     friend class HDRExposureGroupBox;
+    void updateMoveButtons();
     void moveBox(HDRExposureGroupBox* box, int by);
     void selectWeightColor(HDRExposureGroupBox* box);
     bool isLastActive(const CExposure* exposure) const;

@@ -45,7 +45,6 @@ void PreviewLabel::paintEvent(QPaintEvent*)
         return;
     QPainter painter(this);
     painter.setRenderHint(QPainter::SmoothPixmapTransform, MP_UI_GetDisplayQuality() == 1);
-
     painter.setCompositionMode(QPainter::CompositionMode_Source);
     painter.drawPixmap(QRectF({}, m_PictureSize), picture, picture.rect());
     painter.setCompositionMode(QPainter::CompositionMode_SourceOver);
@@ -108,7 +107,7 @@ static QPixmap filmStrip()
 // Film crawls along the upper and the lower edge, one pixel with each picture.
 void PreviewLabel::drawAnimationNotice(QPainter& painter)
 {
-    static const QPixmap film = filmStrip();
+    const QPixmap film = filmStrip();
     const QPoint offset(m_iFilmOffset++ % film.width(), 0);
     painter.drawTiledPixmap(QRect(0, 0, width(), film.height()), film, offset);
     painter.drawTiledPixmap(QRect(0, height() - film.height(), width(), film.height()), film, offset);

@@ -102,6 +102,7 @@ TEST_F(ExposureDock, TheLastActivePhotoStaysOn)
     };
     clickTick(0);
     EXPECT_FALSE(photo(0)->m_bActive);
+    EXPECT_TRUE(box(0)->findChildren<QPushButton*>().at(1)->isEnabled()); // it can be moved all the same
     clickTick(1);
     EXPECT_TRUE(photo(1)->m_bActive);
     EXPECT_TRUE(box(1)->isChecked());
