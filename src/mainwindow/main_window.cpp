@@ -1,86 +1,331 @@
 #include "mainwindow/main_window.h"
 
+#include "core/progress.h"
 #include "core/settings.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation.h"
+#include "mainwindow/documents.h"
+#include "mainwindow/incoming_files.h"
+#include "mainwindow/photo_import.h"
+#include "mainwindow/result_saving.h"
+#include "mainwindow/style_menu.h"
+#include "model/exposure_series.h"
 #include "model/import_options.h"
+#include "postprocessing/chain.h"
+#include "postprocessing/fusion_dock.h"
+#include "postprocessing/position_picker.h"
+#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/presets_dock.h"
 #include "raw/import_window.h"
 #include "ui/help_panel.h"
 #include "ui/options/options_window.h"
-#include "ui/program_version.h"
 #include "ui/statistics_window.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
+#include "views/exposure_dock.h"
+#include "views/image_preview.h"
 
 #include <iostream>
 #include <QAction>
+#include <QApplication>
+#include <QCloseEvent>
+#include <QDesktopServices>
 #include <QFile>
-#include <QMenu>
-#include <QMenuBar>
-#include <QTextBrowser>
+#include <QSettings>
+#include <QSignalBlocker>
+#include <QThread>
+#include <QTimer>
+#include <QToolBar>
+#include <QUrl>
 
-namespace {
+// --- Building ---
 
-// The fixed styles, each with a free colour and corners close to its own look, from which a free style can start.
-const struct
-{
-    const char* text;
-    int colour;
-    bool roundCorners;
-} kStyles[] = {
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 1"), 0x635f67, true},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 2"), 0x67675f, false},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 3"), 0x676767, true},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 4"), 0xbfbfbf, false},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 5"), 0x5f5f67, true},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 6"), 0x6f5f5f, false},
-    {QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 7"), 0x6f675f, true},
-};
-
-} // namespace
-
-HDRMainWindow::HDRMainWindow(const QString&) : m_Statistic(userDataPath())
+HDRMainWindow::HDRMainWindow(const QString& arguments)
+    : m_pActions(std::make_unique<const WindowActions>(*this)), m_Statistic(userDataPath()), m_Arguments(arguments)
 {
     g_pMainWindow = this;
     countUse("m_iProgramStarted");
     loadProgramOptions();
     loadImportOptions();
-    setWindowTitle(QString(ProgramVersion::family) + ' ' + ProgramVersion::text);
-    resize(1200, 800);
+    buildPanels();
 
-    m_pStartPage = new QTextBrowser;
-    m_pStartPage->setContextMenuPolicy(Qt::NoContextMenu);
-    setCentralWidget(m_pStartPage);
-    createHelpPanel();
-    createEditMenu();
-    createViewMenu();
-    createExtrasMenu();
+    m_pCalculation = new Calculation(*this);
+    m_pResultSaving = new ResultSaving(*this);
+    m_pDocuments = new Documents(*this);
+    m_pPhotoImport = new PhotoImport(*this);
+    m_pIncomingFiles = new IncomingFiles(*this);
+    connectActions();
+
     applyStyle();
     connect(&Theme::instance(), &Theme::changed, this, &HDRMainWindow::applyStyle);
+    setAcceptDrops(true);
+    m_pDocuments->resetDocument();
+    restoreLayout();
+    m_bResetting = false;
 }
 
 HDRMainWindow::~HDRMainWindow()
 {
+    m_bResetting = true;
+    m_pExposures->setSeries(nullptr, false);
+    delete m_pDocuments; // and the series, while the docks that were made before it are there
     g_pMainWindow = nullptr;
 }
 
-void HDRMainWindow::createHelpPanel()
+// Those that belong to projects are saved and read in this order.
+void HDRMainWindow::buildPanels()
 {
-    m_pInfoDock = new HDRInfoDockWidget(tr("Informationen"), this);
-    m_pInfoDock->setObjectName("m_pInfoDockWidget");
+    const auto add = [this](auto* dock, const char* name, Qt::DockWidgetArea area) {
+        dock->setObjectName(name); // by which its place is remembered
+        addDockWidget(area, dock);
+        return dock;
+    };
+    m_pExposures =
+        add(new HDRExposureDockWidget(tr("Bildsequenz"), this), "m_pExposureSeriesDock", Qt::LeftDockWidgetArea);
+    m_pOperators = add(new HDROperatorDockWidget(tr("Focus-Stacking Algorithmen"), this), "m_pHDROperatorDock",
+                       Qt::RightDockWidgetArea);
+    m_pPostProcessing = add(new HDRPostProcessingDockWidget(tr("Expertenmodus"), this),
+                            "m_pPostProcessingDockWidget", Qt::RightDockWidgetArea);
+    m_pPostProcessing->loadCollapsedStates();
+    m_pPresets =
+        add(new HDRPresetsDockWidget(tr("Voreinstellungen"), this), "m_pPresetsDockWidget", Qt::LeftDockWidgetArea);
+    m_pStackingDock = m_pExposures;
+
+    m_pInfoDock =
+        add(new HDRInfoDockWidget(tr("Informationen"), this), "m_pInfoDockWidget", Qt::RightDockWidgetArea);
     m_pInfoDock->setManagedSize(true);
-    addDockWidget(Qt::RightDockWidgetArea, m_pInfoDock);
-    m_pInfoDock->hide();
+    m_pStartPanel = add(new HDRInfoDockWidget({}, this), "m_pInfoDockWidgetStart", Qt::LeftDockWidgetArea);
+    m_pStartPanel->setCenteredView(true);
+    m_pStartPanel->setManagedSize(false);
+    m_pStartPanel->setTitleBarWidget(new QWidget);
+
+    const auto addBar = [this](const QString& title, const char* name) {
+        QToolBar* const bar = addToolBar(title);
+        bar->setObjectName(name);
+        return bar;
+    };
+    m_pImageBar = addBar(tr("Bildleiste"), "imageToolBar");
+    m_pPaintBar = addBar(tr("Malleiste"), "paintToolBar");
+    m_pPreview = new HDRImagePreview(this, m_pImageBar, m_pPaintBar);
+    setCentralWidget(m_pPreview);
+    HDRPositionPicker::setPickTarget(m_pPreview->label());
+    connect(m_pPreview, &HDRImagePreview::depthMapButtonHidden, m_pOperators,
+            [this] { m_pOperators->setDepthMapControlsVisible(false); });
+
+    m_pStatisticWindow = new HDRStatisticWindow(this);
+    m_pStatisticWindow->setObjectName("statistic_window");
 }
 
-void HDRMainWindow::createEditMenu()
+void HDRMainWindow::connectActions()
 {
-    QMenu* menu = menuBar()->addMenu(tr("Bearbeiten"));
-    const auto addWindow = [&](const char* icon, const QString& text, void (HDRMainWindow::*open)()) {
-        QAction* action = menu->addAction(themeIcon(icon), text);
-        action->setObjectName(icon);
-        connect(action, &QAction::triggered, this, open);
+    const WindowActions& actions = *m_pActions;
+    actions.view->addMenu(new StyleMenu(this));
+    connect(actions.quit, &QAction::triggered, this, &QWidget::close);
+    connect(actions.properties, &QAction::triggered, this, &HDRMainWindow::options);
+    connect(actions.rawdevelopment, &QAction::triggered, this, &HDRMainWindow::chooseImportOptions);
+    connect(actions.frameColor, &QAction::toggled, m_pPreview, &HDRImagePreview::updateFrameColor);
+    connect(actions.help, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
+    connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, this, [this] { m_pActions->help->setChecked(false); });
+    connect(actions.resetWindow, &QAction::triggered, this, &HDRMainWindow::resetLayout);
+    connect(actions.statistic, &QAction::triggered, m_pStatisticWindow, &QDialog::exec);
+}
+
+void HDRMainWindow::applyStyle()
+{
+    setStyleSheet(Theme::instance().styleSheet());
+    if (m_pCalculation)
+        m_pCalculation->showPicture(); // markers and frame are drawn in the style's colours
+    if (stage() == Stage::Start)
+        showStartPage();
+}
+
+// In both help panels.
+void HDRMainWindow::showStartPage()
+{
+    const QString picture = programPath() + "images/lumetrabackpro.png";
+    const QString background = QString("%1").arg(MP_UI_GetBackgroundColor(), 6, 16, QLatin1Char('0'));
+    const QString shown = QFile::exists(picture) ? "<img src=\"" + picture.toHtmlEscaped() + "\" >" : QString();
+    for (HDRInfoDockWidget* const panel : {m_pStartPanel, m_pInfoDock})
+        panel->setHelpText("<html><body bgcolor=\"#" + background + "\"><center> <p>" + shown + "</p></center>");
+}
+
+// --- Layout ---
+
+static QString layoutFile()
+{
+    return userDataPath() + "window.ini";
+}
+
+void HDRMainWindow::restoreLayout()
+{
+    resize(1200, 800);
+    m_DefaultLayout = saveState();
+    const QSettings file(layoutFile(), QSettings::IniFormat);
+    restoreGeometry(file.value("geometry").toByteArray());
+    restoreState(file.value("state").toByteArray());
+    m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
+    showStage(m_Stage); // the stored state also hides docks
+}
+
+void HDRMainWindow::saveLayout() const
+{
+    QSettings file(layoutFile(), QSettings::IniFormat);
+    file.setValue("geometry", saveGeometry());
+    file.setValue("state", saveState());
+    file.setValue("frameColor", m_pActions->frameColor->isChecked());
+}
+
+void HDRMainWindow::resetLayout()
+{
+    countUse("m_iWindowsResetted");
+    showNormal();
+    resize(1200, 800);
+    restoreState(m_DefaultLayout);
+    showStage(m_Stage);
+}
+
+// --- Stages ---
+
+void HDRMainWindow::showStage(Stage stage)
+{
+    m_Stage = stage;
+    const bool isStacking = stage == Stage::Stacking, isFinishing = stage == Stage::Finishing;
+    const std::pair<QWidget*, bool> panels[] = {
+        {m_pExposures, isStacking},   {m_pOperators, isStacking},
+        {m_pPresets, isFinishing},    {m_pPostProcessing, isFinishing},
+        {m_pStartPanel, !hasStage()}, {m_pPreview, hasStage()},
+        {m_pImageBar, hasStage()},    {m_pInfoDock, hasStage() && m_pActions->help->isChecked()},
+        {m_pPaintBar, false},
     };
-    addWindow("properties", tr("Einstellungen"), &HDRMainWindow::options);
-    addWindow("rawdevelopment", tr("RAW-Entwicklung lumetra..."), &HDRMainWindow::rawDevelopment);
+    // First those that go: the window would grow if it had to hold all of them for a moment.
+    for (const bool shown : {false, true})
+        for (const auto& [panel, isShown] : panels)
+            if (isShown == shown)
+                panel->setVisible(shown);
+
+    if (isStacking)
+        m_pPreview->showDepthMapButton();
+    else if (isFinishing)
+        m_pPreview->hideDepthMapButton();
+    else
+        showStartPage();
+    markActiveDock();
+    updateActions();
+}
+
+void HDRMainWindow::enterDock(HDRDockWidget* dock)
+{
+    m_pStackingDock = dock;
+    if (m_Stage == Stage::Stacking)
+        markActiveDock();
+    else
+        showStage(Stage::Stacking);
+}
+
+void HDRMainWindow::markActiveDock()
+{
+    HDRDockWidget* const active = m_Stage == Stage::Finishing  ? m_pPostProcessing
+                                  : m_Stage == Stage::Stacking ? m_pStackingDock
+                                                               : nullptr;
+    for (HDRDockWidget* const dock :
+         {static_cast<HDRDockWidget*>(m_pExposures), static_cast<HDRDockWidget*>(m_pOperators),
+          static_cast<HDRDockWidget*>(m_pPostProcessing), static_cast<HDRDockWidget*>(m_pPresets)})
+        if (dock != active)
+            dock->setActive(false);
+    if (active)
+        active->setActive(true);
+}
+
+void HDRMainWindow::updateActions()
+{
+    const WindowActions& actions = *m_pActions;
+    int width, height;
+    const bool hasDocument = g_pExposureSeries, hasResult = getResultImage(&width, &height);
+    for (QAction* const action : {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish})
+        action->setEnabled(hasDocument);
+    for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
+        action->setEnabled(hasResult);
+    actions.help->setEnabled(hasStage());
+    actions.showStack->setChecked(m_Stage == Stage::Stacking);
+    actions.showFinish->setChecked(m_Stage == Stage::Finishing);
+}
+
+const CExposure* HDRMainWindow::currentPhoto() const
+{
+    return m_pShownPhoto ? m_pShownPhoto : g_pExposureSeries ? g_pExposureSeries->m_pMaster : nullptr;
+}
+
+// --- Coming and going ---
+
+void HDRMainWindow::showEvent(QShowEvent* event)
+{
+    QMainWindow::showEvent(event);
+    if (std::exchange(m_bShownOnce, true))
+        return;
+    // Behind the splash screen nobody would see the questions.
+    QTimer::singleShot(0, this, [this] {
+        if (m_Arguments.isEmpty())
+            m_pDocuments->offerRecovery();
+        m_pIncomingFiles->add(m_Arguments.split('\n'));
+    });
+}
+
+void HDRMainWindow::closeEvent(QCloseEvent* event)
+{
+    if (MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || !m_pDocuments->askToSave())
+        return event->ignore();
+    m_pPresets->stopPreviews();
+    m_pPostProcessing->saveCollapsedStates();
+    saveLayout();
+    event->accept();
+}
+
+void HDRMainWindow::receiveMessage(const QString& arguments)
+{
+    std::cout << "Message received: " << qUtf8Printable(arguments) << std::endl;
+    m_pIncomingFiles->addHandedOver(arguments.split('\n'));
+    if (!isVisible())
+        return; // behind the splash screen
+    setWindowState(windowState() & ~Qt::WindowMinimized);
+    raise();
+    activateWindow();
+}
+
+void HDRMainWindow::dragEnterEvent(QDragEnterEvent* event)
+{
+    if (!IncomingFiles::filesOf(*event->mimeData()).isEmpty())
+        event->acceptProposedAction();
+}
+
+void HDRMainWindow::dropEvent(QDropEvent* event)
+{
+    m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(*event->mimeData()));
+    event->acceptProposedAction();
+}
+
+bool HDRMainWindow::isBusy() const
+{
+    return !isVisible() || MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || progressReceiver() ||
+           QApplication::activeModalWidget();
+}
+
+bool HDRMainWindow::isListening() const
+{
+    return !m_bResetting && !g_bProjectLoading;
+}
+
+// --- Windows with settings ---
+
+void HDRMainWindow::execSettings(QDialog& dialog, const std::function<bool()>& changesPictures)
+{
+    const bool showsPresets = m_pPresets->isVisible();
+    if (showsPresets)
+        m_pPresets->stopPreviews();
+    dialog.exec();
+    if (changesPictures())
+        m_pCalculation->recalculate(true, true);
+    else if (showsPresets)
+        m_pPresets->recalculateAll();
 }
 
 void HDRMainWindow::options()
@@ -88,21 +333,40 @@ void HDRMainWindow::options()
     countUse("m_iOptionsOpened");
     if (!m_pOptionsWindow)
         m_pOptionsWindow = new HDROptionsWindow(this);
-    m_pOptionsWindow->exec();
+    execSettings(*m_pOptionsWindow, [this] { return m_pOptionsWindow->m_bApplied; });
 }
 
-void HDRMainWindow::rawDevelopment()
+bool HDRMainWindow::chooseImportOptions()
 {
     countUse("m_iRawWindowOpened");
     if (!m_pImportWindow)
         m_pImportWindow = new HDRRAWDevelopmentWindow(this);
-    m_pImportWindow->exec();
-    std::cout << "rawDevelopment: " << m_pImportWindow->m_bConfirmed << std::endl;
+    execSettings(*m_pImportWindow, [] { return false; });
+    return m_pImportWindow->m_bConfirmed;
 }
+
+bool HDRMainWindow::asksSafetyQuestions()
+{
+    return programOptions().safetyQuestions;
+}
+
+QString HDRMainWindow::presetFolder()
+{
+    return programOptions().getPresetFolder();
+}
+
+void HDRMainWindow::homepage()
+{
+    countUse("m_iHomepageOpened");
+    const QSettings links(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat);
+    QDesktopServices::openUrl(QUrl::fromUserInput(links.value("homepage").toString()));
+}
+
+// --- Help ---
 
 bool HDRMainWindow::isInfoShown()
 {
-    return m_pShowInfoAction->isChecked();
+    return m_pActions->help->isChecked();
 }
 
 QString HDRMainWindow::infoHtml()
@@ -117,14 +381,14 @@ void HDRMainWindow::hideInfoDock()
 
 void HDRMainWindow::setShowInfoChecked(bool checked)
 {
-    m_pShowInfoAction->setChecked(checked);
-    m_pInfoDock->setVisible(checked && m_pShowInfoAction->isEnabled());
+    m_pActions->help->setChecked(checked);
+    m_pInfoDock->setVisible(checked && m_pActions->help->isEnabled());
 }
 
 // The switch in a window that shows the help text itself: the panel stays hidden until that window closes.
 void HDRMainWindow::showInfoClickedExternal(bool checked)
 {
-    m_pShowInfoAction->setChecked(checked);
+    m_pActions->help->setChecked(checked);
 }
 
 void HDRMainWindow::setHelpText(const QString& html)
@@ -137,90 +401,94 @@ QString HDRMainWindow::helpText()
     return m_pInfoDock->helpText();
 }
 
-bool HDRMainWindow::asksSafetyQuestions()
-{
-    return programOptions().safetyQuestions;
-}
+// --- Calculations and their pictures ---
 
-QString HDRMainWindow::presetFolder()
+void HDRMainWindow::noteCalculationFinished()
 {
-    return programOptions().getPresetFolder();
-}
-
-void HDRMainWindow::createViewMenu()
-{
-    QMenu* menu = menuBar()->addMenu(tr("Ansicht"));
-    m_pShowInfoAction = menu->addAction(themeIcon("help"), tr("Informationen"));
-    m_pShowInfoAction->setObjectName("help");
-    m_pShowInfoAction->setCheckable(true);
-    connect(m_pShowInfoAction, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
-    connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, m_pShowInfoAction,
-            [this] { m_pShowInfoAction->setChecked(false); });
-
-    m_pStyleMenu = menu->addMenu(themeIcon("StyleMenu"), tr("Styles..."));
-    for (const auto& style : kStyles) {
-        QAction* action = m_pStyleMenu->addAction(themeIcon(QString(style.text).remove(' ')), tr(style.text));
-        action->setCheckable(true);
-        connect(action, &QAction::triggered, this, &HDRMainWindow::styleSheetActClicked);
-        m_StyleActions << action;
-    }
-}
-
-void HDRMainWindow::createExtrasMenu()
-{
-    m_pStatisticWindow = new HDRStatisticWindow(this);
-    m_pStatisticWindow->setObjectName("statistic_window");
-    QAction* action = menuBar()->addMenu(tr("Extras"))->addAction(themeIcon("statistic"), tr("Statistik"));
-    action->setObjectName("statistic");
-    connect(action, &QAction::triggered, this, &HDRMainWindow::statistic);
-}
-
-void HDRMainWindow::statistic()
-{
-    m_pStatisticWindow->exec();
-}
-
-void HDRMainWindow::createStyleMenu()
-{
-    const int code = Theme::instance().style().code;
-    for (int i = 0; i < m_StyleActions.size(); ++i)
-        m_StyleActions[i]->setChecked(i == code);
-    const bool isFree = code == Theme::FreeStyle;
-    m_pStyleMenu->setTitle(tr("Styles...") + " (" + (isFree ? tr("StyleSheet free") : tr(kStyles[code].text)) +
-                           ")");
-    m_pStyleMenu->setIcon(themeIcon(isFree ? "StyleSheetFree" : QString("StyleSheet%1").arg(code + 1)));
-}
-
-void HDRMainWindow::styleSheetActClicked()
-{
-    const int code = int(m_StyleActions.indexOf(qobject_cast<QAction*>(sender())));
-    if (code < 0)
+    if (QThread::currentThread() != thread()) {
+        QMetaObject::invokeMethod(this, &HDRMainWindow::noteCalculationFinished, Qt::QueuedConnection);
         return;
-    Theme::instance().setStyle({code, kStyles[code].colour, kStyles[code].roundCorners});
-    createStyleMenu(); // a click on the current style has unchecked it
+    }
+    if (MP_UI_GetBatchMode() || g_bProjectLoading || UnchangedDocument::isActive())
+        return;
+    m_pDocuments->setModified(true);
+    m_pResultSaving->forgetPicture();
 }
 
-void HDRMainWindow::applyStyle()
+void HDRMainWindow::applyPendingPreviewFit()
 {
-    createStyleMenu();
-    setStyleSheet(Theme::instance().styleSheet());
-    updateBackgroundPage();
+    if (QThread::currentThread() == thread())
+        m_pCalculation->applyPendingPreviewFit();
+    else
+        QMetaObject::invokeMethod(this, &HDRMainWindow::applyPendingPreviewFit, Qt::QueuedConnection);
 }
 
-void HDRMainWindow::updateBackgroundPage()
+void HDRMainWindow::pausePresetPreviews()
 {
-    const QString picture = programPath() + "images/lumetrabackpro.png";
-    const QString background = QString("%1").arg(MP_UI_GetBackgroundColor(), 6, 16, QLatin1Char('0'));
-    const QString shown = QFile::exists(picture) ? "<img src=\"" + picture.toHtmlEscaped() + "\" >" : QString();
-    m_pStartPage->setHtml("<html><body bgcolor=\"#" + background + "\"><center> <p>" + shown + "</p></center>");
+    if (m_iPreviewPauses++ == 0)
+        m_pPresets->setPaused(true);
 }
 
-void HDRMainWindow::receiveMessage(const QString& arguments)
+void HDRMainWindow::resumePresetPreviews()
 {
-    std::cout << "Message received: " << qUtf8Printable(arguments) << std::endl;
-    if (!isVisible())
-        return; // behind the splash screen
-    setWindowState(windowState() & ~Qt::WindowMinimized);
-    raise();
-    activateWindow();
+    if (--m_iPreviewPauses == 0)
+        m_pPresets->setPaused(false);
+}
+
+static const quint16* handOver(const PictureView& picture, int* width, int* height)
+{
+    *width = picture.pixels ? picture.width : 0;
+    *height = picture.pixels ? picture.height : 0;
+    return picture.pixels;
+}
+
+const quint16* HDRMainWindow::getStackImage(int* width, int* height)
+{
+    return handOver(g_pExposureSeries ? g_pExposureSeries->current() : PictureView{}, width, height);
+}
+
+const quint16* HDRMainWindow::getPostProcessedImage(int* width, int* height)
+{
+    const QSize size = CPostProcessing::getResultSize();
+    uint16_t* const pixels =
+        g_pExposureSeries && m_Stage == Stage::Finishing ? CPostProcessing::getResultBuffer() : nullptr;
+    return handOver({pixels, size.width(), size.height()}, width, height);
+}
+
+const quint16* HDRMainWindow::getResultImage(int* width, int* height)
+{
+    const quint16* const finished = getPostProcessedImage(width, height);
+    return finished ? finished : getStackImage(width, height);
+}
+
+const quint16* HDRMainWindow::getCurrentExposureImage(int* width, int* height)
+{
+    const CExposure* const photo = currentPhoto();
+    return handOver(photo ? photo->current() : PictureView{}, width, height);
+}
+
+void HDRMainWindow::saveDepthMap()
+{
+    m_pResultSaving->saveDepthMapClicked();
+}
+
+void HDRMainWindow::setPreviewMode(bool on)
+{
+    m_pCalculation->setPreviewMode(on);
+}
+
+void HDRMainWindow::highlightPostProcessingDockWidget()
+{
+    if (g_pExposureSeries && m_Stage != Stage::Finishing)
+        m_pCalculation->showFinish();
+}
+
+bool HDRMainWindow::saveProjectToPath(const QString& path)
+{
+    return m_pDocuments->saveProjectToPath(path);
+}
+
+void HDRMainWindow::setAnimationInfo(const QString& text)
+{
+    m_pPreview->setAnimationInfoText(text);
 }

@@ -3,15 +3,34 @@
 #include "ui/main_window_interface.h"
 #include "ui/usage_statistics.h"
 
+#include <functional>
+#include <memory>
 #include <QMainWindow>
 
+class CExposure;
+class Calculation;
+class Documents;
+class IncomingFiles;
+class PhotoImport;
+class ResultSaving;
+struct WindowActions;
+
+class HDRDockWidget;
+class HDRExposureDockWidget;
+class HDRImagePreview;
 class HDRInfoDockWidget;
+class HDROperatorDockWidget;
 class HDROptionsWindow;
+class HDRPostProcessingDockWidget;
+class HDRPresetsDockWidget;
 class HDRRAWDevelopmentWindow;
 class HDRStatisticWindow;
-class QTextBrowser;
 
-// The program's window.
+// What the window shows. Start: there is no document.
+enum class Stage { Start, Stacking, Finishing };
+
+// The program's window: a preview in the middle, and the docks of the stage in which the document is worked on.
+// What becomes of the document is the work of the modules in this folder. They share the window and its parts.
 class HDRMainWindow : public QMainWindow, public IMainWindow
 {
     Q_OBJECT
@@ -20,8 +39,48 @@ public:
     explicit HDRMainWindow(const QString& arguments = {}); // one file a line
     ~HDRMainWindow() override;
 
-    QWidget* widget() override { return this; }
+    // --- Parts ---
+    const std::unique_ptr<const WindowActions> m_pActions;
+    HDRImagePreview* m_pPreview;
+    HDRExposureDockWidget* m_pExposures;
+    HDROperatorDockWidget* m_pOperators;
+    HDRPostProcessingDockWidget* m_pPostProcessing;
+    HDRPresetsDockWidget* m_pPresets;
 
+    // --- Modules ---
+    Calculation* m_pCalculation = nullptr;
+    ResultSaving* m_pResultSaving;
+    Documents* m_pDocuments;
+    PhotoImport* m_pPhotoImport;
+    IncomingFiles* m_pIncomingFiles;
+
+    // --- Stages ---
+    Stage stage() const { return m_Stage; }
+    void showStage(Stage stage);         // without a calculation
+    void enterDock(HDRDockWidget* dock); // the user works in it: shows its stage and marks it as the active one
+    void markActiveDock();
+    void updateActions();                // which of them are possible now
+
+    // --- What the user does, and what the window does by itself ---
+    // Docks click their own buttons while they are built, read a project or are reset. Slots connected here hear
+    // only the user.
+    template <typename Sender, typename Signal, typename Slot> void onUser(Sender* sender, Signal signal, Slot slot)
+    {
+        connect(sender, signal, this, [this, slot](auto... values) {
+            if (isListening())
+                slot(values...);
+        });
+    }
+    bool m_bResetting = true; // as long as the docks change by themselves
+
+    const CExposure* m_pShownPhoto = nullptr; // the one that the user looked at last
+    const CExposure* currentPhoto() const;    // that one, else the master; null without a document
+
+    bool isBusy() const;        // what comes from outside has to wait
+    bool chooseImportOptions(); // false: the user doesn't want to load photos
+
+    // --- What the rest of the program asks ---
+    QWidget* widget() override { return this; }
     bool isInfoShown() override;
     QString infoHtml() override;
     void hideInfoDock() override;
@@ -30,32 +89,65 @@ public:
     void setHelpText(const QString& html) override;
     QString helpText() override;
 
+    bool saveProjectToPath(const QString& path) override;
+    void noteCalculationFinished() override;
+    void applyPendingPreviewFit() override;
+    void pausePresetPreviews() override;
+    void resumePresetPreviews() override;
+
+    const quint16* getStackImage(int* width, int* height) override;
+    const quint16* getResultImage(int* width, int* height) override;
+    const quint16* getPostProcessedImage(int* width, int* height) override;
+    const quint16* getCurrentExposureImage(int* width, int* height) override;
+
+    void saveDepthMap() override;
+    void setPreviewMode(bool on) override;
+    void highlightPostProcessingDockWidget() override;
+    QString getSourceApplication() override { return "none"; }
+    void homepage() override;
     bool asksSafetyQuestions() override;
     QString presetFolder() override;
+    void setAnimationInfo(const QString& text) override;
+
+    QMenu* createPopupMenu() override { return nullptr; } // it would hide docks that belong to a stage
 
 public slots:
     void receiveMessage(const QString& arguments); // the program was started a second time
-    void styleSheetActClicked();
-    void statistic();
-    void options();
-    void rawDevelopment();
+
+protected:
+    void showEvent(QShowEvent* event) override;
+    void closeEvent(QCloseEvent* event) override;
+    void dragEnterEvent(QDragEnterEvent* event) override;
+    void dropEvent(QDropEvent* event) override;
 
 private:
-    void createHelpPanel();
-    void createEditMenu();
-    void createViewMenu();
-    void createExtrasMenu();
-    void createStyleMenu(); // title, icon and check marks of the current style
+    void buildPanels();
+    void connectActions();
+    void restoreLayout();
+    void saveLayout() const;
+    void resetLayout();
+    bool isListening() const;
     void applyStyle();
-    void updateBackgroundPage();
+    void showStartPage();
+    bool hasStage() const { return m_Stage != Stage::Start; }
+
+    // A window in which the user changes how pictures are calculated. Presets are shown with the new settings.
+    void execSettings(QDialog& dialog, const std::function<bool()>& changesPictures);
+    void options();
 
     HDRStatistic m_Statistic;
-    QMenu* m_pStyleMenu;
-    QList<QAction*> m_StyleActions;
-    QTextBrowser* m_pStartPage;
+    const QString m_Arguments;
+    bool m_bShownOnce = false;
+
+    Stage m_Stage = Stage::Start;
+    HDRDockWidget* m_pStackingDock; // the one of that stage in which the user worked last
+    int m_iPreviewPauses = 0;
+
+    QToolBar *m_pImageBar, *m_pPaintBar;
+    HDRInfoDockWidget *m_pInfoDock, *m_pStartPanel;
+    QByteArray m_DefaultLayout;
+
     HDRStatisticWindow* m_pStatisticWindow;
-    HDRInfoDockWidget* m_pInfoDock;
-    QAction* m_pShowInfoAction;
     HDROptionsWindow* m_pOptionsWindow = nullptr; // both are built when they are first opened
     HDRRAWDevelopmentWindow* m_pImportWindow = nullptr;
 };

@@ -1,0 +1,80 @@
+#include "mainwindow/actions.h"
+
+#include "ui/shortcut_config.h"
+#include "ui/theme.h"
+#include "ui/user_paths.h"
+
+#include <QAction>
+#include <QActionGroup>
+#include <QCoreApplication>
+#include <QMainWindow>
+#include <QMenuBar>
+#include <QToolBar>
+
+namespace {
+
+QString tr(const char* text)
+{
+    return QCoreApplication::translate("HDRMainWindow", text);
+}
+
+using A = WindowActions;
+const struct
+{
+    QMenu* A::*menu;
+    QAction* A::*action;
+    const char *name, *text;
+    bool checkable = false, separated = false; // by a line from the one before
+} kEntries[] = {
+    {&A::file, &A::newProject, "newProject", "Neues Projekt"},
+    {&A::file, &A::openProject, "openProject", "Projekt öffnen"},
+    {&A::file, &A::saveProject, "saveProject", "Projekt speichern"},
+    {&A::file, &A::saveProjectAs, "saveProjectAs", "Projekt speichern unter"},
+    {&A::file, &A::loadPhotos, "loadPhotos", "Fotos laden", false, true},
+    {&A::file, &A::saveResult, "saveResult", "Ergebnisbild speichern"},
+    {&A::file, &A::saveDepthMap, "saveDepthMap", "Tiefenkarte speichern"},
+    {&A::file, &A::quit, "quit", "Beenden", false, true},
+
+    {&A::edit, &A::refresh, "refresh", "Aktualisieren"},
+    {&A::edit, &A::realTime, "realTime", "Echtzeit", true},
+    {&A::edit, &A::properties, "properties", "Einstellungen", false, true},
+    {&A::edit, &A::rawdevelopment, "rawdevelopment", "RAW-Entwicklung lumetra..."},
+
+    {&A::view, &A::showStack, "showStack", "Stacking", true},
+    {&A::view, &A::showFinish, "showFinish", "Post-Processing", true},
+    {&A::view, &A::frameColor, "frameColor", "Rahmenfarbe", true, true},
+    {&A::view, &A::help, "help", "Informationen", true},
+    {&A::view, &A::resetWindow, "resetWindow", "Fenster zurücksetzen"},
+
+    {&A::extras, &A::statistic, "statistic", "Statistik"},
+};
+
+} // namespace
+
+WindowActions::WindowActions(QMainWindow& window)
+    : file(window.menuBar()->addMenu(tr("Datei"))), edit(window.menuBar()->addMenu(tr("Bearbeiten"))),
+      view(window.menuBar()->addMenu(tr("Ansicht"))), extras(window.menuBar()->addMenu(tr("Extras")))
+{
+    CShortcutConfig keys(programPath() + "settings/shortcuts.ini");
+    keys.setGroup("Menu");
+    for (const auto& entry : kEntries) {
+        QMenu* const menu = this->*entry.menu;
+        if (entry.separated)
+            menu->addSeparator();
+        QAction* const action = this->*entry.action = menu->addAction(themeIcon(entry.name), tr(entry.text));
+        action->setObjectName(entry.name);
+        action->setCheckable(entry.checkable);
+        action->setShortcut(keys.keySequenceFromSetting(entry.name, 0));
+    }
+    auto* const stages = new QActionGroup(&window);
+    stages->addAction(showStack);
+    stages->addAction(showFinish);
+
+    QToolBar* const bar = window.addToolBar(tr("Hauptleiste"));
+    bar->setObjectName("mainToolBar");
+    bar->addActions({loadPhotos, saveResult});
+    bar->addSeparator();
+    bar->addActions({openProject, saveProject});
+    bar->addSeparator();
+    bar->addActions({showStack, showFinish, refresh});
+}

@@ -1,0 +1,346 @@
+#include "mainwindow/calculation.h"
+
+#include "core/progress.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/main_window.h"
+#include "model/exposure_series.h"
+#include "model/import_options.h"
+#include "model/progress_phases.h"
+#include "postprocessing/finishing_settings.h"
+#include "postprocessing/fusion_dock.h"
+#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/preset_tile.h"
+#include "postprocessing/presets_dock.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "ui/progress_window.h"
+#include "views/exposure_dock.h"
+#include "views/image_preview.h"
+
+#include <QAction>
+#include <QCoreApplication>
+#include <QLabel>
+#include <QScopedValueRollback>
+#include <utility>
+
+// --- Scopes ---
+
+static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
+{
+    if (progressReceiver() || MP_UI_GetAnimationRunning())
+        return {};
+    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
+    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
+}
+
+CalculationScope::CalculationScope(int phases)
+    : m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1), m_pProgress(progressWindow(phases))
+{
+}
+
+CalculationScope::~CalculationScope() = default;
+
+// --- What the user does ---
+
+Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdated, [this] { operatorUpdated(false); });
+    window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdatedForced,
+                  [this] { operatorUpdated(true); });
+
+    HDRPresetsDockWidget* const presets = window.m_pPresets;
+    window.onUser(presets,
+                  qOverload<CPostProcessing*, HDRPresetGroupBox*>(&HDRPresetsDockWidget::updatePostProcessing),
+                  [this](CPostProcessing* chain, HDRPresetGroupBox* tile) { updatePostProcessing(chain, tile); });
+    window.onUser(
+        presets, qOverload<CPostProcessing*, HDRPresetGroupBox*, bool>(&HDRPresetsDockWidget::updatePostProcessing),
+        [this](CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview) {
+            updatePostProcessing(chain, tile, preview);
+        });
+    connect(presets, &HDRPresetsDockWidget::presetRemoved, this, &Calculation::presetRemoved);
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::updateCurrentPostProcessing,
+                  [this] { updateCurrentPostProcessing(); });
+
+    HDRImagePreview* const preview = window.m_pPreview;
+    window.onUser(preview, &HDRImagePreview::previewModeToggled, [this](bool on) { setPreviewMode(on); });
+    window.onUser(preview, &HDRImagePreview::showHeatmapClicked, [this] { showHeatmapClicked(); });
+    connect(preview, &HDRImagePreview::OnSwapImage, this, &Calculation::swapImage);
+
+    const WindowActions& actions = *window.m_pActions;
+    connect(actions.showStack, &QAction::triggered, this, &Calculation::showStack);
+    connect(actions.showFinish, &QAction::triggered, this, &Calculation::showFinish);
+    connect(actions.refresh, &QAction::triggered, this, &Calculation::refresh);
+    connect(actions.realTime, &QAction::triggered, this, [this](bool on) {
+        getProgramState()->m_bRealTimeMode = on;
+        if (on && isOutdated())
+            refresh();
+    });
+}
+
+void Calculation::change(const std::function<void()>& edit, bool force)
+{
+    if (!g_pExposureSeries)
+        return;
+    g_pExposureSeries->storeCalcState();
+    edit();
+    fillSettings();
+    if (getProgramState()->m_bRealTimeMode)
+        recalculate(force);
+    else if (g_pExposureSeries->checkChanged(true) || force)
+        markOutdated();
+}
+
+void Calculation::operatorUpdated(bool force)
+{
+    m_Window.enterDock(m_Window.m_pOperators);
+    change([] {}, force); // the dock's settings are the change
+}
+
+void Calculation::showStack()
+{
+    m_Window.showStage(Stage::Stacking);
+    showPicture();
+}
+
+void Calculation::showFinish()
+{
+    m_Window.showStage(Stage::Finishing);
+    const UnchangedDocument unchanged;
+    if (!m_bStackOld || !recalculate(true, true))
+        applyPreset();
+}
+
+void Calculation::refresh()
+{
+    const QScopedValueRollback realTime(getProgramState()->m_bRealTimeMode, true);
+    recalculate(true, true);
+}
+
+void Calculation::setPreviewMode(bool on)
+{
+    bool& mode = getProgramState()->m_bPreviewMode;
+    const auto switchTo = [&](bool previews) {
+        mode = previews;
+        m_Window.m_pPreview->setPreviewModeChecked(previews);
+    };
+    const bool isNew = on != mode;
+    switchTo(on);
+    if (!isNew || !g_pExposureSeries)
+        return;
+    const UnchangedDocument unchanged;
+    if (recalculate(true))
+        m_Window.m_pPreview->actualSizeClicked();
+    else
+        switchTo(!on); // there is no memory for the other size
+}
+
+void Calculation::showHeatmapClicked()
+{
+    const UnchangedDocument unchanged;
+    recalculate(true);
+    m_Window.m_pOperators->setDepthMapControlsVisible(MP_UI_GetShowHeatmap());
+}
+
+// --- The stack ---
+
+void Calculation::fillSettings()
+{
+    CExposureSeries& series = *g_pExposureSeries;
+    const HDRImagePreview& preview = *m_Window.m_pPreview;
+    series.m_sKernel = m_Window.m_pOperators->getCurrentKernel();
+    series.m_fParameters = m_Window.m_pOperators->getParameters();
+    series.m_Stacking = m_Window.m_pOperators->stackingSettings();
+    series.m_Stacking.previewArea = preview.frameSize() * preview.devicePixelRatioF();
+    series.m_Import = importSettings(importOptions());
+    series.m_Luminance = luminanceSettings(programOptions());
+
+    FinishingSettings finishing = finishingSettings();
+    finishing.luminance = series.m_Luminance;
+    setFinishingSettings(finishing);
+}
+
+bool Calculation::recalculate(bool force, bool bothSizes)
+{
+    CExposureSeries* const series = g_pExposureSeries;
+    if (!series)
+        return false;
+    fillSettings();
+    if (!force && !series->checkChanged(false))
+        return false;
+    const bool isFinishing = m_Window.stage() == Stage::Finishing;
+    const CalculationScope scope(CalculationScope::stackPhases + (isFinishing ? CalculationScope::chainPhases : 0));
+    const bool needsBoth = isFinishing || bothSizes;
+    if (!series->calculateResult(force, !needsBoth))
+        return false;
+    takeStack(needsBoth);
+    return !isFinishing || !m_pChain || !m_bChainOld;
+}
+
+void Calculation::takeStack(bool bothSizes)
+{
+    if (MP_UI_GetShowHeatmap())
+        m_bStackOld = true; // the depth lies over the result
+    else if (bothSizes || getProgramState()->m_bPreviewMode)
+        m_bStackOld = false;
+    else if (!UnchangedDocument::isActive())
+        m_bStackOld = true;
+    m_Window.m_pActions->refresh->setEnabled(false);
+    m_bChainOld = true;
+    if (m_Window.stage() == Stage::Finishing)
+        applyPreset();
+    else
+        showPicture();
+}
+
+void Calculation::markOutdated()
+{
+    m_Window.noteCalculationFinished();
+    m_bStackOld = true;
+    m_Window.m_pActions->refresh->setEnabled(true);
+}
+
+bool Calculation::isOutdated() const
+{
+    return m_Window.m_pActions->refresh->isEnabled();
+}
+
+// --- The chain ---
+
+// The presets dock selects the preset, if none is, and hands its chain over.
+void Calculation::applyPreset()
+{
+    m_bPictureOld = true;
+    m_Window.m_pPresets->recalculateAll();
+    if (m_bPictureOld)
+        showPicture();
+}
+
+void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile)
+{
+    if (!chain || !g_pExposureSeries)
+        return;
+    const CalculationScope scope(CalculationScope::chainPhases);
+    if (!getProgramState()->m_bRealTimeMode)
+        chain->m_bForceUpdate = true;
+    updatePostProcessing(chain, tile, false);
+}
+
+void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview)
+{
+    if (!chain || !g_pExposureSeries)
+        return;
+    const bool isForced = std::exchange(chain->m_bForceUpdate, false);
+    if (isForced || preview)
+        tile->calculatePreview();
+    if (preview && !isForced)
+        return;
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(chain);
+    m_Window.markActiveDock(); // whose title has changed
+    if (isForced || chain != m_pChain)
+        m_bChainOld = true;
+    m_pChain = chain;
+    m_pTile = tile;
+    if (m_bChainOld)
+        runChain();
+    m_Window.m_pPresets->resetCalculatedStates();
+    tile->m_bCalculated = true;
+    showPicture();
+}
+
+void Calculation::updateCurrentPostProcessing()
+{
+    if (!m_pChain || !g_pExposureSeries)
+        return;
+    if (!getProgramState()->m_bRealTimeMode)
+        markOutdated();
+    else if (m_pChain->m_bDirty || m_bChainOld) {
+        runChain();
+        if (!MP_UI_GetAnimationRunning())
+            m_pTile->calculatePreview();
+        showPicture();
+    }
+    m_pChain->m_bEdited = false;
+}
+
+void Calculation::presetRemoved(const CPostProcessing* chain)
+{
+    if (chain != m_pChain)
+        return;
+    m_pChain = nullptr;
+    m_pTile = nullptr;
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
+}
+
+bool Calculation::runChain()
+{
+    const CExposureSeries& series = *g_pExposureSeries;
+    const auto [stack, width, height] = series.current();
+    if (!m_pChain)
+        return false;
+    const CalculationScope scope(CalculationScope::chainPhases);
+    fillSettings();
+    for (const int phase : {PhaseFinish, PhaseAutoDenoise, PhaseAutoOptimizer})
+        registerProgressPhase(phase, false);
+    progressText(PhaseFinish, tr("Berechne Post Processing"), ProgressInfo);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
+
+    m_pChain->setExposureSeries(&series);
+    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
+        return false;
+    m_pChain->Process(series.m_iWidth, series.m_iHeight, false);
+    m_bChainOld = false;
+    return true;
+}
+
+// --- The picture ---
+
+QPixmap Calculation::picture() const
+{
+    return m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer()
+               ? CPostProcessing::getResultPixmap(true, false)
+               : g_pExposureSeries->getPixmap(0, 0);
+}
+
+void Calculation::showPicture()
+{
+    m_bPictureOld = false;
+    if (!g_pExposureSeries)
+        return;
+    m_Window.m_pPreview->setPixmap(picture());
+    applyPendingPreviewFit();
+    if (m_Window.stage() == Stage::Stacking)
+        m_Window.m_pExposures->setSeries(g_pExposureSeries, true);
+    m_Window.updateActions();
+}
+
+// It is asked for before there is a picture, too.
+void Calculation::applyPendingPreviewFit()
+{
+    if (m_bFitPending && !m_Window.m_pPreview->label()->pixmap().isNull() && !MP_UI_GetBatchMode()) {
+        m_bFitPending = false;
+        m_Window.m_pPreview->fitToScreen();
+    }
+}
+
+void Calculation::swapImage(bool source)
+{
+    if (!g_pExposureSeries)
+        return;
+    if (!source)
+        m_Window.m_pPreview->setPixmap(picture());
+    else if (m_Window.stage() == Stage::Finishing)
+        m_Window.m_pPreview->setPixmap(g_pExposureSeries->getPixmap(0, 0));
+    else if (const CExposure* const photo = m_Window.currentPhoto())
+        m_Window.m_pPreview->setPixmap(photo->getPixmap(0, 0));
+}
+
+void Calculation::reset()
+{
+    m_pChain = nullptr;
+    m_pTile = nullptr;
+    m_bStackOld = false;
+    m_bChainOld = true;
+    m_bFitPending = false;
+    m_Window.m_pActions->refresh->setEnabled(false);
+    CPostProcessing::freeResultBuffers();
+}

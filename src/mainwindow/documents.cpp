@@ -1,0 +1,257 @@
+#include "mainwindow/documents.h"
+
+#include "core/progress.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation.h"
+#include "mainwindow/main_window.h"
+#include "mainwindow/project_files.h"
+#include "model/exposure_series.h"
+#include "model/progress_phases.h"
+#include "postprocessing/fusion_dock.h"
+#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/presets_dock.h"
+#include "ui/message_box.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "ui/program_version.h"
+#include "ui/user_paths.h"
+#include "views/exposure_dock.h"
+#include "views/image_preview.h"
+
+#include <QAction>
+#include <QFileDialog>
+#include <QPushButton>
+#include <QScopedValueRollback>
+#include <QSettings>
+#include <QSignalBlocker>
+
+static constexpr char projectSuffix[] = "lumetraProject";
+
+static QString recoveryProject()
+{
+    return userDataPath() + "Recover." + projectSuffix;
+}
+
+Documents::Documents(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    const WindowActions& actions = *window.m_pActions;
+    connect(actions.newProject, &QAction::triggered, this, &Documents::newProject);
+    connect(actions.openProject, &QAction::triggered, this, &Documents::openClicked);
+    connect(actions.saveProject, &QAction::triggered, this, &Documents::saveProject);
+    connect(actions.saveProjectAs, &QAction::triggered, this, &Documents::saveProjectAs);
+}
+
+Documents::~Documents() = default;
+
+// --- The document ---
+
+bool Documents::isModified() const
+{
+    return m_Window.m_pActions->saveProject->isEnabled();
+}
+
+void Documents::setModified(bool modified)
+{
+    m_Window.m_pActions->saveProject->setEnabled(modified);
+    QString title = QString(ProgramVersion::family) + ' ' + ProgramVersion::text;
+    if (!m_Path.isEmpty())
+        title += " - " + QFileInfo(m_Path).completeBaseName();
+    m_Window.setWindowTitle(modified ? title + " *" : title);
+}
+
+void Documents::setPath(const QString& path)
+{
+    m_Path = path;
+    setModified(false);
+}
+
+bool Documents::newProject()
+{
+    if (!askToSave())
+        return false;
+    resetDocument();
+    return true;
+}
+
+bool Documents::askToSave()
+{
+    if (!isModified())
+        return true;
+    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Projekt speichern"),
+                      tr("Das Projekt wurde geändert. Soll es gespeichert werden?"), tr("Ja"), tr("Nein"));
+    QPushButton* const cancel = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
+    box.setDefaultToYes();
+    box.exec();
+    if (box.isYesClicked())
+        return saveProject();
+    return box.clickedButton() && box.clickedButton() != cancel;
+}
+
+void Documents::resetDocument()
+{
+    const QScopedValueRollback resetting(m_Window.m_bResetting, true);
+
+    // Nothing may show the document any more when it ends.
+    m_Window.m_pPresets->stopPreviews();
+    HDRExposureDockWidget& exposures = *m_Window.m_pExposures;
+    exposures.clearGroupBoxes();
+    exposures.setSeries(nullptr, false);
+    exposures.resetFrames();
+    exposures.ResetPresetToIndex(1);
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
+    m_Window.m_pPreview->clear();
+    m_Window.m_pCalculation->reset();
+    m_Window.m_pShownPhoto = nullptr;
+    m_pSeries.reset();
+
+    getProgramState()->chooseLanguage(); // switches previews and real time on
+    m_Window.m_pPreview->resetModeButtons();
+    m_Window.m_pActions->realTime->setChecked(true);
+
+    HDROperatorDockWidget& operators = *m_Window.m_pOperators;
+    {
+        const QSignalBlocker silence(operators);
+        operators.resetToDefaults();
+        operators.selectDefaultPreset();
+    }
+    operators.resetDepthMapControls();
+    operators.setDepthMapControlsVisible(false);
+    m_Window.m_pPresets->clearPreviews();
+    m_Window.m_pPresets->reloadAllPresets();
+    m_Window.m_pPresets->resetSearchFilter();
+    m_Window.m_pPostProcessing->activateAllFilterCategories();
+
+    setPath({});
+    m_Window.showStage(Stage::Start);
+}
+
+CExposureSeries& Documents::createSeries()
+{
+    m_pSeries = std::make_unique<CExposureSeries>(CExposureSeries::Document);
+    m_Window.m_pCalculation->fitNextPicture();
+    m_Window.showStage(Stage::Finishing);
+    m_Window.m_pCalculation->fillSettings();
+    return *m_pSeries;
+}
+
+// --- Projects ---
+
+QString Documents::dialogFolder() const
+{
+    const QString chosen = programOptions().getProjectFolder();
+    return chosen.isEmpty() ? lastDialogPath("lastProjectPath") : chosen;
+}
+
+void Documents::openClicked()
+{
+    const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"), dialogFolder(),
+                                                      tr("Projekte") + " (*." + projectSuffix + ")");
+    if (path.isEmpty())
+        return;
+    setLastDialogPath(path, "lastProjectPath", true);
+    openProject(path);
+}
+
+bool Documents::openProject(const QString& path)
+{
+    finishInterruptedSaving(path);
+    const QString folder = projectDataFolder(path);
+    QSettings settings(path, QSettings::IniFormat);
+    const auto fail = [&](const QString& reason) {
+        HDRMessageBox(&m_Window, QMessageBox::Warning, tr("Projekt öffnen"),
+                      tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason, {}, tr("OK"))
+            .exec();
+        return false;
+    };
+    if (settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1)
+        return fail(tr("Die Datei fehlt oder enthält keine Fotos."));
+    if (const QString damage = checkStoredSeries(settings, folder); !damage.isEmpty())
+        return fail(damage);
+
+    if (!newProject())
+        return false;
+    const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
+    const CExposureSeries& series = createSeries();
+    registerProgressPhase(PhaseLoadProject, false);
+    setProgressTitle(tr("Projekt öffnen"));
+    bool isLoaded;
+    {
+        const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
+        isLoaded = loadProjectListeners(&settings, folder);
+    }
+    if (!isLoaded || series.m_Exposures.empty()) {
+        progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path, ProgressError);
+        resetDocument();
+        return false;
+    }
+    m_Window.m_pExposures->setSeries(m_pSeries.get(), false);
+    m_Window.m_pCalculation->recalculate(true, true);
+    setPath(path);
+    countUse("m_iProjectsLoaded");
+    return true;
+}
+
+bool Documents::saveProject()
+{
+    return m_Path.isEmpty() ? saveProjectAs() : saveAs(m_Path);
+}
+
+bool Documents::saveProjectAs()
+{
+    if (!m_pSeries)
+        return false;
+    QFileDialog dialog(&m_Window, tr("Projekt speichern"), dialogFolder(),
+                       tr("Projekte") + " (*." + projectSuffix + ")");
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setDefaultSuffix(projectSuffix);
+    dialog.selectFile(m_Path.isEmpty() ? m_pSeries->buildResultFileName(30) : QFileInfo(m_Path).fileName());
+    if (dialog.exec() != QDialog::Accepted)
+        return false;
+    QString path = dialog.selectedFiles().value(0);
+    if (QFileInfo(path).suffix() != projectSuffix) // the name has a dot of its own
+        path += QString(".") + projectSuffix;
+    setLastDialogPath(path, "lastProjectPath", true);
+    return saveAs(path);
+}
+
+bool Documents::saveAs(const QString& path)
+{
+    const CalculationScope scope(1);
+    registerProgressPhase(PhaseSaveProject, false);
+    setProgressTitle(tr("Projekt speichern"));
+    if (!writeProject(path)) {
+        progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
+                     ProgressError);
+        return false;
+    }
+    if (path != m_Path)
+        countUse("m_iProjectsSaved");
+    setPath(path);
+    return true;
+}
+
+// --- Recovery ---
+
+bool Documents::saveProjectToPath(const QString& path)
+{
+    return isModified() && m_pSeries && writeProject(path);
+}
+
+void Documents::offerRecovery()
+{
+    const QString path = recoveryProject();
+    if (!QFileInfo::exists(path))
+        return;
+    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Automatisch gespeichertes Projekt"),
+                      tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"),
+                      tr("Ja"), tr("Nein"));
+    box.setDefaultToYes();
+    box.exec();
+    if (box.isYesClicked()) {
+        if (!openProject(path))
+            return;
+        setPath({}); // a later save asks for a name
+        setModified(true);
+    }
+    removeProject(path);
+}

@@ -1,0 +1,31 @@
+#pragma once
+
+// Files that reach the program from outside: with its start, with a second start, or dropped on the window. They
+// wait until the user and the program have finished what they are doing.
+
+#include <QObject>
+#include <QStringList>
+#include <QTimer>
+
+class HDRMainWindow;
+class QMimeData;
+
+class IncomingFiles : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit IncomingFiles(HDRMainWindow& window);
+
+    void add(const QStringList& arguments);    // of the start
+    void addHandedOver(QStringList arguments); // while the program runs
+    static QStringList filesOf(const QMimeData& data);
+
+private:
+    void openWhenIdle();
+    void open(const QStringList& arguments);
+
+    HDRMainWindow& m_Window;
+    QStringList m_Waiting;
+    QTimer m_Timer;
+};

@@ -1,0 +1,115 @@
+#include "mainwindow/photo_import.h"
+
+#include "core/progress.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation.h"
+#include "mainwindow/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/import_options.h"
+#include "ui/options/program_options.h"
+#include "ui/user_paths.h"
+#include "views/exposure_dock.h"
+
+#include <QAction>
+#include <QCollator>
+#include <QCoreApplication>
+#include <QFileDialog>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QStandardPaths>
+
+static constexpr char folderKey[] = "lastDialogPath";
+
+// What cameras and picture programs write.
+static constexpr const char* photoSuffixes[] = {
+    "jpg", "jpeg", "jif", "tif", "tiff", "tif32", "png", "jp2", "bmp", "psd", "pcx", "tga",
+    "pcd", "ppm",  "koa", "iff", "lbm",  "pict",  "pct", "pic", "sgi", "exr", "hdr", "pfm",
+    "dng", "cr2",  "crw", "raf", "fff",  "3fr",   "iiq", "kdc", "dcr", "mrw", "nef", "nrw",
+    "nrf", "orf",  "rw2", "raw", "rwl",  "pef",   "x3f", "srw", "sr2", "srf", "arw"};
+
+// The order of the photos decides about master and depth, and "photo_10" comes after "photo_9".
+static void sortByNumber(QStringList& files)
+{
+    files.removeDuplicates();
+    QCollator collator;
+    collator.setNumericMode(true);
+    std::sort(files.begin(), files.end(), [&](const QString& a, const QString& b) {
+        const int order = collator.compare(fileNameOfPath(a), fileNameOfPath(b));
+        return order ? order < 0 : a < b;
+    });
+}
+
+PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pActions->loadPhotos, &QAction::triggered, this, &PhotoImport::choosePhotos);
+}
+
+void PhotoImport::choosePhotos()
+{
+    QString folder = programOptions().getSeriesFolder();
+    if (folder.isEmpty())
+        folder = lastDialogPath(folderKey);
+    if (folder.isEmpty())
+        folder = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
+    QStringList patterns;
+    for (const QString suffix : photoSuffixes)
+        patterns << "*." + suffix << "*." + suffix.toUpper();
+    const QStringList files = QFileDialog::getOpenFileNames(&m_Window, tr("Fotos laden"), folder,
+                                                            tr("Fotos") + " (" + patterns.join(' ') + ")");
+    if (files.isEmpty())
+        return;
+    setLastDialogPath(files[0], folderKey, true);
+    loadPhotos(files);
+}
+
+void PhotoImport::loadPhotos(QStringList files)
+{
+    sortByNumber(files);
+    {
+        const CalculationScope checking(1);
+        files = checkImageFiles(files);
+    }
+    if (files.isEmpty() || (importOptions().showAgain && !m_Window.chooseImportOptions()))
+        return;
+    if (!m_Window.m_pDocuments->newProject())
+        return;
+
+    CExposureSeries& series = m_Window.m_pDocuments->createSeries();
+    const ImportOptions& options = importOptions();
+    constexpr int loadPhases = 2;
+    const CalculationScope scope(loadPhases + CalculationScope::stackPhases + CalculationScope::chainPhases +
+                                 options.align + options.optimize + options.deGhost.on);
+    series.loadImages(files, [this] { return askAboutMemory(); });
+    if (series.m_Exposures.empty()) {
+        m_Window.m_pDocuments->resetDocument();
+        return;
+    }
+    m_Window.m_pExposures->setSeries(&series, false);
+    m_Window.m_pCalculation->takeStack();
+    m_Window.m_pDocuments->setModified(true);
+
+    const int count = int(series.m_Exposures.size());
+    if (count == 1)
+        countUse("m_iSingleImagesLoaded");
+    else {
+        countUse("m_iExposureSeriesLoaded");
+        countUse("m_iExposureSeriesImagesLoaded", count);
+        countUse("m_iSeriesHighestImageAmount", count);
+    }
+}
+
+ShortMemory PhotoImport::askAboutMemory()
+{
+    const auto text = [](const char* key) { return QCoreApplication::translate("CExposureSeries", key); };
+    QMessageBox box(QMessageBox::Warning, {}, text("Warnung"), QMessageBox::NoButton, &m_Window);
+    box.setInformativeText(text("Nicht genug physikalischer Speicher vorhanden"));
+    QAbstractButton* const shrink = box.addButton(text("Bilder verkleinern?"), QMessageBox::ActionRole);
+    QAbstractButton* const fewer = box.addButton(text("Reduzieren (empfohlen)"), QMessageBox::ActionRole);
+    box.addButton(text("Trotzdem laden?"), QMessageBox::ActionRole);
+    box.setStyleSheet("QPushButton { min-width: 200px; min-height: 20px; }");
+    box.move(m_Window.geometry().center() - QPoint(315, 180));
+    box.exec();
+    return box.clickedButton() == shrink  ? ShortMemory::Shrink
+           : box.clickedButton() == fewer ? ShortMemory::Fewer
+                                          : ShortMemory::All;
+}

@@ -1,0 +1,26 @@
+#pragma once
+
+// Photos become a document.
+
+#include "model/exposure_series.h"
+
+#include <QObject>
+
+class HDRMainWindow;
+
+class PhotoImport : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit PhotoImport(HDRMainWindow& window);
+
+    // In any order. The open document stays when there is no picture among them or the user says no.
+    void loadPhotos(QStringList files);
+
+private:
+    void choosePhotos();
+    ShortMemory askAboutMemory();
+
+    HDRMainWindow& m_Window;
+};

@@ -1,0 +1,13 @@
+#pragma once
+
+// The two parts of a project on the disk. Saving never risks the former project: the new one is written beside it
+// and takes its place when it is whole. Whatever moment the program ends at, one whole project is left.
+
+#include <QString>
+
+QString projectDataFolder(const QString& project); // "Name.lumetradata" for "Name.lumetraProject"
+
+bool writeProject(const QString& project); // the state of all participants. False: the old project is as it was
+
+void finishInterruptedSaving(const QString& project); // call it before a project is read
+void removeProject(const QString& project);

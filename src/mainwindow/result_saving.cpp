@@ -1,0 +1,205 @@
+#include "mainwindow/result_saving.h"
+
+#include "core/progress.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation.h"
+#include "model/exposure_series.h"
+#include "model/image_writer.h"
+#include "model/progress_phases.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "ui/user_paths.h"
+
+#include <algorithm>
+#include <QAction>
+#include <QDir>
+#include <QFileDialog>
+#include <QScopedValueRollback>
+#include <QSettings>
+
+static constexpr char folderKey[] = "lastResultPath", formatKey[] = "lastFormat";
+
+ResultSaving::ResultSaving(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pActions->saveResult, &QAction::triggered, this, &ResultSaving::saveResultClicked);
+    connect(window.m_pActions->saveDepthMap, &QAction::triggered, this, &ResultSaving::saveDepthMapClicked);
+}
+
+// --- The picture in full size ---
+
+// Does the work while the series has its result in full size, and then goes back to what the user sees.
+template <typename Work> bool ResultSaving::atFullSize(const Work& work)
+{
+    Calculation& calculation = *m_Window.m_pCalculation;
+    CExposureSeries& series = *g_pExposureSeries;
+    const UnchangedDocument unchanged;
+    const bool hadPreviews = getProgramState()->m_bPreviewMode, showedDepth = MP_UI_GetShowHeatmap();
+    bool isDone = false;
+    {
+        const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, false);
+        const ScopedSetting depth(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
+        calculation.fillSettings();
+        isDone = series.calculateResult(true, true) && work();
+    }
+    if (showedDepth && !hadPreviews)
+        calculation.recalculate(true);
+    return isDone;
+}
+
+PictureView ResultSaving::finishedPicture()
+{
+    Calculation& calculation = *m_Window.m_pCalculation;
+    PictureView shown{nullptr, 0, 0};
+    const auto takeShown = [&] {
+        shown.pixels = const_cast<uint16_t*>(m_Window.getResultImage(&shown.width, &shown.height));
+        return shown.pixels != nullptr;
+    };
+    if (!g_pExposureSeries)
+        return shown;
+    if (!getProgramState()->m_bPreviewMode && !MP_UI_GetShowHeatmap() && !calculation.isOutdated() && takeShown())
+        return shown;
+
+    if (m_Finished.stage != m_Window.stage()) {
+        m_Finished = {};
+        const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
+        const UnchangedDocument unchanged;
+        const bool runsChain = m_Window.stage() == Stage::Finishing && calculation.hasChain();
+        const bool isDone = atFullSize([&] {
+            if (runsChain && !calculation.runChain())
+                return false;
+            if (!takeShown())
+                return false;
+            m_Finished.pixels = newPixels(shown.size() * 3);
+            if (!m_Finished.pixels)
+                return false;
+            std::copy_n(shown.pixels, shown.size() * 3, m_Finished.pixels.get());
+            return true;
+        });
+        if (runsChain && getProgramState()->m_bPreviewMode)
+            calculation.runChain(); // what the user sees: both sizes share one buffer
+        if (!isDone)
+            return {nullptr, 0, 0};
+        m_Finished.width = shown.width;
+        m_Finished.height = shown.height;
+        m_Finished.stage = m_Window.stage();
+    }
+    return {m_Finished.pixels.get(), m_Finished.width, m_Finished.height};
+}
+
+// --- Files ---
+
+static PictureFileOptions fileOptions()
+{
+    const ProgramOptions& options = programOptions();
+    return {options.jpegQuality,     options.jpegOptimize,   options.jpegProgressive,
+            options.tiffCompression, options.pngCompression, options.pngInterlace};
+}
+
+bool ResultSaving::savePicture(const QString& path, const PictureFormat& format)
+{
+    const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
+    const PictureView picture = finishedPicture();
+    if (!picture.pixels)
+        return finish(path, false);
+    const CExposureSeries& series = *g_pExposureSeries;
+    const PictureOrigin origin{series.m_pMaster ? series.m_pMaster->getFilePath() : QString(),
+                               series.m_Import.colourSpace == 0};
+    const bool isStack = m_Window.stage() == Stage::Stacking;
+    return finish(path, writePicture(path, format,
+                                     isStack && format.depth == PictureFormat::Float
+                                         ? bitmapOfStack(series)
+                                         : bitmapOfPicture(format, picture.width, picture.height, picture.pixels),
+                                     fileOptions(), origin));
+}
+
+bool ResultSaving::saveDepthMap(const QString& path, const PictureFormat& format)
+{
+    const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
+    const CExposureSeries& series = *g_pExposureSeries;
+    const auto write = [&] {
+        return series.m_pDepthMap &&
+               writePicture(path, format,
+                            bitmapOfDepthMap(format, series.m_iDepthMapWidth, series.m_iDepthMapHeight,
+                                             series.m_pDepthMap.get()),
+                            fileOptions());
+    };
+    const bool isWhole = series.m_iDepthMapWidth == series.m_iWidth &&
+                         series.m_iDepthMapHeight == series.m_iHeight && !m_Window.m_pCalculation->isOutdated();
+    return finish(path, isWhole ? write() : atFullSize(write));
+}
+
+bool ResultSaving::finish(const QString& path, bool isWritten)
+{
+    if (isWritten) {
+        countUse("m_iImagesSaved");
+        progressText(PhaseNone, tr("Speichern erfolgreich"), ProgressInfo);
+    } else
+        progressText(PhaseNone, tr("Dateifehler:") + " " + path, ProgressError);
+    return isWritten;
+}
+
+// --- Dialogs ---
+
+void ResultSaving::saveResultClicked()
+{
+    if (const Choice choice = choose(tr("Ergebnisbild speichern"), {}, pictureFormats().size()); choice.format)
+        savePicture(choice.path, *choice.format);
+}
+
+void ResultSaving::saveDepthMapClicked()
+{
+    constexpr size_t formatsOfDepthMaps = 4;
+    if (const Choice choice = choose(tr("Tiefenkarte speichern"), "_depthmap", formatsOfDepthMaps); choice.format)
+        saveDepthMap(choice.path, *choice.format);
+}
+
+// "name.tif", or "name_2.tif" and so on: a single photo would otherwise suggest its own file.
+static QString freeName(const QString& folder, const QString& name, const QString& suffix)
+{
+    QString free = name;
+    for (int i = 2; QFileInfo::exists(folder + '/' + free + '.' + suffix); ++i)
+        free = name + "_" + QString::number(i);
+    return free;
+}
+
+ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& nameSuffix, size_t formats)
+{
+    if (!g_pExposureSeries)
+        return {};
+    QStringList filters;
+    for (size_t i = 0; i < formats; ++i)
+        filters << pictureFormats()[i].filter;
+    QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
+    const QString chosenFolder = programOptions().getResultFolder();
+    QFileDialog dialog(&m_Window, title, chosenFolder.isEmpty() ? lastDialogPath(folderKey) : chosenFolder);
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setNameFilters(filters);
+    const auto formatOf = [&](const QString& filter) -> const PictureFormat& {
+        return pictureFormats()[size_t(std::max(0, int(filters.indexOf(filter))))];
+    };
+    const auto useFilter = [&](const QString& filter) { dialog.setDefaultSuffix(formatOf(filter).extension); };
+    connect(&dialog, &QFileDialog::filterSelected, &dialog, useFilter);
+    const QString last = remembered.value(formatKey).toString();
+    dialog.selectNameFilter(filters.contains(last) ? last : filters[0]);
+    useFilter(dialog.selectedNameFilter());
+    const QString name = g_pExposureSeries->buildResultFileName(30).replace('.', '_') + nameSuffix;
+    dialog.selectFile(freeName(dialog.directory().path(), name, dialog.defaultSuffix()));
+    if (dialog.exec() != QDialog::Accepted)
+        return {};
+
+    // The extension that the user has typed counts more than the filter.
+    Choice choice{dialog.selectedFiles().value(0), &formatOf(dialog.selectedNameFilter())};
+    const QString typed = QFileInfo(choice.path).suffix().toLower();
+    const auto known = std::find_if(pictureFormats().begin(), pictureFormats().begin() + long(formats),
+                                    [&](const PictureFormat& format) { return typed == format.extension; });
+    if (known != pictureFormats().begin() + long(formats))
+        choice.format = &*known;
+    else {
+        const QFileInfo file(choice.path);
+        choice.path = file.path() + '/' + freeName(file.path(), file.fileName(), choice.format->extension) + '.' +
+                      choice.format->extension;
+    }
+    setLastDialogPath(choice.path, folderKey, true);
+    remembered.setValue(formatKey, choice.format->filter);
+    return choice;
+}
