@@ -39,6 +39,7 @@ TEST(MainWindow, LendsItsHelpPanelToWindows)
     HDRMainWindow window;
     window.show();
     const auto* panel = window.findChild<HDRInfoDockWidget*>();
+    window.showStage(Stage::Stacking); // the start page stands alone
     window.findChild<QAction*>("help")->trigger();
     window.setHelpText("<p>Dock</p>");
     for (const char* name : {"properties", "rawdevelopment"}) {
