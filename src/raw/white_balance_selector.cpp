@@ -54,7 +54,8 @@ public:
     using QStyledItemDelegate::QStyledItemDelegate;
     void paint(QPainter* painter, const QStyleOptionViewItem& option, const QModelIndex& index) const override
     {
-        if (const int kelvin = presets[index.row()].kelvin; kelvin > 0) {
+        const int kelvin = presets[index.row()].kelvin;
+        if (kelvin > 0 && option.state & QStyle::State_Enabled) {
             float red, green, blue;
             MP_calcColorTemperatureGains(float(kelvin), &red, &green, &blue);
             painter->fillRect(option.rect, QColor(int(255 * red), int(255 * green), int(255 * blue), 64));
