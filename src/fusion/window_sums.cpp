@@ -48,7 +48,8 @@ float WindowSizes::largest() const
 template <typename Sum>
 WindowSums<Sum>::WindowSums(const Window& window, int width, int height, float largest)
     : WindowSizes(window, width, height), m_reach(window.reach()), m_stride(size_t(width) + 1 + 2 * m_reach),
-      m_scale(std::is_integral_v<Sum> ? 2147483000 / (largest * WindowSizes::largest()) : 1),
+      // The largest sum fits into 31 bits together with what rounding each value adds to it.
+      m_scale(std::is_integral_v<Sum> ? 2.1e9f / (largest * WindowSizes::largest()) : 1),
       m_table(m_stride * (size_t(height) + 1))
 {
     std::fill_n(m_table.data(), m_stride, Sum(0));

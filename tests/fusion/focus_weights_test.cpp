@@ -117,6 +117,19 @@ TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
     }
 }
 
+TEST(FocusWeights, OverexposedAreasAreNotSharp)
+{
+    MP_UI_Init("", 8);
+    MP_UI_SetQuality(1);
+    const Pixels white = evenPicture(130, 130, 65535, 65535, 65535);
+    for (float radius = 0; radius < 1; radius += 0.04f) {
+        MP_Params params = weightControls(radius, 1);
+        params.lumr = params.lumb = 0;
+        params.lumg = 1; // white then has the highest luminance there is
+        EXPECT_EQ(Pixels(130 * 130, 1), weigh("MP_calcPixelHDRfocusstacklin", white, 130, 130, params)) << radius;
+    }
+}
+
 TEST(FocusWeights, TheThresholdFollowsSizeAndRadius)
 {
     EXPECT_NEAR(1 / 1.866, MP_scaleFocusThreshold(1, 0.45f, 0.75f, 2000, 2000), 0.001);
