@@ -6,13 +6,13 @@
 
 namespace {
 
-int smooth(const Pixels& map, Pixels& result, int width, int height, float radius, float passes)
+int smooth(const Pixels& map, Pixels& result, int width, int height, float radius, float passes, int channels = 1)
 {
     MP_Params params;
     params.p[0][0] = radius;
     params.p[1][0] = passes;
     return OpenCLManager::instance()->executeKernel("MP_calcPixelHDRlinBlurHorVer", width, height, map.data(),
-                                                    result.data(), 2, 2, &params);
+                                                    result.data(), 2 * channels, 2 * channels, &params);
 }
 
 // One step along the rows and one down the columns, sample by sample.
@@ -63,6 +63,27 @@ TEST(MapSmoothing, EveryWeightBecomesTheMeanOfItsWindow)
                 expected = plainlySmoothed(expected, c.width, c.height, c.expectedRadius, panorama);
             EXPECT_EQ(expected, map);
         }
+    MP_UI_SetPanoramaMode(0);
+}
+
+TEST(MapSmoothing, PicturesAreSmoothedChannelByChannel)
+{
+    MP_UI_Init("", 8);
+    const int width = 50, height = 30;
+    const Pixels picture = grain(width, height, 3);
+    for (const bool panorama : {false, true}) {
+        MP_UI_SetPanoramaMode(panorama);
+        Pixels result(picture.size());
+        EXPECT_EQ(0, smooth(picture, result, width, height, 6, 1, 3));
+        for (int c = 0; c < 3; ++c) {
+            Pixels plane, smoothed;
+            for (size_t i = c; i < picture.size(); i += 3) {
+                plane.push_back(picture[i]);
+                smoothed.push_back(result[i]);
+            }
+            EXPECT_EQ(plainlySmoothed(plane, width, height, 6, panorama), smoothed) << c;
+        }
+    }
     MP_UI_SetPanoramaMode(0);
 }
 
