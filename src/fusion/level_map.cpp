@@ -38,6 +38,8 @@ VECTORISED void mapRow(const uint16_t* __restrict image, uint8_t* __restrict map
 void buildLevelMap(std::span<const int> percentages, const uint16_t* image, uint8_t* map, int w, int h, float* q17,
                    float* q50, float* q83)
 {
+    if (!image || !map)
+        w = h = 0;
     w = std::max(w, 0);
     h = std::max(h, 0);
     const Brightness brightness;
@@ -97,7 +99,7 @@ void MP_calcLevelMap12(const uint16_t* image, uint8_t* map, int w, int h, float*
 void MP_blurLevelMap(int radius, int w, int h, uint8_t* map, uint8_t* temp)
 {
     radius = std::min(radius, w - 1);
-    if (radius <= 0 || h <= 0)
+    if (radius <= 0 || h <= 0 || !map || !temp)
         return;
     const auto mean = [radius, share = (1u << 20) / (2u * radius)](auto valueAt) {
         uint32_t sum = 0;

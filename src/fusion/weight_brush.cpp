@@ -283,7 +283,7 @@ const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green,
     const Key key{width, height, MP_UI_GetBrushType(), red, green, blue, opacity};
     if (key == shown)
         return pixels.data();
-    shown = key;
+    shown = {};
     pixels.resize(size_t(width) * height);
     const uint32_t colour = uint32_t(red & 255) << 16 | uint32_t(green & 255) << 8 | uint32_t(blue & 255);
     for (int row = 0; row < height; ++row)
@@ -292,5 +292,6 @@ const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green,
             const uint32_t alpha = uint32_t(std::clamp(opacity * float(level), 0.0f, 255.0f));
             pixels[size_t(row) * width + column] = level < 0 ? 0 : alpha << 24 | colour;
         }
+    shown = key;
     return pixels.data();
 }

@@ -42,8 +42,10 @@ TEST(BrightnessSearch, LeavesAPhotoThatCannotOrNeedNotChange)
     }
     const Picture before = testPhoto(40, 30);
     Picture photo = before, preview = before;
-    failScratchRequest(2);
-    EXPECT_EQ(MP_OUTOFMEMORY, expose(photo, preview, 0.9f));
-    failScratchRequest(0);
-    EXPECT_EQ(before.pixels, photo.pixels);
+    for (const int request : {2, 3}) {
+        failScratchRequest(request);
+        EXPECT_EQ(MP_OUTOFMEMORY, expose(photo, preview, 0.9f));
+        failScratchRequest(0);
+        EXPECT_EQ(before.pixels, photo.pixels);
+    }
 }
