@@ -30,6 +30,7 @@ public:
     bool openProject(const QString& path); // false: the user was told why, or knows
     bool saveProject();                    // asks for a name when there is none
     bool saveProjectAs();
+    bool saveAs(const QString& path);
 
     // After an error that ends the program, and at its next start
     bool saveProjectToPath(const QString& path); // asks nothing; false: nothing to save, or it failed
@@ -38,7 +39,6 @@ public:
 private:
     void openClicked();
     QString dialogFolder() const;
-    bool saveAs(const QString& path);
     void setPath(const QString& path);
 
     HDRMainWindow& m_Window;

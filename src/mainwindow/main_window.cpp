@@ -156,9 +156,15 @@ static QString layoutFile()
     return userDataPath() + "window.ini";
 }
 
+void HDRMainWindow::resizeToDefault()
+{
+    constexpr QSize frame(20, 60); // with the title, and a bar of the desktop
+    resize(QSize(1200, 800).boundedTo(screen()->availableSize() - frame));
+}
+
 void HDRMainWindow::restoreLayout()
 {
-    resize(1200, 800);
+    resizeToDefault();
     m_DefaultLayout = saveState();
     const QSettings file(layoutFile(), QSettings::IniFormat);
     restoreGeometry(file.value("geometry").toByteArray());
@@ -179,7 +185,7 @@ void HDRMainWindow::resetLayout()
 {
     countUse("m_iWindowsResetted");
     showNormal();
-    resize(1200, 800);
+    resizeToDefault();
     restoreState(m_DefaultLayout);
     showStage(m_Stage);
 }

@@ -59,7 +59,7 @@ public:
     void showStage(Stage stage);         // without a calculation
     void enterDock(HDRDockWidget* dock); // the user works in it: shows its stage and marks it as the active one
     void markActiveDock();
-    void updateActions();                // which of them are possible now
+    void updateActions(); // which of them are possible now
 
     // --- What the user does, and what the window does by itself ---
     // Docks click their own buttons while they are built, read a project or are reset. Slots connected here hear
@@ -123,6 +123,7 @@ protected:
 private:
     void buildPanels();
     void connectActions();
+    void resizeToDefault();
     void restoreLayout();
     void saveLayout() const;
     void resetLayout();

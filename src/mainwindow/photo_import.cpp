@@ -7,6 +7,7 @@
 #include "mainwindow/main_window.h"
 #include "model/import_options.h"
 #include "ui/options/program_options.h"
+#include "ui/program_state.h"
 #include "ui/user_paths.h"
 #include "views/exposure_dock.h"
 
@@ -31,7 +32,7 @@ static constexpr const char* photoSuffixes[] = {
 static void sortByNumber(QStringList& files)
 {
     files.removeDuplicates();
-    QCollator collator;
+    QCollator collator(QLocale(getProgramState()->m_sLocale)); // the system's may know no numbers
     collator.setNumericMode(true);
     std::sort(files.begin(), files.end(), [&](const QString& a, const QString& b) {
         const int order = collator.compare(fileNameOfPath(a), fileNameOfPath(b));

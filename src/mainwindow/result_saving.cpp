@@ -33,15 +33,19 @@ template <typename Work> bool ResultSaving::atFullSize(const Work& work)
     Calculation& calculation = *m_Window.m_pCalculation;
     CExposureSeries& series = *g_pExposureSeries;
     const UnchangedDocument unchanged;
-    const bool hadPreviews = getProgramState()->m_bPreviewMode, showedDepth = MP_UI_GetShowHeatmap();
     bool isDone = false;
+    const bool showsDepth = MP_UI_GetShowHeatmap(), showsPreview = getProgramState()->m_bPreviewMode;
+    PixelBuffer seen = std::move(series.m_pPreview); // the full size brings a small picture of its own
+    const size_t seenSize = series.preview().size();
     {
         const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, false);
         const ScopedSetting depth(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
         calculation.fillSettings();
         isDone = series.calculateResult(true, true) && work();
     }
-    if (showedDepth && !hadPreviews)
+    if (series.preview().size() == seenSize)
+        series.m_pPreview = std::move(seen);
+    if (showsDepth && !showsPreview)
         calculation.recalculate(true);
     return isDone;
 }

@@ -1,0 +1,157 @@
+#include "core/settings.h"
+#include "mainwindow/calculation.h"
+#include "mainwindow/documents.h"
+#include "mainwindow/open_window.h"
+#include "mainwindow/result_saving.h"
+#include "model/exposure_series.h"
+#include "model/image_writer.h"
+#include "postprocessing/fusion_dock.h"
+#include "postprocessing/operator_catalogue.h"
+#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/preset_tile.h"
+#include "postprocessing/presets_dock.h"
+#include "support/test_pictures.h"
+#include "ui/thumbnail_label.h"
+#include "ui/user_paths.h"
+#include "views/image_preview.h"
+
+#include <gtest/gtest.h>
+#include <QDir>
+#include <QTest>
+
+namespace {
+
+void writeUserPreset()
+{
+    CPostProcessing chain;
+    chain.setFilePath(userDataPath() + "lumetrapp_vu_000000.ini");
+    chain.setDisplayName("Eigenes");
+    chain.setCategory("user");
+    chain.m_vOperators = {OperatorCatalogue::instance().defaultEntry("MP_calcPixelNegative")};
+    QDir().mkpath(userDataPath());
+    ASSERT_TRUE(chain.writePreset(true));
+}
+
+HDRPresetGroupBox* tileOf(const OpenWindow& program, bool user)
+{
+    int i = 0;
+    while (program.window.m_pPresets->getPreset(i)->m_bUserPreset != user)
+        ++i;
+    return program.window.m_pPresets->getPreset(i);
+}
+
+void click(HDRPresetGroupBox* tile)
+{
+    QTest::mouseClick(tile->findChild<HDRExposureLabel*>(), Qt::LeftButton);
+}
+
+} // namespace
+
+// The passes of series and chain that each action costs.
+TEST(Calculation, RunsOnlyWhatIsOld)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    HDRMainWindow& window = program.window;
+    const auto save = [&] {
+        EXPECT_TRUE(window.m_pResultSaving->savePicture(home.path() + "/a.jpg", pictureFormats()[1]));
+    };
+    const auto edit = [&] {
+        CPostProcessing& chain = *window.m_pPresets->getSelectedPreset()->m_pPostProcessing;
+        chain.m_bDirty = true;
+        emit window.m_pPostProcessing->updateCurrentPostProcessing();
+    };
+    const struct
+    {
+        const char* name;
+        std::function<void()> act;
+        int stacks, chains;
+        bool modifies = false;
+    } actions[] = {
+        {"stacking stage", [&] { program.click("showStack"); }, 0, 0},
+        {"and back", [&] { program.click("showFinish"); }, 0, 0},
+        {"save", save, 1, 2},
+        {"save again", save, 0, 0},
+        {"other preset", [&] { click(tileOf(program, true)); }, 0, 1, true},
+        {"same preset", [&] { click(tileOf(program, true)); }, 0, 0},
+        {"edit", edit, 0, 1, true},
+        {"full size", [&] { window.setPreviewMode(false); }, 2, 1},
+        {"save what is there", save, 0, 0},
+        {"preview size", [&] { window.setPreviewMode(true); }, 1, 1},
+        {"real time off", [&] { program.click("realTime"); }, 0, 0},
+        {"edit for later", edit, 0, 0, true},
+        {"refresh", [&] { program.click("refresh"); }, 1, 1, true},
+        {"real time on", [&] { program.click("realTime"); }, 0, 0},
+        {"other operator", [&] { window.m_pOperators->applyPreset(0), window.m_pOperators->applyPreset(5); }, 1, 0,
+         true},
+        {"its stack finished", [&] { program.click("showFinish"); }, 0, 1},
+    };
+    for (const auto& [name, act, stacks, chains, modifies] : actions) {
+        window.m_pDocuments->setModified(false);
+        testing::internal::CaptureStdout();
+        act();
+        const QString log = QString::fromStdString(testing::internal::GetCapturedStdout());
+        EXPECT_EQ(stacks, log.count("HDR calculation time")) << name;
+        EXPECT_EQ(chains, log.count("BEGIN\n")) << name;
+        EXPECT_EQ(modifies, program.isModified()) << name;
+    }
+}
+
+TEST(Calculation, WhatComesMeanwhileWaits)
+{
+    const TemporaryHome home;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    OpenWindow program;
+    Answers answers("Nein");
+    QTimer outside;
+    int arrivals = 0;
+    outside.callOnTimeout([&] {
+        if (!MP_UI_GetCalculating() || arrivals++)
+            return;
+        program.window.close();
+        EXPECT_TRUE(program.window.isVisible());
+        program.window.receiveMessage(photos[0]);
+        EXPECT_FALSE(g_pExposureSeries && g_pExposureSeries->m_Exposures.size() == 1);
+    });
+    outside.start(1);
+    program.load(photos);
+    program.waitUntilIdle();
+    ASSERT_GT(arrivals, 0);
+    ASSERT_TRUE(g_pExposureSeries);
+    EXPECT_EQ(1u, g_pExposureSeries->m_Exposures.size());
+    EXPECT_EQ(1, answers.questions.size()); // the first document was not saved
+}
+
+// What is shown may go at any time.
+TEST(Calculation, NothingIsLeftOfWhatWasDeleted)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    program.load(photos);
+    const auto clickAll = [&] {
+        for (const char* const name : {"showStack", "refresh", "showFinish", "realTime", "realTime", "frameColor"})
+            program.click(name);
+        emit program.window.m_pPostProcessing->updateCurrentPostProcessing();
+        for (const bool source : {true, false})
+            emit program.window.m_pPreview->OnSwapImage(source);
+        QApplication::processEvents();
+    };
+    HDRPresetGroupBox* const own = tileOf(program, true);
+    click(own);
+    Answers answers("Ja");
+    emit own->deletePresetClicked(own);
+    QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+    clickAll();
+    EXPECT_FALSE(program.window.m_pPresets->getSelectedPreset()->m_bUserPreset);
+
+    program.window.m_pDocuments->resetDocument();
+    EXPECT_EQ(Stage::Start, program.window.stage());
+    clickAll();
+    EXPECT_FALSE(program.isModified());
+    program.load(photos);
+    EXPECT_EQ(Stage::Finishing, program.window.stage());
+}

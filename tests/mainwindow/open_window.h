@@ -1,0 +1,43 @@
+#pragma once
+
+// The main window as a user has it, with a home of its own, photos to load, and answers to its questions.
+
+#include "mainwindow/main_window.h"
+#include "support/focus_slices.h"
+#include "support/temporary_home.h"
+
+#include <QAction>
+#include <QStringList>
+#include <QTimer>
+
+// Clicks the button with this text in every message box, and goes on when the progress window has shown an error.
+class Answers : public QTimer
+{
+public:
+    explicit Answers(const QString& button);
+    QString button;
+    QStringList questions; // the texts of the boxes
+    int errors = 0;        // that the progress window has shown
+};
+
+class OpenWindow
+{
+public:
+    explicit OpenWindow(const QString& arguments = {});
+
+    HDRMainWindow window;
+
+    void load(const QStringList& files); // and waits for it
+    void waitUntilIdle();
+    QAction* action(const char* name) const { return window.findChild<QAction*>(name); }
+    void click(const char* name) const { action(name)->trigger(); }
+    bool isModified() const { return action("saveProject")->isEnabled(); }
+
+    Picture shown() const; // the picture of the stage
+};
+
+// Three photos, each of them sharp in one band, as 16-bit files "Grün 9.tiff" to "Grün 11.tiff". The names are
+// given in a wrong order.
+QStringList writeSlices(const QString& folder, const FocusSlices& slices);
+
+Picture readPicture(const QString& path);

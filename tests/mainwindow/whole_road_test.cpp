@@ -1,0 +1,65 @@
+#include "mainwindow/documents.h"
+#include "mainwindow/open_window.h"
+#include "mainwindow/result_saving.h"
+#include "model/exposure_series.h"
+#include "model/image_writer.h"
+#include "support/test_pictures.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// How much neighbours differ in the rows of a band.
+double contrast(const Picture& picture, double from, double to)
+{
+    double sum = 0;
+    const int first = int(from * picture.height), end = int(to * picture.height);
+    for (int y = first; y < end; ++y)
+        for (int x = 1; x < picture.width; ++x) {
+            const uint16_t* const pixel = &picture.pixels[(size_t(y) * picture.width + x) * 3 + 1];
+            sum += std::abs(pixel[0] - pixel[-3]);
+        }
+    return sum / (end - first) / picture.width;
+}
+
+} // namespace
+
+// Photos come as arguments in any order, are seen sharp from top to bottom, and are saved in full size while the
+// user works with a smaller picture. The project brings the same pixels back.
+TEST(WholeRoad, FromPhotosToFilesAndBack)
+{
+    const TemporaryHome home;
+    const FocusSlices slices = focusSlices(3, 480, 360);
+    const QStringList photos = writeSlices(home.path(), slices);
+    const QString saved = home.path() + "/Ergebnis.tiff", project = home.path() + "/Mein Stück.lumetraProject";
+    Picture before;
+    {
+        OpenWindow program;
+        program.load(photos);
+        ASSERT_TRUE(g_pExposureSeries);
+        EXPECT_EQ("Grün 9.tiff", g_pExposureSeries->getExposureFileName(0));
+        EXPECT_EQ("Grün 11.tiff", g_pExposureSeries->getExposureFileName(2));
+        EXPECT_EQ(Stage::Finishing, program.window.stage());
+        EXPECT_TRUE(program.isModified());
+
+        before = program.shown();
+        EXPECT_LT(before.width, 400);
+        ASSERT_TRUE(program.window.m_pResultSaving->savePicture(saved, pictureFormats()[2]));
+        EXPECT_EQ(0, largestDifference(before, program.shown())); // what the user sees stays
+        ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
+        EXPECT_FALSE(program.isModified());
+        EXPECT_EQ(0, largestDifference(before, program.shown()));
+    }
+    const Picture result = readPicture(saved);
+    ASSERT_GT(result.width, 440); // but for the borders that alignment cuts off
+    for (int band = 0; band < 3; ++band) {
+        const double from = band / 3. + 0.05, to = (band + 1) / 3. - 0.05;
+        EXPECT_GT(contrast(result, from, to), 0.8 * contrast(slices.sharp, from, to)) << band;
+        EXPECT_LT(contrast(slices.photos[size_t(band + 1) % 3], from, to), 0.5 * contrast(slices.sharp, from, to));
+    }
+
+    OpenWindow again(project);
+    EXPECT_EQ(0, largestDifference(before, again.shown()));
+    EXPECT_FALSE(again.isModified());
+    EXPECT_TRUE(again.window.windowTitle().endsWith("Mein Stück")) << again.window.windowTitle().toStdString();
+}
