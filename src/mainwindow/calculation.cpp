@@ -86,8 +86,10 @@ void Calculation::change(const std::function<void()>& edit, bool force)
     fillSettings();
     if (getProgramState()->m_bRealTimeMode)
         recalculate(force);
-    else if (g_pExposureSeries->checkChanged(true) || force)
+    else if (g_pExposureSeries->checkChanged(true) || force) {
         markOutdated();
+        showPicture(); // the photos and their weights may look different
+    }
 }
 
 void Calculation::operatorUpdated(bool force)
@@ -308,8 +310,10 @@ void Calculation::showPicture()
         return;
     m_Window.m_pPreview->setPixmap(picture());
     applyPendingPreviewFit();
-    if (m_Window.stage() == Stage::Stacking)
+    if (m_Window.stage() == Stage::Stacking) {
         m_Window.m_pExposures->setSeries(g_pExposureSeries, true);
+        m_Window.m_pExposures->resetLabelHighlights(); // none of the photos is shown
+    }
     m_Window.updateActions();
 }
 
@@ -327,7 +331,7 @@ void Calculation::swapImage(bool source)
     if (!g_pExposureSeries)
         return;
     if (!source)
-        m_Window.m_pPreview->setPixmap(picture());
+        showPicture();
     else if (m_Window.stage() == Stage::Finishing)
         m_Window.m_pPreview->setPixmap(g_pExposureSeries->getPixmap(0, 0));
     else if (const CExposure* const photo = m_Window.currentPhoto())

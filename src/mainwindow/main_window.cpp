@@ -8,6 +8,7 @@
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/photo_import.h"
 #include "mainwindow/result_saving.h"
+#include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
 #include "model/exposure_series.h"
 #include "model/import_options.h"
@@ -54,6 +55,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pDocuments = new Documents(*this);
     m_pPhotoImport = new PhotoImport(*this);
     m_pIncomingFiles = new IncomingFiles(*this);
+    new SeriesEditing(*this);
     connectActions();
 
     applyStyle();
