@@ -83,7 +83,7 @@ TEST(Colours, FollowTheirRules)
         {"ColorTemperature", {{0.35385185f}, fullCurve}, brown, brown, 0},
         {"ColorTemperature", {{0.1f}, fullCurve}, brown, {19791, 21913, 14093}, 4},
         {"ColorTemperature", {{0.9f}, fullCurve}, brown, {48706, 21467, 7086}, 4},
-        {"ColorTemperature", {{0.1f}, emptyCurve}, brown, brown},
+        {"ColorTemperature", {{0.1f}, emptyCurve}, brown, brown, 0},
         {"Whitebalance", {warmWhite}, brown, {32399, 19999, 12099}},
         {"ColorBalance", {{0.7f}, mid, {0.4f}}, brown, {46351, 22506, 10000}},
         {"ColorBalance", {{1}, mid, mid}, {100, 100, 100}, {63444, 2518, 2518}},

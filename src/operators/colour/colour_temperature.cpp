@@ -19,9 +19,10 @@ static Channels corrected(Channels c, Channels factor)
     return {channel(c.r, factor.r), channel(c.g, factor.g), channel(c.b, factor.b)};
 }
 
+// Where the mask is 0, or nothing has changed, values stay as they are.
 static Channels masked(Channels from, Channels to, int mask)
 {
-    const auto channel = [=](int from, int to) { return ((32767 - mask) * from + mask * to) >> 15; };
+    const auto channel = [=](int from, int to) { return from + (((to - from) * mask + 16384) >> 15); };
     return {channel(from.r, to.r), channel(from.g, to.g), channel(from.b, to.b)};
 }
 
