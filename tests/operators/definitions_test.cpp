@@ -99,6 +99,26 @@ TEST(Definitions, FillTheRowsThatTheOperatorsRead)
     }
 }
 
+// A missing attribute would read as 0 or as an empty text.
+TEST(Definitions, GiveAllControlsOfAKindTheSameAttributes)
+{
+    QFile file(":/operators/PPOperators.xml");
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    QXmlStreamReader xml(&file);
+    std::map<QString, QStringList> attributes;
+    while (!xml.atEnd()) {
+        if (xml.readNext() != QXmlStreamReader::StartElement)
+            continue;
+        QStringList names;
+        for (const QXmlStreamAttribute& attribute : xml.attributes())
+            if (attribute.name() != u"hastexture")   // only pages of a texture have one
+                names += attribute.name().toString();
+        EXPECT_EQ(attributes.try_emplace(xml.name().toString(), names).first->second.join(' ').toStdString(),
+                  names.join(' ').toStdString())
+            << xml.name().toString().toStdString() << " in line " << xml.lineNumber();
+    }
+}
+
 // To look at: every operator with its defaults, and with all sliders further to the right.
 TEST(Definitions, RunOnAPhoto)
 {
