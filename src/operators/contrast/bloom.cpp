@@ -1,6 +1,7 @@
 // Light that spreads over its surroundings.
 
 #include "core/image_statistics.h"
+#include "operators/frame/hsv.h"
 #include "operators/frame/soft_plane.h"
 
 namespace {
@@ -93,13 +94,12 @@ OPERATOR(ImageBloom, .radius = ofSlider(500), .curve = 3, .geometry = 5, .pixelL
 // What has nearly the chosen hue glows in it, over a darkened picture.
 OPERATOR(NeonLight, .geometry = 5, .onlyCPU = true)
 {
-    const auto direction = [](Colour c) { return (c + 0.001f) / std::sqrt(dot(c + 0.001f, c + 0.001f)); };
-    const Colour colour = call.colour(3), hue = direction(colour);
+    const Colour colour = call.colour(3), hue = direction(colour + 0.001f);
     SoftPlane glow(call.width, call.height, [&](int y, int16_t* row) {
         const uint16_t* pixel = call.input + size_t(y) * call.width * 3;
         for (int x = 0; x < call.width; ++x, pixel += 3) {
             const Colour c {fromChannel(pixel[0]), fromChannel(pixel[1]), fromChannel(pixel[2])};
-            const Colour distance = absolute(hue - direction(c));
+            const Colour distance = absolute(hue - direction(c + 0.001f));
             const float near = std::max(0.6f - std::max({distance.r, distance.g, distance.b}), 0.0f) / 0.6f;
             row[x] = int16_t(near * near * near * near * 32767);
         }

@@ -37,6 +37,9 @@ inline float changedSaturation(float before, float after)
     return before > 0 ? std::clamp(after, 0.001f, 1.0f) : 0;
 }
 
+// A colour without its brightness: the direction in which it lies from black. Black itself has none.
+inline Colour direction(Colour c) { return c / std::sqrt(dot(c, c)); }
+
 // One value for each of the six hues.
 struct HueValues {
     float red, yellow, green, cyan, blue, violet;

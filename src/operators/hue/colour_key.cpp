@@ -1,17 +1,16 @@
 // Grey pictures in which one hue keeps its colour, and the reverse.
 
+#include "operators/frame/hsv.h"
 #include "operators/frame/operator_call.h"
 #include "operators/frame/vividness.h"
-
-static Colour direction(Colour c) { return (c + 0.001f) / std::sqrt(dot(c + 0.001f, c + 0.001f)); }
 
 // share(distance from the key's hue) of a pixel is its strengthened colour, the rest its luminance on the grey curve.
 template <typename Share> static int keepColour(const OperatorCall& call, const Share& share)
 {
     const Table grey = call.curve(0), curve = vividnessCurve(3);
-    const Colour key = direction(call.colour(1));
+    const Colour key = direction(call.colour(1) + 0.001f);
     return call.perPixel([=](Pixel p) {
-        const float light = grey(p.luminance), distance = sum(absolute(key - direction(p.colour))) * 0.333333f;
+        const float light = grey(p.luminance), distance = sum(absolute(key - direction(p.colour + 0.001f))) * 0.333333f;
         return mix({light, light, light}, clamp01(vivid(curve, p.colour)), share(distance));
     });
 }

@@ -22,8 +22,6 @@ constexpr std::array<Family, 8> families {{
     {{1, 0.05f, 0.5f}, 12},     // magenta
 }};
 
-Colour direction(Colour c) { return c / std::sqrt(dot(c, c)); }
-
 template <int exponent> float power(float x)
 {
     if constexpr (exponent == 1)

@@ -1,6 +1,6 @@
 // What happens towards the edges of a picture.
 
-#include "operators/frame/operator_call.h"
+#include "operators/light/distance.h"
 
 // A frame of one colour with a soft inner edge and rounded corners. On all sides it is as wide as on the longer one.
 OPERATOR(Border, .geometry = 4, .wholeImage = true)
@@ -28,18 +28,13 @@ OPERATOR(Border, .geometry = 4, .wholeImage = true)
 // Darkens or lightens by the angle under which a pixel is seen from above the centre. Far out the tint takes over.
 OPERATOR(Vignette, .geometry = 6, .wholeImage = true)
 {
-    const float strength = (call.slider(0) - 0.5f) * 3.9f, sharpness = call.slider(1) * 5 + 1, aspect = call.slider(2);
+    const float strength = (call.slider(0) - 0.5f) * 3.9f, sharpness = call.slider(1) * 5 + 1;
     const float height = 2 - std::fabs(strength);
-    const Point centre = call.position(3);
+    const Distance distance(call, call.position(3), call.slider(2));
     const Colour tint = call.colour(4);
     const Table falloff = powerTable(3 * sharpness * sharpness);
-
-    // The ellipse follows the picture, or is a circle.
-    const float columns = float(call.width), rows = float(call.height), shorter = std::min(columns, rows);
-    const float stretchX = mix(columns / shorter, 1, aspect), stretchY = mix(rows / shorter, 1, aspect);
     return call.perPixel([=](Pixel p) {
-        const float dx = (float(p.x) / columns - centre.x) * stretchX, dy = (float(p.y) / rows - centre.y) * stretchY;
-        const float light = falloff(height / std::sqrt(dx * dx + dy * dy + height * height));
+        const float light = falloff(height / std::sqrt(distance.squared(p.x, p.y) + height * height));
         const Colour c = mix(tint * p.luminance, p.colour, clamp01((light - 0.25f) * 2));
         return strength > 0 ? c / light : strength < 0 ? c * light : c;
     });

@@ -1,6 +1,7 @@
 // Make a pixel brighter where it is brighter than what is around it, and darker where it is darker. Similar luminances
 // count most.
 
+#include "operators/frame/hsv.h"
 #include "operators/frame/operator_call.h"
 
 namespace {
@@ -37,7 +38,6 @@ OPERATOR(Enhance, .radius = ofSlider(500), .curve = 3, .geometry = 5)
 // Only where the mean colour around a pixel has nearly the chosen hue.
 OPERATOR(ColorEnhance, .radius = ofSlider(500), .geometry = 5)
 {
-    const auto direction = [](Colour c) { return c / std::sqrt(std::max(dot(c, c), 1e-12f)); };
     const float micro = call.slider(2);
     const Table curve = powerTable(1 - call.slider(1) * 0.5f), match = powerTable(24);
     const Colour hue = direction(call.colour(3) + 0.001f);
