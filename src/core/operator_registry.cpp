@@ -41,8 +41,8 @@ bool isNear(const MP_Params& params, int row, float value) { return std::fabs(pa
 static const OperatorRecord& recordOf(const char* name)
 {
     static const OperatorRecord unknown {.name = "", .routine = nullptr, .radius = 500};
-    const OperatorRecord* record = findOperator(name);
-    return record ? *record : unknown;
+    const auto found = registry().lower_bound(name);   // the name itself, or the first that begins with it
+    return found != registry().end() && found->first.starts_with(name) ? found->second : unknown;
 }
 
 int MP_isKernelEffective(const char* name, const MP_Params* params)

@@ -55,7 +55,8 @@ bool isMiddle(const MP_Params& params, int row);
 bool isNear(const MP_Params& params, int row, float value);
 bool areMiddle(const MP_Params& params, int rows);   // rows 0..rows - 1
 
-// The same answers by name. Who is not known is effective, has radius 500, and -1, 0 or 1.0 for the rest.
+// The same answers by name; the beginning of a name stands for the first operator that begins so. Who is not known is
+// effective, has radius 500, and -1, 0 or 1.0 for the rest.
 int MP_isKernelEffective(const char* name, const MP_Params* params);
 int MP_needsWholeImage(const char* name);
 unsigned MP_mustRunOnCPU(const char* name);

@@ -196,6 +196,14 @@ OPERATOR(TwoSteps, .geometry = 3)
     return chain.blendOver();
 }
 
+OPERATOR(MissingStep, .geometry = 3)
+{
+    OperatorChain chain(call);
+    chain.run("Sepia", 0.4f, {sCurve, {0, 0, 0.9f, 0.7f, 0.4f}});
+    chain.run("NobodyKnows", 1, {});
+    return chain.blendOver();
+}
+
 TEST_F(Frame, FailureLeavesThePictureAsItWas)
 {
     Picture picture = twoHalves(100, 80);
@@ -218,6 +226,9 @@ TEST_F(Frame, FailureLeavesThePictureAsItWas)
 
     MP_Params params = record({});
     OpenCLManager& core = *OpenCLManager::instance();
+    uint16_t* pixels = picture.pixels.data();
+    EXPECT_GT(0, core.executeKernel("MP_calcPixelMissingStep", 100, 80, pixels, pixels, 6, 6, &params));
+    EXPECT_EQ(before, picture.pixels);
     EXPECT_EQ(MP_ZEROPOINTER, core.executeKernel("MP_calcPixelTwoSteps", 9, 9, nullptr, picture.pixels.data(), 6, 6, &params));
     EXPECT_EQ(0, core.executeKernel("MP_calcPixeltwosteps", 9, 9, before.data(), picture.pixels.data(), 6, 6, &params));
     EXPECT_EQ(0, inPlace(0, 80));

@@ -1,5 +1,6 @@
 // What holds for all operators that prepare, denoise, sharpen and smooth.
 
+#include "core/dispatcher.h"
 #include "core/operator_registry.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -105,6 +106,39 @@ TEST(Cleaning, SmallPicturesAndFailuresAreSafe)
             EXPECT_EQ(0, largestDifference(photo, picture)) << op.name << ", request " << request;
         }
     }
+}
+
+namespace {
+// Stops the calculation as soon as it hears of progress.
+struct Stopper : ProgressReceiver {
+    void receive(const SMessage&, float) override { MP_UI_SetAbort(1); }
+    void setTitle(const QString&) override {}
+    void finish() override {}
+};
+}
+
+TEST(Cleaning, WhoeverStopsKeepsWhatWasNotReached)
+{
+    const int threads = MP_UI_GetThreadCount();
+    MP_UI_Init("", 1);
+    MP_UI_SetTimingLog(0);
+    const Picture photo = testPhoto(60, 1400);
+    const size_t lastRow = photo.pixels.size() - 60 * 3;
+    Stopper stopper;
+    listenToProgress(&stopper, 1);
+    std::vector<Operator> all = operators;
+    all.insert(all.end(), others.begin() + 1, others.end());   // a change of exposure is too short to be stopped
+    for (const Operator& op : all) {
+        Picture picture = photo;
+        MP_Params params = operatorParams(op.rows(layer));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel((std::string("MP_calcPixel") + op.name).c_str(), 60, 1400,
+                                                              picture.pixels.data(), picture.pixels.data(), 6, 6, &params, 1));
+        EXPECT_EQ(1, MP_UI_GetAbort()) << op.name;
+        MP_UI_SetAbort(0);
+        EXPECT_TRUE(std::equal(photo.pixels.begin() + lastRow, photo.pixels.end(), picture.pixels.begin() + lastRow)) << op.name;
+    }
+    listenToProgress(nullptr, 1);
+    MP_UI_Init("", threads);
 }
 
 // A sheet to look at: less noise, firm edges, no tiles, seams or borders.

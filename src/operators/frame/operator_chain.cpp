@@ -18,15 +18,16 @@ void OperatorChain::run(const char* name, float until, std::initializer_list<std
 
     const std::string fullName = std::string("MP_calcPixel") + name;
     const OperatorRecord* record = findOperator(fullName);
-    if (record && record->geometry >= row) {
-        std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
-        if (record->layer && record->geometry > 0) {
-            params.p[record->geometry - 1][0] = 0;
-            params.p[record->geometry - 1][1] = 100;
-        }
+    if (!record || !record->routine) {
+        m_result = MP_ZEROPOINTER;
+        return;
     }
-    if (m_input != m_picture.data() && (!record || !record->routine))
-        std::memcpy(m_picture.data(), m_input, m_picture.size() * 2);   // a missing operator changes nothing
+    if (record->geometry >= row)
+        std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
+    if (record->layer && record->geometry > row) {
+        params.p[record->geometry - 1][0] = 0;
+        params.p[record->geometry - 1][1] = 100;
+    }
     const ProgressShare share = m_call.progressShare().part(m_done, until);
     m_result = MP_calcPixelCPU(fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), 6, 6, &params,
                                share.phase, share.offset, share.scale);

@@ -18,7 +18,8 @@ public:
     explicit OperatorChain(const OperatorCall& call);   // throws std::bad_alloc
 
     // Runs MP_calcPixel<name> with these values in its rows, at full opacity and without shapes unless the rows go as far
-    // as those. `until` is the share of the whole progress when it is done. After a failure the steps that follow do nothing.
+    // as those. `until` is the share of the whole progress when it is done. After a failure, also for want of such an
+    // operator, the steps that follow do nothing.
     void run(const char* name, float until, std::initializer_list<std::vector<float>> rows);
 
     MP_Params params;              // the caller's record, for steps that need other fields

@@ -357,9 +357,9 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
     const int tiles = columns * rows, workers = std::min(MP_UI_GetThreadCount(), tiles);
     // All memory before the first pixel changes.
     const Scratch<float> memory(size_t(workers) * Tile::memorySize);
-    std::atomic<int> next = 0, done = 0;
-    forEach(workers, [&](int worker) {
-        for (int number; (number = next++) < tiles && !MP_UI_GetAbort();) {
+    std::atomic<int> next;
+    const auto moveTiles = [&](int worker, int end) {
+        for (int number; (number = next++) < end && !MP_UI_GetAbort();) {
             const int left = number % columns * Tile::width, top = number / columns * Tile::height;
             const Area area{left, top, std::min(left + Tile::width, call.width),
                             std::min(top + Tile::height, call.height)};
@@ -376,8 +376,14 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
                                  share[i] = amount * mask(luminance[i]);
                              tile->move(y, from, share, to);
                          });
-            call.progress(float(++done) / float(tiles));
         }
-    });
+    };
+    // Reports come between groups of tiles: whoever hears of them may run other operators.
+    for (int first = 0, end; first < tiles && !MP_UI_GetAbort(); first = end) {
+        end = std::min(first + 16 * workers, tiles);
+        next = first;
+        forEach(workers, [&](int worker) { moveTiles(worker, end); });
+        call.progress(float(end) / float(tiles));
+    }
     return MP_SUCCESS;
 }

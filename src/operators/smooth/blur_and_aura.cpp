@@ -2,6 +2,7 @@
 
 #include "core/box_blur.h"
 #include "core/image_statistics.h"
+#include "core/settings.h"
 #include "operators/frame/operator_call.h"
 
 static Scratch<uint16_t> blurred(const OperatorCall& call)
@@ -26,25 +27,21 @@ OPERATOR(GaussAura, .geometry = 4, .wholeImage = true, .onlyCPU = true)
     const float strength = call.slider(1);
     const Table darken = powerTable(call.slider(2) * 3 + 1);
     const Scratch<uint16_t> picture = blurred(call);   // becomes the result: the caller's picture is written last
-    forStripes(
-        call.height,
-        [&](int first, int end) {
-            const auto colourAt = [](const uint16_t* c) {
-                return Colour{fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])};
-            };
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; ++x) {
-                    const size_t at = (size_t(y) * call.width + x) * 3;
-                    const Colour source = colourAt(call.input + at), glow = colourAt(picture.data() + at);
-                    const Colour dark{darken(source.r), darken(source.g), darken(source.b)};
-                    const Colour lit = dark + (glow - glow * dark) * strength;
-                    const Colour result = mix(source, call.blend(source, clamp01(lit)), call.mask(x, y));
-                    picture[at] = uint16_t(toChannel(result.r));
-                    picture[at + 1] = uint16_t(toChannel(result.g));
-                    picture[at + 2] = uint16_t(toChannel(result.b));
-                }
-        },
-        [&](float done) { call.progress(done); }, call.width);
+    const auto light = [&](const float* source, const float* glow, int count, float* result) {
+        for (int i = 0; i < count; ++i) {
+            const float dark = darken(source[i]);
+            result[i] = clamp01(dark + (glow[i] - glow[i] * dark) * strength);
+        }
+    };
+    const OperatorCall aura(operatorRecordGaussAura, call.width, call.height, call.input, picture.data(), call.bppIn,
+                            call.bppOut, &call.record);
+    aura.forRuns([&](int x, int y, int count, const PixelRun& from, const float*, PixelRun& to) {
+        PixelRun glow;
+        loadRun(picture.data() + (size_t(y) * call.width + x) * 3, count, glow);
+        light(from.r, glow.r, count, to.r);
+        light(from.g, glow.g, count, to.g);
+        light(from.b, glow.b, count, to.b);
+    });
 
     MP_Params levels = call.params;
     std::fill_n(&levels.p[0][0], MP_MAX_PARAMETER * MP_MAX_PARAMETERSETS, 0.0f);
@@ -53,7 +50,7 @@ OPERATOR(GaussAura, .geometry = 4, .wholeImage = true, .onlyCPU = true)
     MP_getMinMaxLuminance(float(call.width), float(call.height), picture.data(), &levels.lummin, &levels.lummax);
     const int result = MP_calcPixelCPU("MP_calcPixelautomaticbwpoint", call.width, call.height, picture.data(),
                                        picture.data(), call.bppIn, call.bppOut, &levels);
-    if (result == MP_SUCCESS)
+    if (result == MP_SUCCESS && !MP_UI_GetAbort())
         std::memcpy(call.output, picture.data(), picture.size() * 2);
     return result;
 }
