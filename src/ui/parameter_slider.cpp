@@ -33,9 +33,18 @@ int stepForRange(int minimum, int maximum)
     return 1;
 }
 
+/// Where there is room, names take the same width, so that the values of several sliders stand below each other.
+class NameLabel : public QLabel
+{
+public:
+    using QLabel::QLabel;
+    QSize sizeHint() const override { return QLabel::sizeHint().expandedTo({90, 0}); }
+};
+
+template <typename Label = QLabel>
 QLabel* smallLabel(const QString& text, int pixelSize, Qt::Alignment alignment, QWidget* parent)
 {
-    auto* label = new QLabel(text, parent);
+    auto* label = new Label(text, parent);
     QFont font;
     font.setPixelSize(pixelSize);
     label->setFont(font);
@@ -119,7 +128,8 @@ HDRSlider::HDRSlider(QWidget* parent, const QString& name, const QString& lowTex
     setDefaultRelative(0.5f);
 
     const Qt::Alignment nameSide = centredLayout ? Qt::AlignLeft : Qt::AlignRight;
-    m_pNameLabel = smallLabel(name, 10, nameSide | Qt::AlignVCenter, this);
+    m_pNameLabel = centredLayout ? smallLabel(name, 10, nameSide | Qt::AlignVCenter, this)
+                                 : smallLabel<NameLabel>(name, 10, nameSide | Qt::AlignVCenter, this);
     m_pUnitLabel = smallLabel(unit, 11, Qt::AlignLeft | Qt::AlignVCenter, this);
     m_pSpinBox->setRange(minimum, maximum);
     m_pSlider->setRange(minimum, maximum);
@@ -163,7 +173,6 @@ HDRSlider::HDRSlider(QWidget* parent, const QString& lowText, const QString& hig
 
 void HDRSlider::addValueBeside(QHBoxLayout* row)
 {
-    m_pNameLabel->setMinimumWidth(90);
     row->addWidget(m_pNameLabel);
     row->addSpacing(2);
     row->addWidget(m_pSpinBox);

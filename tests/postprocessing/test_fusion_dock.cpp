@@ -1,5 +1,6 @@
 #include "core/operator_registry.h"
 #include "postprocessing/fusion_dock.h"
+#include "support/cut_texts.h"
 #include "support/main_window_stand_in.h"
 #include "ui/parameter_slider.h"
 #include "ui/theme.h"
@@ -231,16 +232,7 @@ TEST(FusionDock, ShowsEveryOperatorWithoutCuttingAnythingOff)
                               dock->list->visualItemRect(dock->list->item(row)).center());
             EXPECT_EQ(dock->list->currentRow(), row);
             QCoreApplication::processEvents();
-            for (const QWidget* widget : dock->widget()->findChildren<QWidget*>()) {
-                const bool hasText = qobject_cast<const QLabel*>(widget) ||
-                                     qobject_cast<const QGroupBox*>(widget) ||
-                                     qobject_cast<const QAbstractButton*>(widget) || widget == dock->list;
-                if (hasText && widget->isVisibleTo(dock)) {
-                    const QSize needed = widget->minimumSizeHint();
-                    EXPECT_GE(widget->width(), needed.width()) << row << widget->metaObject()->className();
-                    EXPECT_GE(widget->height(), needed.height()) << row << widget->metaObject()->className();
-                }
-            }
+            EXPECT_EQ(cutTexts(dock->widget()), "") << row;
         }
         QDir().mkpath("sheets");
         EXPECT_TRUE(dock->grab().save(QString("sheets/fusion dock %1.png").arg(style + 1)));
