@@ -62,6 +62,13 @@ float DefinitionReader::fraction(const char* name) const
     return value > 0 ? std::min(value, 1.0f) : 0.0f;
 }
 
+bool DefinitionReader::hasSoundNumbers() const
+{
+    constexpr const char* names[] = {"min", "max", "default", "x", "y", "x1", "y1", "x2", "y2", "r", "g", "b"};
+    return std::ranges::all_of(names, [this](const char* name) { return std::isfinite(text(name).toFloat()); }) &&
+           (name() != u"slider" || number("min") < number("max"));
+}
+
 bool DefinitionReader::readControl(const QString& kind, OperatorControl& control) const
 {
     auto& start = control.initial.pfValues;

@@ -21,6 +21,7 @@ public:
     bool isOn(const char* name) const { return text(name) == "1"; }
     int number(const char* name) const { return text(name).toInt(); }
     float fraction(const char* name) const; // 0..1
+    bool hasSoundNumbers() const; // false: one of the current element is none, or a slider has no way to go
     bool isOffered() const { return isOn("visible") && number("version") <= m_iNewestVersion; }
 
     // The current element as a control of this kind: "slider", "position" and so on. False: there is no such kind.

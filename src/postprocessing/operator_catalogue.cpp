@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <iostream>
+#include <optional>
 #include <QFile>
 
 namespace {
@@ -15,7 +16,8 @@ int typeOf(const QString& word)
     return type < 0 ? int(UnknownOperatorType) : int(type);
 }
 
-OperatorDefinition readOperator(DefinitionReader& xml)
+// Null: no chain could work with it. The log says why.
+std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
 {
     OperatorDefinition definition;
     definition.kernel = xml.text("kernel");
@@ -28,11 +30,20 @@ OperatorDefinition readOperator(DefinitionReader& xml)
     definition.readBWPoint = xml.isOn("readBWpoint");
     definition.calcBW = xml.isOn("calcBW");
     definition.calcGradation = xml.isOn("calcGradation");
+    const char* fault = nullptr;
     while (xml.readNextStartElement()) {
         OperatorControl control;
-        if (xml.readControl(xml.name().toString(), control))
+        if (!xml.hasSoundNumbers())
+            fault = "has a control with impossible numbers";
+        else if (xml.readControl(xml.name().toString(), control))
             definition.controls.push_back(std::move(control));
         xml.skipCurrentElement();
+    }
+    if (definition.controls.size() > MP_MAX_PARAMETER)
+        fault = "has too many controls";
+    if (fault) {
+        std::cout << qPrintable(definition.kernel) << ' ' << fault << std::endl;
+        return {};
     }
     // Operators read their controls in this order, however the file mixes them.
     constexpr int place[ParameterKinds] = {0, 1, 3, 4, 2, 5, 6};
@@ -79,13 +90,11 @@ void OperatorCatalogue::read(QIODevice& document, const QString& name)
             xml.skipCurrentElement();
             continue;
         }
-        OperatorDefinition definition = readOperator(xml);
+        std::optional<OperatorDefinition> definition = readOperator(xml);
         if (xml.hasError())
             break;
-        if (definition.controls.size() > MP_MAX_PARAMETER)
-            std::cout << qPrintable(definition.kernel) << " has too many controls" << std::endl;
-        else
-            m_Definitions.push_back(std::move(definition));
+        if (definition)
+            m_Definitions.push_back(std::move(*definition));
     }
     xml.reportError(name);
 }

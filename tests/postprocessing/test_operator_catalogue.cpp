@@ -1,7 +1,10 @@
 #include "postprocessing/operator_catalogue.h"
 #include "postprocessing/spline_presets.h"
 
+#include <algorithm>
+#include <functional>
 #include <gtest/gtest.h>
+#include <numeric>
 #include <QBuffer>
 
 namespace {
@@ -15,6 +18,118 @@ OperatorCatalogue read(QByteArray text)
     return catalogue;
 }
 
+struct Offered
+{
+    const char *kernel, *name, *type;
+    int version;
+    bool panorama;
+    const char* flag;
+    int sliders, positions, curves, colours; // and each has blend mode and shapes
+};
+
+// clang-format off
+constexpr Offered offered[] = {
+    {"TMfattal", "Tonemapping Fattal", "tonemapping", 0, 1, "calcGradation", 5, 0, 1, 0},
+    {"Sharpen", "Schärfen", "enhance", 0, 1, "", 1, 0, 1, 0},
+    {"HDLumSharpen", "Schärfen Luminance (HD)", "enhance", 3, 0, "", 2, 0, 1, 0},
+    {"SkySmooth", "Himmel entrauschen", "enhance", 3, 1, "", 2, 0, 0, 1},
+    {"DeNoiseMinMax", "Entrauschen (Min-Max)", "enhance", 0, 1, "", 1, 0, 1, 0},
+    {"Horizon", "Horizont ausrichten", "geometry", 3, 0, "", 2, 1, 0, 0},
+    {"Rotate", "Drehung", "geometry", 0, 0, "", 3, 1, 0, 0},
+    {"AddFrame", "Motiv verkleinern", "geometry", 3, 0, "", 1, 1, 0, 0},
+    {"LensCorrection", "Linsenkorrektur", "geometry", 0, 0, "", 1, 1, 0, 0},
+    {"SoftDetail", "Weiche Details", "exposure", 3, 1, "", 2, 0, 1, 0},
+    {"SoftBorderlight", "Randlicht-Verteilung", "exposure", 0, 0, "", 6, 0, 1, 0},
+    {"DynamicLuminance", "Dynamische Helligkeit", "exposure", 0, 1, "", 2, 0, 0, 0},
+    {"automaticbwpoint", "automatischer Schwarz/Weißpunkt", "exposure", 0, 1, "readBWpoint", 0, 0, 0, 0},
+    {"BasicTools", "Helligkeit Kontrast Gamma", "exposure", 0, 1, "", 3, 0, 1, 0},
+    {"LightShadow", "Licht/Schatten anpassen", "exposure", 0, 1, "", 4, 0, 0, 0},
+    {"manualbwpoint", "manueller Schwarz/Weißpunkt", "exposure", 0, 1, "", 2, 0, 0, 0},
+    {"Vignette", "Vignettierung", "exposure", 0, 0, "", 3, 1, 0, 1},
+    {"GradationLagrange", "Gradationskurve", "exposure", 0, 1, "", 0, 0, 1, 0},
+    {"Greyscale", "Graustufenumwandlung", "exposure", 0, 1, "", 6, 0, 0, 0},
+    {"AddGrain", "Körnung hinzufügen", "exposure", 3, 0, "", 2, 0, 1, 0},
+    {"LocalContrast", "Local Contrast", "exposure", 0, 1, "", 2, 0, 1, 0},
+    {"SoftContrast", "Weicher Kontrast", "exposure", 0, 1, "", 2, 0, 1, 0},
+    {"ColorFilter", "Farbfilter", "color", 3, 1, "", 3, 0, 0, 0},
+    {"ChromaticAberration", "chromatische Aberrationen korrigieren", "color", 0, 1, "", 2, 0, 0, 0},
+    {"ColorIntensity", "Farbleuchtkraft", "color", 0, 1, "", 1, 0, 1, 0},
+    {"ColorMix", "Farbton hinzumischen", "color", 3, 1, "", 1, 0, 0, 1},
+    {"ColorTemperature", "Farbtemperatur", "color", 0, 1, "", 1, 0, 1, 0},
+    {"HueExpose", "Farbtöne belichten", "color", 3, 1, "", 6, 0, 0, 0},
+    {"Negative", "Negativ", "color", 3, 1, "", 0, 0, 0, 0},
+    {"Whitebalance", "manueller Weißabgleich", "color", 0, 1, "calcBW", 0, 0, 0, 1},
+    {"Sepia", "Sepia Tönung", "color", 3, 1, "", 0, 0, 1, 1},
+    {"ColorPalette", "Farbpalette", "color", 3, 1, "", 8, 0, 0, 0},
+    {"ColorContrast", "Color Contrast", "color", 0, 1, "", 2, 0, 1, 0},
+    {"ImageBloom", "Bildleuchten", "smooth", 0, 1, "", 3, 0, 1, 0},
+    {"ImageSmooth", "kantenerhaltende Weichzeichnung", "smooth", 0, 1, "", 2, 0, 1, 0},
+    {"GaussAura", "Aura", "smooth", 3, 0, "", 3, 0, 0, 0},
+    {"SoftRGBContrast", "Intensives Leuchten", "smooth", 3, 1, "", 2, 0, 1, 0},
+    {"Border", "Rahmen", "artwork", 0, 0, "", 2, 0, 0, 1},
+    {"3dstereo", "3D-Anaglyph", "artwork", 0, 0, "", 4, 0, 0, 0},
+    {"3dfocallength", "3D-Brennweite/Drehung", "artwork", 0, 0, "", 2, 1, 0, 0},
+    {"3dlight", "3D-Licht", "artwork", 0, 0, "", 3, 1, 0, 1},
+    {"3ddepthfog", "3D-Tiefennebel", "artwork", 0, 0, "", 2, 0, 0, 1},
+    {"3drotation", "3D-Rotation", "artwork", 0, 0, "", 8, 0, 0, 0},
+    {"3ddof", "3D-DepthOfField", "artwork", 0, 0, "", 8, 0, 0, 0},
+};
+// clang-format on
+
+TEST(OperatorCatalogue, OffersThe44OperatorsWithTheirControls)
+{
+    // A slip in the table would show in its sums.
+    const auto sum = [](auto value) {
+        return std::accumulate(std::begin(offered), std::end(offered), 0, [=](int before, const Offered& entry) {
+            return before + std::invoke(value, entry);
+        });
+    };
+    const auto ofType = [&](const char* type) {
+        return sum([=](const Offered& entry) { return QString(entry.type) == type; });
+    };
+    EXPECT_EQ(ofType("tonemapping"), 1);
+    EXPECT_EQ(ofType("enhance"), 4);
+    EXPECT_EQ(ofType("geometry"), 4);
+    EXPECT_EQ(ofType("exposure"), 13);
+    EXPECT_EQ(ofType("color"), 11);
+    EXPECT_EQ(ofType("smooth"), 4);
+    EXPECT_EQ(ofType("artwork"), 7);
+    EXPECT_EQ(sum([](const Offered& entry) { return entry.version == 0; }), 30);
+    EXPECT_EQ(sum([](const Offered& entry) { return entry.version == 3; }), 14);
+    EXPECT_EQ(sum(&Offered::panorama), 28);
+    EXPECT_EQ(sum(&Offered::sliders), 115);
+    EXPECT_EQ(sum(&Offered::positions), 7);
+    EXPECT_EQ(sum(&Offered::curves), 18);
+    EXPECT_EQ(sum(&Offered::colours), 8);
+
+    const OperatorCatalogue& catalogue = OperatorCatalogue::instance();
+    EXPECT_EQ(catalogue.definitions().size(), std::size(offered));
+    for (const Offered& entry : offered) {
+        SCOPED_TRACE(entry.kernel);
+        const OperatorDefinition* const found = catalogue.find(QString("MP_calcPixel") + entry.kernel);
+        if (!found) {
+            ADD_FAILURE() << "is missing";
+            continue;
+        }
+        EXPECT_EQ(found->kernel, QString("MP_calcPixel") + entry.kernel);
+        EXPECT_EQ(found->name, entry.name);
+        EXPECT_EQ(found->typeName, entry.type);
+        EXPECT_NE(found->type, UnknownOperatorType);
+        EXPECT_EQ(found->version, entry.version);
+        EXPECT_EQ(found->panorama, entry.panorama);
+        EXPECT_EQ(found->precalcSmooth, 0);
+        EXPECT_EQ(found->readBWPoint, entry.flag == QString("readBWpoint"));
+        EXPECT_EQ(found->calcBW, entry.flag == QString("calcBW"));
+        EXPECT_EQ(found->calcGradation, entry.flag == QString("calcGradation"));
+        std::vector<int> kinds(size_t(entry.sliders), SliderParameter);
+        kinds.insert(kinds.end(), size_t(entry.positions), PositionParameter);
+        kinds.insert(kinds.end(), size_t(entry.curves), CurveParameter);
+        kinds.insert(kinds.end(), size_t(entry.colours), ColourParameter);
+        kinds.insert(kinds.end(), {BlendParameter, GeometryParameter});
+        EXPECT_TRUE(std::ranges::equal(found->controls, kinds, {}, &OperatorControl::kind));
+    }
+}
+
 TEST(OperatorCatalogue, OffersEachKnownOperatorOnce)
 {
     // The document type would make every operator visible.
@@ -25,6 +140,11 @@ TEST(OperatorCatalogue, OffersEachKnownOperatorOnce)
           <operator visible="1" version="4" kernel="MP_calcPixelTooNew"/>
           <operator version="0" kernel="MP_calcPixelUnseen"/>
           <operator visible="1" kernel="mp_calcpixelSHARPEN" name="second"/>
+          <operator visible="1" kernel="MP_calcPixelNowhereToGo"><slider min="5" max="5"/></operator>
+          <operator visible="1" kernel="MP_calcPixelNoNumber"><position x="nan" y="0.5"/></operator>
+          <operator visible="1" kernel="MP_calcPixelTooLarge"><color r="1e999"/></operator>
+          <operator visible="1" kernel="MP_calcPixelEleven"><combo/><combo/><combo/><combo/><combo/><combo/>
+            <combo/><combo/><combo/><combo/><combo/></operator>
           <operator visible="1" kernel="MP_calcPixelNegative" type="neon"/>
           <operator visible="1" kernel="MP_calcPixelCutOff"><slider)");
     ASSERT_EQ(catalogue.definitions().size(), 2u);
