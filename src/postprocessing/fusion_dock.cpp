@@ -1,5 +1,6 @@
 #include "postprocessing/fusion_dock.h"
 
+#include "postprocessing/control_slider.h"
 #include "ui/main_window_interface.h"
 #include "ui/parameter_slider.h"
 #include "ui/theme.h"
@@ -127,8 +128,11 @@ void HDROperatorDockWidget::addOperators(const FusionOperators& operators)
         rows->setAlignment(Qt::AlignTop);
         Sliders& sliders = m_Sliders.emplace_back();
         sliders.fill(nullptr);
-        for (const FusionControl& control : fusion.controls)
-            rows->addWidget(sliders[size_t(control.row)] = makeSlider(control));
+        for (const FusionControl& control : fusion.controls) {
+            HDRSlider* const slider = sliders[size_t(control.row)] = newControlSlider(control);
+            connect(slider, &HDRSlider::valueUpdated, this, &HDROperatorDockWidget::noteChange);
+            rows->addWidget(slider);
+        }
         m_pParameterStack->addWidget(rows->parentWidget());
     }
 
@@ -142,18 +146,6 @@ void HDROperatorDockWidget::addOperators(const FusionOperators& operators)
     connect(m_pOperatorList, &QListWidget::itemDoubleClicked, this,
             [this](QListWidgetItem* item) { resetOperator(m_pOperatorList->row(item)); });
     connect(m_pOperatorList, &QListWidget::customContextMenuRequested, this, &HDROperatorDockWidget::showMenu);
-}
-
-HDRSlider* HDROperatorDockWidget::makeSlider(const FusionControl& control)
-{
-    constexpr int automaticStep = 5;
-    auto* const slider =
-        new HDRSlider(nullptr, control.name, control.lowText, control.highText, control.unit, control.minimum,
-                      control.maximum, automaticStep, control.grating, false, control.gradient, false);
-    slider->setToolTip(::toolTip(control.toolTip));
-    slider->setDefaultRelativeRounded(control.initial.pfValues[0]);
-    connect(slider, &HDRSlider::valueUpdated, this, &HDROperatorDockWidget::noteChange);
-    return slider;
 }
 
 void HDROperatorDockWidget::addDepthMap()

@@ -54,7 +54,6 @@ private:
     void addSmoothing();
     void addDepthMap();
     QGroupBox* addGroup(const QString& title, const char* toolTip = nullptr);
-    HDRSlider* makeSlider(const FusionControl& control);
 
     int currentRow() const;
     void setCurrentRow(int row); // silently, as all setters

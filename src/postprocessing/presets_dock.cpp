@@ -1,6 +1,7 @@
 #include "postprocessing/presets_dock.h"
 
 #include "postprocessing/preset_tile.h"
+#include "postprocessing/search_field.h"
 #include "ui/main_window_interface.h"
 #include "ui/message_box.h"
 #include "ui/theme.h"
@@ -12,7 +13,6 @@
 #include <QComboBox>
 #include <QFileDialog>
 #include <QGridLayout>
-#include <QLineEdit>
 #include <QPushButton>
 #include <QRegularExpression>
 #include <QScrollArea>
@@ -62,7 +62,6 @@ HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent
         setMaximumWidth(floating ? QWIDGETSIZE_MAX : dockWidth);
         layoutPresets();
     });
-    connect(&Theme::instance(), &Theme::changed, this, &HDRPresetsDockWidget::updateSearchStyle);
 }
 
 HDRPresetsDockWidget::~HDRPresetsDockWidget()
@@ -112,13 +111,9 @@ QWidget* HDRPresetsDockWidget::buildPanel()
     row->addWidget(addButton(tr("Preset Export"), tr("Tooltip Preset Export"), {109, 28},
                              &HDRPresetsDockWidget::exportClicked));
 
-    m_pSearch = new QLineEdit;
+    m_pSearch = new SearchField;
     m_pSearch->setToolTip(::toolTip(tr("Tooltip PP Preset Suchfilter")));
-    m_pSearch->setTextMargins(20, 1, 5, 1);
-    m_pSearch->setMaxLength(100);
     m_pSearch->setFixedWidth(126);
-    m_pSearch->setContextMenuPolicy(Qt::NoContextMenu);
-    updateSearchStyle();
     connect(m_pSearch, &QLineEdit::textChanged, this, &HDRPresetsDockWidget::searchChanged);
     grid->addWidget(m_pSearch, 7, 0);
 
@@ -150,17 +145,6 @@ void HDRPresetsDockWidget::buildFilters(QGridLayout* grid)
     }
     m_Filters[AllPresets].button->setChecked(true);
     m_Filters[Favourites].button->setIcon(themeIcon("PresetFavourite"));
-}
-
-void HDRPresetsDockWidget::updateSearchStyle()
-{
-    const QString look = "border: 1px solid #STYLE_BORDERCOLOR%1; border-radius: STYLE_BORDERRADIUS-3; "
-                         "background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop:0 #STYLE_BACKGROUND+%2, "
-                         "stop:1 #STYLE_BACKGROUND+%3); background-image: url(:/FilterSearch.png); "
-                         "background-repeat: no-repeat; background-position: left center; "
-                         "color: #STYLE_TEXTCOLOR; font-weight: bold;";
-    m_pSearch->setStyleSheet(applyStyleCode("QLineEdit { " + look.arg("", "5", "4") + " } QLineEdit::hover { " +
-                                            look.arg("+1", "6", "5") + " }"));
 }
 
 // --- Tiles ---
@@ -240,6 +224,13 @@ HDRPresetGroupBox* HDRPresetsDockWidget::getSelectedPreset() const
 {
     const auto selected = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::isSelected);
     return selected == m_Tiles.end() ? nullptr : *selected;
+}
+
+HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const CPostProcessing* chain) const
+{
+    const auto owner = std::ranges::find_if(
+        m_Tiles, [chain](const HDRPresetGroupBox* tile) { return tile->m_pPostProcessing.get() == chain; });
+    return owner == m_Tiles.end() ? nullptr : *owner;
 }
 
 void HDRPresetsDockWidget::resetLabelHighlights()

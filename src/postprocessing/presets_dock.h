@@ -25,6 +25,7 @@ public:
     void getHelpText(QString& html) override;
 
     HDRPresetGroupBox* getSelectedPreset() const; // null when there is none
+    HDRPresetGroupBox* findPreset(const CPostProcessing* chain) const; // that owns it; null when none does
     HDRPresetGroupBox* getPreset(int index) const { return m_Tiles.at(size_t(index)); }
     void resetSearchFilter();
 
@@ -67,7 +68,6 @@ private:
 
     void buildFilters(QGridLayout* grid);
     QWidget* buildPanel();
-    void updateSearchStyle();
 
     HDRPresetGroupBox* addPreset(const QString& path);
     void showNewPreset(HDRPresetGroupBox* tile);

@@ -1,0 +1,17 @@
+#include "postprocessing/control_slider.h"
+
+#include "ui/parameter_slider.h"
+#include "ui/tool_tip.h"
+
+HDRSlider* newControlSlider(const OperatorControl& control)
+{
+    constexpr int automaticStep = 5;
+    auto* const slider =
+        new HDRSlider(nullptr, control.name, control.lowText, control.highText, control.unit, control.minimum,
+                      control.maximum, automaticStep, control.grating, false, control.gradient, false);
+    slider->setToolTip(toolTip(control.toolTip));
+    slider->setRadius(control.isRadius);
+    slider->setDefaultRelativeRounded(control.initial.pfValues[0]);
+    slider->resetToDefault();
+    return slider;
+}
