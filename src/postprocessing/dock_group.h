@@ -23,3 +23,6 @@ public:
     virtual void saveFolding(QSettings&) const {}
     virtual void loadFolding(const QSettings&) {}
 };
+
+// Asks before something is lost or changed.
+bool isConfirmed(QWidget* parent, const QString& title, const QString& question);

@@ -3,10 +3,13 @@
 #include "model/project_participants.h"
 #include "ui/dock_base.h"
 
+#include <QTimer>
 #include <vector>
 
+class ActiveStack;
 class CPostProcessing;
 class DockGroup;
+class OperatorLibrary;
 
 // Here a photographer builds a look, operator by operator: the library of operators, the chain of chosen ones, and
 // the controls of the selected one. The dock edits a chain that belongs to others and calculates nothing.
@@ -36,8 +39,14 @@ signals:
     void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
 
 private:
-    std::vector<DockGroup*> m_Groups;
+    void chainEdited(bool changesPicture);
+    void showEdits();
+
+    OperatorLibrary* m_pLibrary;
+    ActiveStack* m_pStack;
+    std::vector<DockGroup*> m_Groups; // from top to bottom
     CPostProcessing* m_pChain = nullptr;
+    QTimer m_EditTimer;
 };
 
 extern HDRPostProcessingDockWidget* g_pPostProcessingDock; // null without one

@@ -106,6 +106,77 @@
     <message><source>SearchTag leer</source><translation>Stichwörter</translation></message>
 </context>
 <context>
+    <name>ActiveStack</name>
+    <message><source>m_pFilterAllActivateAct</source><translation>alle gewählten Filter aktivieren</translation></message>
+    <message><source>m_pFilterAllToggleAct</source><translation>alle bis zum selektierten Filter einschalten</translation></message>
+    <message><source>m_pFilterAllSingleAct</source><translation>nur selektierten Filter einschalten</translation></message>
+    <message><source>m_pFilterAllDeactivateAct</source><translation>alle gewählten Filter deaktivieren</translation></message>
+    <message><source>Titel Echtzeit-Wiedergabe</source><translation>Echtzeit-Wiedergabe</translation></message>
+    <message><source>Message Echtzeit-Wiedergabe nur im Preview Mode</source><translation>Die Echtzeit-Wiedergabe braucht die Vorschau. Soll sie eingeschaltet werden?</translation></message>
+</context>
+<context>
+    <name>OperatorLibrary</name>
+    <message><source>m_pFilterAllAct</source><translation>alle aktivieren</translation></message>
+    <message><source>m_pFilterNoneAct</source><translation>alle deaktivieren</translation></message>
+    <message><source>m_pFilterEnhanceAct</source><translation>Kantenfilter</translation></message>
+    <message><source>m_pFilterGeometryAct</source><translation>Geometriefilter</translation></message>
+    <message><source>m_pFilterExposureAct</source><translation>Belichtungsfilter</translation></message>
+    <message><source>m_pFilterColorizeAct</source><translation>Farbfilter</translation></message>
+    <message><source>m_pFilterSmoothAct</source><translation>Glättungsfilter</translation></message>
+    <message><source>m_pFilterArtisticAct</source><translation>künstlerische Filter</translation></message>
+</context>
+<context>
+    <name>PPOperators.xml</name>
+    <message><source>Lichter abschneiden</source><translation>Lichter kappen</translation></message>
+    <message><source>Schatten abschneiden</source><translation>Schatten kappen</translation></message>
+</context>
+<context>
+    <name>ParameterPage</name>
+    <message><source>Blendmode Normal</source><translation>Normal</translation></message>
+    <message><source>Blendmode Aufhellen</source><translation>Aufhellen</translation></message>
+    <message><source>Blendmode Abdunkeln</source><translation>Abdunkeln</translation></message>
+    <message><source>Blendmode Durchschnitt</source><translation>Durchschnitt</translation></message>
+    <message><source>Blendmode Multiplizieren</source><translation>Multiplizieren</translation></message>
+    <message><source>Blendmode Länge</source><translation>Länge</translation></message>
+    <message><source>Blendmode Doppelte Stärke</source><translation>Doppelte Stärke</translation></message>
+    <message><source>Blendmode Kubisch</source><translation>Kubisch</translation></message>
+    <message><source>Blendmode Euklidisch</source><translation>Euklidisch</translation></message>
+    <message><source>Blendmode Überblenden</source><translation>Überblenden</translation></message>
+    <message><source>Blendmode Differenz</source><translation>Differenz</translation></message>
+    <message><source>Blendmode Negation</source><translation>Negation</translation></message>
+    <message><source>Blendmode Ausschluss</source><translation>Ausschluss</translation></message>
+    <message><source>Blendmode Invers Addieren</source><translation>Invers addieren</translation></message>
+    <message><source>Blendmode Negativ Multiplizieren</source><translation>Negativ multiplizieren</translation></message>
+    <message><source>Blendmode Weiches Licht</source><translation>Weiches Licht</translation></message>
+    <message><source>Blendmode Hartes Licht</source><translation>Hartes Licht</translation></message>
+    <message><source>Blendmode Lineares Licht</source><translation>Lineares Licht</translation></message>
+    <message><source>Blendmode Strahlendes Licht</source><translation>Strahlendes Licht</translation></message>
+    <message><source>Blendmode Lichtpunkt</source><translation>Lichtpunkt</translation></message>
+    <message><source>Blendmode Farbig abwedeln</source><translation>Farbig abwedeln</translation></message>
+    <message><source>Blendmode Farbig nachbelichten</source><translation>Farbig nachbelichten</translation></message>
+    <message><source>Blendmode Linear abwedeln</source><translation>Linear abwedeln</translation></message>
+    <message><source>Blendmode Linear nachbelichten</source><translation>Linear nachbelichten</translation></message>
+    <message><source>Blendmode Reflektieren</source><translation>Reflektieren</translation></message>
+    <message><source>Blendmode Leuchten</source><translation>Leuchten</translation></message>
+    <message><source>Blendmode Farbe expandieren</source><translation>Farbe expandieren</translation></message>
+    <message><source>Blendmode Farbe komprimieren</source><translation>Farbe komprimieren</translation></message>
+    <message><source>Blendmode Harte Mischung</source><translation>Harte Mischung</translation></message>
+    <message><source>Blendmode Quadratische Division</source><translation>Quadratische Division</translation></message>
+    <message><source>Blendmode Phoenix</source><translation>Phoenix</translation></message>
+    <message><source>Blendmode Division</source><translation>Division</translation></message>
+    <message><source>Blendmode Schatten dominieren</source><translation>Schatten dominieren</translation></message>
+    <message><source>Blendmode Mitteltöne dominieren</source><translation>Mitteltöne dominieren</translation></message>
+    <message><source>Blendmode Lichter dominieren</source><translation>Lichter dominieren</translation></message>
+    <message><source>Blendmode Graustufen dominieren</source><translation>Graustufen dominieren</translation></message>
+    <message><source>Blendmode Farben dominieren</source><translation>Farben dominieren</translation></message>
+    <message><source>Blendmode Rotkanal</source><translation>Rotkanal</translation></message>
+    <message><source>Blendmode Grünkanal</source><translation>Grünkanal</translation></message>
+    <message><source>Blendmode Blaukanal</source><translation>Blaukanal</translation></message>
+    <message><source>Blendmode kein Rotkanal</source><translation>Kein Rotkanal</translation></message>
+    <message><source>Blendmode kein Grünkanal</source><translation>Kein Grünkanal</translation></message>
+    <message><source>Blendmode kein Blaukanal</source><translation>Kein Blaukanal</translation></message>
+</context>
+<context>
     <name>PPPreset</name>
 </context>
 <context>

@@ -172,6 +172,104 @@
     <message><source>Die Voreinstellung konnte nicht gelesen werden.</source><translation>The preset could not be read.</translation></message>
 </context>
 <context>
+    <name>ActiveStack</name>
+    <message><source>gewählte Filter</source><translation>Chosen filters</translation></message>
+    <message><source>m_pFilterAllActivateAct</source><translation>activate all chosen filters</translation></message>
+    <message><source>m_pFilterAllToggleAct</source><translation>switch on all up to the selected filter</translation></message>
+    <message><source>m_pFilterAllSingleAct</source><translation>switch on the selected filter only</translation></message>
+    <message><source>m_pFilterAllDeactivateAct</source><translation>deactivate all chosen filters</translation></message>
+    <message><source>aktivieren</source><translation>activate</translation></message>
+    <message><source>deaktivieren</source><translation>deactivate</translation></message>
+    <message><source>kopieren</source><translation>copy</translation></message>
+    <message><source>zurücksetzen</source><translation>reset</translation></message>
+    <message><source>zum Listenanfang</source><translation>to the top</translation></message>
+    <message><source>zum Listenende</source><translation>to the bottom</translation></message>
+    <message><source>entfernen</source><translation>remove</translation></message>
+    <message><source>alle entfernen</source><translation>remove all</translation></message>
+    <message><source>Operator entfernen</source><translation>Remove operator</translation></message>
+    <message><source>Soll der Operator "%1" aus der Liste entfernt werden?</source><translation>Remove the operator "%1" from the list?</translation></message>
+    <message><source>Alle Operatoren entfernen</source><translation>Remove all operators</translation></message>
+    <message><source>Sollen alle Operatoren aus der Liste entfernt werden?</source><translation>Remove all operators from the list?</translation></message>
+    <message><source>Titel Echtzeit-Wiedergabe</source><translation>Real-time preview</translation></message>
+    <message><source>Message Echtzeit-Wiedergabe nur im Preview Mode</source><translation>The real-time preview needs the preview mode. Switch it on?</translation></message>
+    <message><source>Layer Effekt: </source><translation>Layer effect: </translation></message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message><source>Ja</source><translation>Yes</translation></message>
+    <message><source>Nein</source><translation>No</translation></message>
+</context>
+<context>
+    <name>HDRPostProcessingDockWidget</name>
+    <message><source>Expertenmodus</source><translation>Expert mode</translation></message>
+</context>
+<context>
+    <name>OperatorLibrary</name>
+    <message><source>Post-Processing Filter</source><translation>Post-processing filters</translation></message>
+    <message><source>hinzufügen</source><translation>add</translation></message>
+    <message><source>m_pFilterAllAct</source><translation>show all</translation></message>
+    <message><source>m_pFilterNoneAct</source><translation>hide all</translation></message>
+    <message><source>m_pFilterEnhanceAct</source><translation>Edge filters</translation></message>
+    <message><source>m_pFilterGeometryAct</source><translation>Geometry filters</translation></message>
+    <message><source>m_pFilterExposureAct</source><translation>Exposure filters</translation></message>
+    <message><source>m_pFilterColorizeAct</source><translation>Colour filters</translation></message>
+    <message><source>m_pFilterSmoothAct</source><translation>Smoothing filters</translation></message>
+    <message><source>m_pFilterArtisticAct</source><translation>Artistic filters</translation></message>
+</context>
+<context>
+    <name>PPOperators.xml</name>
+    <message><source>Lichter abschneiden</source><translation>Clip highlights</translation></message>
+    <message><source>Schatten abschneiden</source><translation>Clip shadows</translation></message>
+</context>
+<context>
+    <name>ParameterPage</name>
+    <message><source>Blendmode Normal</source><translation>Normal</translation></message>
+    <message><source>Blendmode Aufhellen</source><translation>Lighten</translation></message>
+    <message><source>Blendmode Abdunkeln</source><translation>Darken</translation></message>
+    <message><source>Blendmode Durchschnitt</source><translation>Average</translation></message>
+    <message><source>Blendmode Multiplizieren</source><translation>Multiply</translation></message>
+    <message><source>Blendmode Länge</source><translation>Length</translation></message>
+    <message><source>Blendmode Doppelte Stärke</source><translation>Double strength</translation></message>
+    <message><source>Blendmode Kubisch</source><translation>Cubic</translation></message>
+    <message><source>Blendmode Euklidisch</source><translation>Euclidean</translation></message>
+    <message><source>Blendmode Überblenden</source><translation>Cross-fade</translation></message>
+    <message><source>Blendmode Differenz</source><translation>Difference</translation></message>
+    <message><source>Blendmode Negation</source><translation>Negation</translation></message>
+    <message><source>Blendmode Ausschluss</source><translation>Exclusion</translation></message>
+    <message><source>Blendmode Invers Addieren</source><translation>Add inversely</translation></message>
+    <message><source>Blendmode Negativ Multiplizieren</source><translation>Screen</translation></message>
+    <message><source>Blendmode Weiches Licht</source><translation>Soft light</translation></message>
+    <message><source>Blendmode Hartes Licht</source><translation>Hard light</translation></message>
+    <message><source>Blendmode Lineares Licht</source><translation>Linear light</translation></message>
+    <message><source>Blendmode Strahlendes Licht</source><translation>Vivid light</translation></message>
+    <message><source>Blendmode Lichtpunkt</source><translation>Pin light</translation></message>
+    <message><source>Blendmode Farbig abwedeln</source><translation>Colour dodge</translation></message>
+    <message><source>Blendmode Farbig nachbelichten</source><translation>Colour burn</translation></message>
+    <message><source>Blendmode Linear abwedeln</source><translation>Linear dodge</translation></message>
+    <message><source>Blendmode Linear nachbelichten</source><translation>Linear burn</translation></message>
+    <message><source>Blendmode Reflektieren</source><translation>Reflect</translation></message>
+    <message><source>Blendmode Leuchten</source><translation>Glow</translation></message>
+    <message><source>Blendmode Farbe expandieren</source><translation>Expand colour</translation></message>
+    <message><source>Blendmode Farbe komprimieren</source><translation>Compress colour</translation></message>
+    <message><source>Blendmode Harte Mischung</source><translation>Hard mix</translation></message>
+    <message><source>Blendmode Quadratische Division</source><translation>Square division</translation></message>
+    <message><source>Blendmode Phoenix</source><translation>Phoenix</translation></message>
+    <message><source>Blendmode Division</source><translation>Division</translation></message>
+    <message><source>Blendmode Schatten dominieren</source><translation>Shadows dominate</translation></message>
+    <message><source>Blendmode Mitteltöne dominieren</source><translation>Mid-tones dominate</translation></message>
+    <message><source>Blendmode Lichter dominieren</source><translation>Highlights dominate</translation></message>
+    <message><source>Blendmode Graustufen dominieren</source><translation>Greys dominate</translation></message>
+    <message><source>Blendmode Farben dominieren</source><translation>Colours dominate</translation></message>
+    <message><source>Blendmode Rotkanal</source><translation>Red channel</translation></message>
+    <message><source>Blendmode Grünkanal</source><translation>Green channel</translation></message>
+    <message><source>Blendmode Blaukanal</source><translation>Blue channel</translation></message>
+    <message><source>Blendmode kein Rotkanal</source><translation>No red channel</translation></message>
+    <message><source>Blendmode kein Grünkanal</source><translation>No green channel</translation></message>
+    <message><source>Blendmode kein Blaukanal</source><translation>No blue channel</translation></message>
+    <message><source>Deckkraft</source><translation>Opacity</translation></message>
+    <message><source>keine Parameter verfügbar</source><translation>no parameters</translation></message>
+</context>
+<context>
     <name>PPPreset</name>
     <message><source>Neutral</source><translation>Neutral</translation></message>
 </context>

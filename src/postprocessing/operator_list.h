@@ -1,0 +1,18 @@
+#pragma once
+
+#include <QListWidget>
+
+// A list of operators, each on the colour of its type, with a context menu.
+class OperatorList : public QListWidget
+{
+    Q_OBJECT
+
+public:
+    OperatorList();
+
+    static void setOperator(QListWidgetItem* item, const QString& name, int type);
+    static QString description(const QString& kernel); // for tool tips
+
+signals:
+    void menuRequested(class QMenu* menu, int row); // fill it; the row is -1 below the last one
+};
