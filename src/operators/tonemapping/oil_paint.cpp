@@ -11,8 +11,10 @@ OPERATOR(Oilpaint, .radius = ofSlider(500), .geometry = 2)
     return call.perPixel(
         call.window(call.radius(0, 500), 0), call.tonePlane(),
         [](Neighbours& s, const Tone& centre, const Tone& neighbour, Offset) {
+            // Compared as whole channel values: areas of one colour are full of ties.
+            const float own = std::floor(centre.luminance * 65535 + 1 / 64.0f);
             s.count += 1;
-            s.darker += 3 * centre.luminance - sum(neighbour.colour) > 0.5f / 65535 ? 1.0f : 0.0f;
+            s.darker += 3 * own - sum(neighbour.colour) * 65535 > 0.5f ? 1.0f : 0.0f;
             s.difference += neighbour.colour - centre.colour;
         },
         [](Pixel p, Neighbours s) {
