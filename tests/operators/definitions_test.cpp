@@ -197,3 +197,19 @@ TEST(Operators, RunOnTheSmallestPictures)
         }
     }
 }
+
+// Also those that users are not offered.
+TEST(Operators, TakePicturesAndDepthMapsOfAnySize)
+{
+    for (const OperatorRecord* record : allOperators()) {
+        if (!record->routine)
+            continue;
+        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {5, 4}})
+            for (const auto& [mapWidth, mapHeight] : {std::pair {1, 1}, {40, 2}}) {
+                const Picture map = randomPicture(mapWidth, mapHeight);
+                int result = -1;
+                runOperator(record->name + 12, randomPicture(width, height), Rows(8, {0.9f, 1}), &result, &map);
+                EXPECT_EQ(0, result) << record->name << " on " << width << " x " << height;
+            }
+    }
+}

@@ -1,6 +1,7 @@
 // Operators that read or make the depth map of a scene.
 
 #include "core/kernel_shape.h"
+#include "core/scratch.h"
 #include "core/settings.h"
 #include "support/test_pictures.h"
 
@@ -57,6 +58,16 @@ TEST(Slopes, OfLevelAndRisingGround)
     const auto down = middle(depthMap(40, 30, [](int, int y) { return 100 * y; }));
     EXPECT_EQ(32767, down[0]);
     EXPECT_LT(down[2], 32000);
+}
+
+TEST(Slopes, LeaveTheMapAloneWithoutMemory)
+{
+    const Picture map = randomPicture(30, 20);
+    Picture result = map;
+    failScratchRequest(1);
+    EXPECT_EQ(MP_OUTOFMEMORY, runOperatorInPlace("3duv", result, {{0.1f}}));
+    failScratchRequest(0);
+    EXPECT_EQ(0, largestDifference(map, result));
 }
 
 TEST(Slopes, AgreeWithAPlainLoop)
@@ -192,18 +203,6 @@ TEST(DepthOperators, WriteNothingWithoutADepthMap)
             EXPECT_EQ(MP_OUTOFMEMORY, runOperatorInPlace(name, picture, {{0.7f}, {0.2f}}, map)) << name;
             EXPECT_EQ(0, largestDifference(photo, picture)) << name;
         }
-}
-
-TEST(DepthOperators, TakePicturesAndMapsOfAnySize)
-{
-    for (const char* name : readers)
-        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {5, 4}})
-            for (const auto& [mapWidth, mapHeight] : {std::pair {1, 1}, {1, 7}, {40, 2}}) {
-                Picture picture = uniformPicture(width, height, 30000, 30000, 30000);
-                const Picture map = randomPicture(mapWidth, mapHeight);
-                const Rows rows(8, std::vector<float> {0.9f, 100});
-                EXPECT_EQ(0, runOperatorInPlace(name, picture, rows, &map)) << name;
-            }
 }
 
 // ---- The turned relief

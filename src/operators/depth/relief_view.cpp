@@ -270,8 +270,8 @@ void View::drawBlock(int index)
     const Area area {seen.left - margin, seen.top - 32, seen.right + margin, seen.bottom + 32};
     const int stride = area.right - area.left;
     const size_t size = size_t(stride) * (area.bottom - area.top);
-    static thread_local std::vector<Nearest> buffer;
-    buffer.assign(size * m_eyes, 0);
+    const Scratch<Nearest> buffer(size * m_eyes);
+    std::fill_n(buffer.data(), buffer.size(), 0);
 
     // The pixels of a disc, which curves away from the viewer.
     struct Dot {

@@ -5,14 +5,13 @@
 namespace {
 
 struct PathMean {
-    int64_t red = 0, green = 0, blue = 0;
-    int count = 0;
+    int red = 0, green = 0, blue = 0, count = 0;   // for up to 32767 pixels
 
     void add(int r, int g, int b) { red += r, green += g, blue += b, ++count; }
     void add(const uint16_t* c) { add(c[0], c[1], c[2]); }
     Colour colour() const
     {
-        const auto mean = [this](int64_t sum) { return float(double(sum) / count) * (1 / 65535.0f); };
+        const auto mean = [this](int sum) { return float(double(sum) / count) * (1 / 65535.0f); };
         return {mean(red), mean(green), mean(blue)};
     }
 };
@@ -116,19 +115,19 @@ OPERATOR(RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true,
     const float scaling = call.params.previewscalingfactor;
     const int samples = int(call.slider(0) * 200 * scaling);
     const float angle = 0.002f * (0.5f - call.slider(1)) * 2 * float(M_PI) / scaling;
-    const float sine = std::sin(angle), cosine = std::cos(angle);
+    std::vector<std::pair<float, float>> turns;   // cosine and sine
+    for (int i = 0; i < samples; ++i)
+        turns.emplace_back(std::cos(float(i) * angle), std::sin(float(i) * angle));
     const float middleX = float(call.width) / 2, middleY = float(call.height) / 2;
     const uint16_t* const source = call.source();
-    return call.perPixel([=, &call](Pixel p) {
-        float dx = float(p.x) - middleX, dy = float(p.y) - middleY;
+    return call.perPixel([=, &call, &turns](Pixel p) {
+        const float dx = float(p.x) - middleX, dy = float(p.y) - middleY;
         PathMean mean;
-        for (int i = 0; i < samples; ++i) {
-            const Position at {middleX + dx + 0.01f, middleY + dy + 0.01f};   // the way starts at the pixel itself
+        for (const auto& [cosine, sine] : turns) {
+            // The arc starts at the pixel itself.
+            const Position at {middleX + dx * cosine - dy * sine + 0.01f, middleY + dx * sine + dy * cosine + 0.01f};
             if (at.isInside(call.width, call.height))
                 mean.add(pixelAt(source, call.width, int(at.x), int(at.y)));
-            const float turned = dx * cosine - dy * sine;
-            dy = dx * sine + dy * cosine;
-            dx = turned;
         }
         return mean.count > 0 ? mean.colour() : p.colour;
     });
