@@ -54,14 +54,12 @@ int MP_isKernelEffective(const char* name, const MP_Params* params)
 int MP_getKernelRadius(const char* name, const MP_Params* params)
 {
     const Extent radius = recordOf(name).radius;
-    float rows = radius.factor;
-    if (radius.scaledBy == Extent::Slider)
-        rows = params->p[0][0] * radius.factor * params->previewscalingfactor;
-    else if (radius.scaledBy == Extent::Picture)
-        rows = params->previewscalingfactor * radius.factor;
-    else if (radius.scaledBy == Extent::Length)
-        rows = params->p[0][0] * radius.factor;
-    return rows > -1e6f && rows < 1e6f ? int(rows) : 0;   // also when the slider is not a number
+    double rows = radius.factor;
+    if (radius.scaledBy == Extent::Slider || radius.scaledBy == Extent::Length)
+        rows *= params->p[0][0];
+    if (radius.scaledBy == Extent::Slider || radius.scaledBy == Extent::Picture)
+        rows *= params->previewscalingfactor;
+    return rows > -1e6 && rows < 1e6 ? int(rows) : 0;   // also when the slider is not a number
 }
 
 unsigned MP_mustRunOnCPU(const char* name)

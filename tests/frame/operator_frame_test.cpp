@@ -74,6 +74,18 @@ protected:
 
 }  // namespace
 
+TEST_F(Frame, RecordsAnswerByName)
+{
+    MP_Params params = record({{0.7f}});
+    EXPECT_EQ(349, MP_getKernelRadius("MP_calcPixelEnhance", &params));   // 0.7 is a little less as a float
+    EXPECT_EQ(500, MP_getKernelRadius("MP_calcPixelenhance", &params));   // nobody knows it
+    EXPECT_EQ(7, MP_getGeometryParamIndex("MP_calcPixelTMmean"));         // the beginning of several names
+    EXPECT_EQ(0, MP_mustRunOnCPU("MP_calcPixelLightShadow"));
+    MP_UI_SetLuminanceFlags(0x1221);
+    EXPECT_EQ(1, MP_mustRunOnCPU("MP_calcPixelLightShadow"));
+    MP_UI_SetLuminanceFlags(0);
+}
+
 TEST_F(Frame, SepiaFollowsItsRule)
 {
     const Picture picture = twoHalves(301, 20);
