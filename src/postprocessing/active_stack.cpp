@@ -67,7 +67,7 @@ ActiveStack::ActiveStack() : DockGroup(Expert), m_pGroupBox(new QGroupBox), m_pL
             [this](const QModelIndex&, int first, int last, const QModelIndex&, int destination) {
                 rowsMoved(first, last, destination);
             });
-    showChain(-1);
+    showChain(0);
 }
 
 std::vector<SPPOperator>& ActiveStack::entries()
@@ -144,7 +144,7 @@ void ActiveStack::removeAll()
                                      tr("Sollen alle Operatoren aus der Liste entfernt werden?"))))
         return;
     entries().clear();
-    showChain(-1);
+    showChain(0);
     emit edited(true);
 }
 
@@ -301,7 +301,7 @@ void ActiveStack::showChain(int selectedRow)
             m_pList->addItem(QString());
         for (int row = 0; row < count; ++row)
             showRow(row);
-        m_pList->setCurrentRow(std::min(selectedRow, count - 1));
+        m_pList->setCurrentRow(std::min(std::max(selectedRow, 0), count - 1));
     }
     const int lineHeight = std::max(17, m_pList->sizeHintForRow(0));
     m_pList->setFixedHeight(std::min(count + 1, maximumLines) * lineHeight + 2); // an empty line at the end

@@ -10,6 +10,7 @@
 #include "support/main_window_stand_in.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
+#include "support/user_input.h"
 #include "ui/collapsible.h"
 #include "ui/parameter_slider.h"
 #include "ui/program_state.h"
@@ -283,6 +284,7 @@ TEST_F(PostProcessingDock, EachControlChangesItsOwnValueOfTheSelectedEntry)
             const SPPOperator before = chain->m_vOperators[1];
             if (control.kind == BlendParameter) {
                 auto* const modes = page()->findChild<QComboBox*>({}, Qt::FindDirectChildrenOnly);
+                EXPECT_FALSE(turnWheel(modes, 120)); // it scrolls the dock
                 EXPECT_EQ(modes->currentText(), "Blendmode Weiches Licht");
                 modes->setCurrentIndex(5); // the first of the second group
             } else

@@ -1,0 +1,48 @@
+// What the post-processing dock costs when the program starts, against the pages of all operators, each of which it
+// makes when its operator is first selected.
+
+#include "postprocessing/chain.h"
+#include "postprocessing/operator_catalogue.h"
+#include "postprocessing/parameter_page.h"
+#include "postprocessing/post_processing_dock.h"
+#include "support/keep_fastest.h"
+#include "ui/theme.h"
+
+#include <cstdio>
+#include <QApplication>
+#include <QMainWindow>
+
+int main(int argc, char** argv)
+{
+    qputenv("QT_QPA_PLATFORM", "offscreen");
+    QApplication application(argc, argv);
+    Theme::instance().prepareApplication();
+    const OperatorCatalogue& catalogue = OperatorCatalogue::instance();
+    const auto show = [](QMainWindow& window) {
+        window.setStyleSheet(Theme::instance().styleSheet());
+        window.show();
+        QCoreApplication::processEvents();
+    };
+
+    CPostProcessing chain;
+    chain.m_vOperators = {catalogue.defaultEntry("MP_calcPixelVignette")};
+
+    double dock = 1e9, pages = 1e9;
+    for (int round = 0; round < 7; ++round) {
+        keepFastest(dock, [&] {
+            QMainWindow window;
+            auto* const dock = new HDRPostProcessingDockWidget("", &window);
+            window.addDockWidget(Qt::RightDockWidgetArea, dock);
+            dock->setCurrentPostProcessing(&chain);
+            show(window);
+        });
+        keepFastest(pages, [&] {
+            QMainWindow window;
+            for (const OperatorDefinition& definition : catalogue.definitions())
+                (new ParameterPage(definition))->setParent(&window);
+            show(window);
+        });
+    }
+    std::printf("the dock               %8.1f ms, ratio %.2f (aim: at most 0.25)\n", dock, dock / pages);
+    std::printf("the pages of all %d    %8.1f ms\n", int(catalogue.definitions().size()), pages);
+}
