@@ -113,7 +113,7 @@ void ShapedBlur::blurRow(int y, int firstColumn, int endColumn, const Spot* spot
 
 void ShapedBlur::blur(float largest, float until, const std::function<void(int y, Spot* spots)>& findSpots)
 {
-    const int reach = int(std::min(std::max(largest, 0.0f), 4096.0f)) / 2;
+    const int reach = largest >= 2 ? int(std::min(largest, 4096.0f)) / 2 : 0;   // 0 also for what is not a number
     std::vector<std::vector<Run>> runs(reach + 1);
     forEach(reach + 1, [&](int radius) { runs[radius] = runsOf(2 * radius); });
 
