@@ -3,8 +3,10 @@
 #include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
+#include "mainwindow/dialog_folder.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/project_files.h"
+#include "mainwindow/result_saving.h"
 #include "model/exposure_series.h"
 #include "model/progress_phases.h"
 #include "postprocessing/fusion_dock.h"
@@ -25,7 +27,7 @@
 #include <QSettings>
 #include <QSignalBlocker>
 
-static constexpr char projectSuffix[] = "lumetraProject";
+static constexpr char projectSuffix[] = "lumetraProject", folderKey[] = "lastProjectPath";
 
 static QString recoveryProject()
 {
@@ -101,6 +103,7 @@ void Documents::resetDocument()
     m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
     m_Window.m_pPreview->clear();
     m_Window.m_pCalculation->reset();
+    m_Window.m_pResultSaving->forgetPicture();
     m_Window.m_pShownPhoto = nullptr;
     m_pSeries.reset();
 
@@ -136,19 +139,14 @@ CExposureSeries& Documents::createSeries()
 
 // --- Projects ---
 
-QString Documents::dialogFolder() const
-{
-    const QString chosen = programOptions().getProjectFolder();
-    return chosen.isEmpty() ? lastDialogPath("lastProjectPath") : chosen;
-}
-
 void Documents::openClicked()
 {
-    const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"), dialogFolder(),
+    const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
+                                                      dialogFolder(programOptions().getProjectFolder(), folderKey),
                                                       tr("Projekte") + " (*." + projectSuffix + ")");
     if (path.isEmpty())
         return;
-    setLastDialogPath(path, "lastProjectPath", true);
+    setLastDialogPath(path, folderKey, true);
     openProject(path);
 }
 
@@ -200,7 +198,8 @@ bool Documents::saveProjectAs()
 {
     if (!m_pSeries)
         return false;
-    QFileDialog dialog(&m_Window, tr("Projekt speichern"), dialogFolder(),
+    QFileDialog dialog(&m_Window, tr("Projekt speichern"),
+                       dialogFolder(programOptions().getProjectFolder(), folderKey),
                        tr("Projekte") + " (*." + projectSuffix + ")");
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(projectSuffix);
@@ -210,7 +209,7 @@ bool Documents::saveProjectAs()
     QString path = dialog.selectedFiles().value(0);
     if (QFileInfo(path).suffix() != projectSuffix) // the name has a dot of its own
         path += QString(".") + projectSuffix;
-    setLastDialogPath(path, "lastProjectPath", true);
+    setLastDialogPath(path, folderKey, true);
     return saveAs(path);
 }
 

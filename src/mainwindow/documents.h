@@ -38,7 +38,6 @@ public:
 
 private:
     void openClicked();
-    QString dialogFolder() const;
     void setPath(const QString& path);
 
     HDRMainWindow& m_Window;

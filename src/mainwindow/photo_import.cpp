@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
+#include "mainwindow/dialog_folder.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/import_options.h"
@@ -17,7 +18,6 @@
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QPushButton>
-#include <QStandardPaths>
 
 static constexpr char folderKey[] = "lastDialogPath";
 
@@ -47,16 +47,12 @@ PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(win
 
 void PhotoImport::choosePhotos()
 {
-    QString folder = programOptions().getSeriesFolder();
-    if (folder.isEmpty())
-        folder = lastDialogPath(folderKey);
-    if (folder.isEmpty())
-        folder = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
     QStringList patterns;
     for (const QString suffix : photoSuffixes)
         patterns << "*." + suffix << "*." + suffix.toUpper();
-    const QStringList files = QFileDialog::getOpenFileNames(&m_Window, tr("Fotos laden"), folder,
-                                                            tr("Fotos") + " (" + patterns.join(' ') + ")");
+    const QStringList files = QFileDialog::getOpenFileNames(
+        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
+        tr("Fotos") + " (" + patterns.join(' ') + ")");
     if (files.isEmpty())
         return;
     setLastDialogPath(files[0], folderKey, true);

@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
+#include "mainwindow/dialog_folder.h"
 #include "model/exposure_series.h"
 #include "model/image_writer.h"
 #include "model/progress_phases.h"
@@ -27,24 +28,49 @@ ResultSaving::ResultSaving(HDRMainWindow& window) : QObject(&window), m_Window(w
 
 // --- The picture in full size ---
 
+// Small picture and depth as the user sees them: a calculation in full size would replace them by its own.
+class SeenResult
+{
+public:
+    explicit SeenResult(CExposureSeries& series)
+        : m_Series(series), m_Size(series.preview().size()), m_Preview(std::move(series.m_pPreview)),
+          m_Depth(std::move(series.m_pDepthMap)), m_iDepthWidth(series.m_iDepthMapWidth),
+          m_iDepthHeight(series.m_iDepthMapHeight), m_DepthPixels(std::exchange(series.m_iDepthMapPixels, 0))
+    {
+    }
+    ~SeenResult()
+    {
+        if (m_Series.preview().size() != m_Size) // the window has another size
+            return;
+        m_Series.m_pPreview = std::move(m_Preview);
+        m_Series.m_pDepthMap = std::move(m_Depth);
+        m_Series.m_iDepthMapWidth = m_iDepthWidth;
+        m_Series.m_iDepthMapHeight = m_iDepthHeight;
+        m_Series.m_iDepthMapPixels = m_DepthPixels;
+    }
+
+private:
+    CExposureSeries& m_Series;
+    const size_t m_Size;
+    PixelBuffer m_Preview, m_Depth;
+    const int m_iDepthWidth, m_iDepthHeight;
+    const size_t m_DepthPixels;
+};
+
 // Does the work while the series has its result in full size, and then goes back to what the user sees.
 template <typename Work> bool ResultSaving::atFullSize(const Work& work)
 {
     Calculation& calculation = *m_Window.m_pCalculation;
-    CExposureSeries& series = *g_pExposureSeries;
     const UnchangedDocument unchanged;
-    bool isDone = false;
     const bool showsDepth = MP_UI_GetShowHeatmap(), showsPreview = getProgramState()->m_bPreviewMode;
-    PixelBuffer seen = std::move(series.m_pPreview); // the full size brings a small picture of its own
-    const size_t seenSize = series.preview().size();
+    bool isDone;
     {
+        const SeenResult seen(*g_pExposureSeries);
         const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, false);
         const ScopedSetting depth(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
         calculation.fillSettings();
-        isDone = series.calculateResult(true, true) && work();
+        isDone = g_pExposureSeries->calculateResult(true, true) && work();
     }
-    if (series.preview().size() == seenSize)
-        series.m_pPreview = std::move(seen);
     if (showsDepth && !showsPreview)
         calculation.recalculate(true);
     return isDone;
@@ -174,8 +200,7 @@ ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& n
     for (size_t i = 0; i < formats; ++i)
         filters << pictureFormats()[i].filter;
     QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
-    const QString chosenFolder = programOptions().getResultFolder();
-    QFileDialog dialog(&m_Window, title, chosenFolder.isEmpty() ? lastDialogPath(folderKey) : chosenFolder);
+    QFileDialog dialog(&m_Window, title, dialogFolder(programOptions().getResultFolder(), folderKey));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setNameFilters(filters);
     const auto formatOf = [&](const QString& filter) -> const PictureFormat& {
