@@ -37,6 +37,7 @@ const struct
 
     {&A::edit, &A::refresh, "refresh", "Aktualisieren"},
     {&A::edit, &A::realTime, "realTime", "Echtzeit", true},
+    {&A::edit, &A::editWeightMaps, "editWeightMaps", "Gewichte malen", true},
     {&A::edit, &A::properties, "properties", "Einstellungen", false, true},
     {&A::edit, &A::rawdevelopment, "rawdevelopment", "RAW-Entwicklung lumetra..."},
 

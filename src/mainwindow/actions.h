@@ -13,7 +13,7 @@ struct WindowActions
     QMenu *file, *edit, *view, *extras;
 
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
-    QAction *refresh, *realTime, *properties, *rawdevelopment;
+    QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
     QAction* statistic;
 };

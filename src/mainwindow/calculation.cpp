@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/weight_painting.h"
 #include "model/exposure_series.h"
 #include "model/import_options.h"
 #include "model/progress_phases.h"
@@ -298,9 +299,10 @@ bool Calculation::runChain()
 
 QPixmap Calculation::picture() const
 {
-    return m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer()
-               ? CPostProcessing::getResultPixmap(true, false)
-               : g_pExposureSeries->getPixmap(0, 0);
+    if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
+        return CPostProcessing::getResultPixmap(true, false);
+    const QPixmap weights = m_Window.m_pWeightPainting->overlay();
+    return weights.isNull() ? g_pExposureSeries->getPixmap(0, 0) : weights;
 }
 
 void Calculation::showPicture()

@@ -10,6 +10,7 @@
 #include "mainwindow/result_saving.h"
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
+#include "mainwindow/weight_painting.h"
 #include "model/exposure_series.h"
 #include "model/import_options.h"
 #include "postprocessing/chain.h"
@@ -56,6 +57,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pPhotoImport = new PhotoImport(*this);
     m_pIncomingFiles = new IncomingFiles(*this);
     new SeriesEditing(*this);
+    m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
     connectActions();
 
     applyStyle();
@@ -107,6 +109,7 @@ void HDRMainWindow::buildPanels()
         return bar;
     };
     m_pImageBar = addBar(tr("Bildleiste"), "imageToolBar");
+    addToolBarBreak();
     m_pPaintBar = addBar(tr("Malleiste"), "paintToolBar");
     m_pPreview = new HDRImagePreview(this, m_pImageBar, m_pPaintBar);
     setCentralWidget(m_pPreview);
@@ -198,12 +201,14 @@ void HDRMainWindow::showStage(Stage stage)
 {
     m_Stage = stage;
     const bool isStacking = stage == Stage::Stacking, isFinishing = stage == Stage::Finishing;
+    const bool isPainting = isStacking && m_pActions->editWeightMaps->isChecked();
+    m_pActions->editWeightMaps->setChecked(isPainting);
     const std::pair<QWidget*, bool> panels[] = {
         {m_pExposures, isStacking},   {m_pOperators, isStacking},
         {m_pPresets, isFinishing},    {m_pPostProcessing, isFinishing},
         {m_pStartPanel, !hasStage()}, {m_pPreview, hasStage()},
         {m_pImageBar, hasStage()},    {m_pInfoDock, hasStage() && m_pActions->help->isChecked()},
-        {m_pPaintBar, false},
+        {m_pPaintBar, isPainting},
     };
     // First those that go: the window would grow if it had to hold all of them for a moment.
     for (const bool shown : {false, true})
@@ -249,7 +254,8 @@ void HDRMainWindow::updateActions()
     const WindowActions& actions = *m_pActions;
     int width, height;
     const bool hasDocument = g_pExposureSeries, hasResult = getResultImage(&width, &height);
-    for (QAction* const action : {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish})
+    for (QAction* const action :
+         {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish, actions.editWeightMaps})
         action->setEnabled(hasDocument);
     for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
         action->setEnabled(hasResult);

@@ -13,6 +13,7 @@ class Documents;
 class IncomingFiles;
 class PhotoImport;
 class ResultSaving;
+class WeightPainting;
 struct WindowActions;
 
 class HDRDockWidget;
@@ -53,6 +54,7 @@ public:
     Documents* m_pDocuments;
     PhotoImport* m_pPhotoImport;
     IncomingFiles* m_pIncomingFiles;
+    WeightPainting* m_pWeightPainting;
 
     // --- Stages ---
     Stage stage() const { return m_Stage; }

@@ -129,6 +129,11 @@ void CExposure::reallocatePreview()
 void CExposure::updatePreview()
 {
     resamplePreview();
+    updatePreviewManualWeights();
+}
+
+void CExposure::updatePreviewManualWeights()
+{
     if (m_pManualWeightMap.isBlank())
         m_pPreviewManualWeightMap.reset(preview().size());
     else if (int16_t* small = m_pPreviewManualWeightMap.edit()) {

@@ -102,6 +102,7 @@ public:
     bool allocateBuffers() override;
     void reallocatePreview(); // after a change of the preview size; its content is left to updatePreview
     void updatePreview();     // picture and manual weights, from the full size
+    void updatePreviewManualWeights();
 
     // From a file to a photo: setImageFile takes path and size and refuses what can't be used, takeBitmap converts
     // and prepares the pixels. `targetLuminance` is the brightness that the camera gave a RAW file, or negative.

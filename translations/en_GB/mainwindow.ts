@@ -27,6 +27,7 @@
     <message><source>Beenden</source><translation>Quit</translation></message>
     <message><source>Aktualisieren</source><translation>Refresh</translation></message>
     <message><source>Echtzeit</source><translation>Real time</translation></message>
+    <message><source>Gewichte malen</source><translation>Paint weights</translation></message>
     <message><source>Einstellungen</source><translation>Settings</translation></message>
     <message><source>RAW-Entwicklung lumetra...</source><translation>Photo import...</translation></message>
     <message><source>Stacking</source><translation>Stacking</translation></message>
@@ -79,5 +80,15 @@
     <message><source>Dateifehler:</source><translation>File error:</translation></message>
     <message><source>Ergebnisbild speichern</source><translation>Save result picture</translation></message>
     <message><source>Tiefenkarte speichern</source><translation>Save depth map</translation></message>
+</context>
+<context>
+    <name>WeightPainting</name>
+    <message><source>Rot</source><translation>Red</translation></message>
+    <message><source>Grün</source><translation>Green</translation></message>
+    <message><source>Blau</source><translation>Blue</translation></message>
+    <message><source>Malen</source><translation>Paint</translation></message>
+    <message><source>Übernehmen</source><translation>Take over</translation></message>
+    <message><source>Glätten</source><translation>Smooth</translation></message>
+    <message><source>Radieren</source><translation>Erase</translation></message>
 </context>
 </TS>

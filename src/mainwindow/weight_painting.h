@@ -1,0 +1,39 @@
+#pragma once
+
+// Where the stack took the wrong photo, the user paints the right one over it: with a brush that changes the
+// weights of the photos that are marked red, green and blue in the list.
+
+#include <array>
+#include <QObject>
+#include <QPixmap>
+#include <QVarLengthArray>
+
+class CExposure;
+class HDRMainWindow;
+class QAction;
+class QActionGroup;
+class QToolBar;
+
+class WeightPainting : public QObject
+{
+    Q_OBJECT
+
+public:
+    WeightPainting(HDRMainWindow& window, QToolBar& bar); // which is shown while the user paints
+
+    QPixmap overlay() const; // the stack tinted by the weights of the marked photos; null when it isn't
+
+private:
+    QAction* addAction(const QString& text, const char* name);
+    void setPainting(bool on);
+    bool isPainting() const;
+    void updateColours();
+    void updateBrush();
+    void paint(const QVarLengthArray<QPoint>& places, float diameter, float opacity);
+    bool isChosen(const CExposure* photo) const; // the brush paints for it
+
+    HDRMainWindow& m_Window;
+    QToolBar& m_Bar;
+    std::array<QAction*, 3> m_pColours;
+    QActionGroup* const m_pTools;
+};

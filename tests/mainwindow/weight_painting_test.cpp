@@ -1,0 +1,154 @@
+#include "core/settings.h"
+#include "mainwindow/open_window.h"
+#include "model/exposure_series.h"
+#include "support/test_pictures.h"
+#include "views/exposure_dock.h"
+#include "views/image_preview.h"
+
+#include <gtest/gtest.h>
+#include <QLabel>
+#include <QPushButton>
+#include <QTest>
+#include <QToolBar>
+
+namespace {
+
+// The lower third is sharp only in the last photo. A brush for the first one, which is marked red, goes along its
+// middle.
+class PaintedWeights : public testing::Test
+{
+protected:
+    const TemporaryHome home;
+    OpenWindow program;
+    HDRImagePreview& preview = *program.window.m_pPreview;
+    HDRExposureDockWidget& list = *program.window.m_pExposures;
+
+    void SetUp() override
+    {
+        program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+        ASSERT_TRUE(g_pExposureSeries);
+        program.click("editWeightMaps");
+    }
+
+    void stroke(const char* tool, int from = 30, int to = 70) const // percent of the width
+    {
+        program.click(tool);
+        QLabel* const label = preview.label();
+        const auto place = [label](int percent) {
+            return QPoint(label->width() * percent / 100, label->height() * 5 / 6);
+        };
+        QTest::mousePress(label, Qt::LeftButton, {}, place(from));
+        for (int percent = from + 1; percent <= to; ++percent)
+            QTest::mouseMove(label, place(percent));
+        QTest::mouseRelease(label, Qt::LeftButton, {}, place(to));
+    }
+
+    static Picture rows(const Picture& picture, double from, double to)
+    {
+        const int first = int(from * picture.height), end = int(to * picture.height), row = picture.width * 3;
+        const auto pixels = picture.pixels.begin();
+        return {picture.width, end - first, {pixels + first * row, pixels + end * row}};
+    }
+    // How much neighbours differ in the middle of the stroke.
+    static double sharpness(const Picture& picture)
+    {
+        const Picture part = rows(picture, 0.8, 0.86);
+        double sum = 0;
+        for (int y = 0; y < part.height; ++y)
+            for (int x = part.width * 2 / 5; x < part.width * 3 / 5; ++x) {
+                const uint16_t* const pixel = &part.pixels[(size_t(y) * part.width + x) * 3 + 1];
+                sum += std::abs(pixel[0] - pixel[-3]);
+            }
+        return sum;
+    }
+
+    static int weight(int photo, int percent = 50) // painted in the middle of the stroke
+    {
+        const CExposure& each = *g_pExposureSeries->m_Exposures.at(size_t(photo));
+        return each.m_pManualWeightMap
+            .get()[size_t(each.m_iHeight * 5 / 6) * each.m_iWidth + each.m_iWidth * percent / 100];
+    }
+};
+
+} // namespace
+
+TEST_F(PaintedWeights, TakeAPlaceFromAnotherPhotoAndGiveItBack)
+{
+    const Picture stack = program.shown();
+    stroke("weightTakeOver");
+    stroke("weightTakeOver");
+    EXPECT_LT(sharpness(program.shown()), 0.2 * sharpness(stack));
+    constexpr int tone = 100; // of 65535: black and white point are those of the whole stack
+    EXPECT_LT(largestDifference(rows(stack, 0, 0.7), rows(program.shown(), 0, 0.7)), tone);
+    stroke("weightErase");
+    EXPECT_EQ(0, largestDifference(stack, program.shown()));
+}
+
+TEST_F(PaintedWeights, BelongToTheCheckedPhotos)
+{
+    stroke("weightPaint");
+    const int painted = weight(0);
+    EXPECT_GT(painted, 0);
+    EXPECT_EQ(0, weight(1));
+
+    program.click("weightGreen"); // as well
+    emit list.activateExposure(g_pExposureSeries->m_Exposures[2].get(), false);
+    stroke("weightTakeOver");
+    EXPECT_GT(weight(0), painted);
+    EXPECT_GT(weight(1), 0);
+    EXPECT_EQ(0, weight(2));
+    emit list.activateExposure(g_pExposureSeries->m_Exposures[2].get(), true);
+
+    program.click("weightGreen");
+    program.click("weightRed"); // the last colour stays
+    stroke("weightTakeOver");
+    EXPECT_LT(weight(2), 0);
+    const int lowered = weight(2), before = weight(0);
+    stroke("weightSmooth");
+    EXPECT_LT(weight(0), before);
+    EXPECT_EQ(lowered, weight(2));
+
+    // In a panorama the edges meet.
+    const ScopedSetting panorama(MP_UI_GetDeGhostPanorama, MP_UI_SetDeGhostPanorama, 1);
+    stroke("weightPaint", 0, 1);
+    EXPECT_GT(weight(0, 99), 0);
+}
+
+TEST_F(PaintedWeights, OnlyWhilePaintingIsOn)
+{
+    const auto* const bar = program.window.findChild<QToolBar*>("paintToolBar");
+    const auto picture = [this] { return preview.label()->pixmap().toImage(); };
+    EXPECT_TRUE(bar->isVisible());
+    EXPECT_EQ(Stage::Stacking, program.window.stage());
+
+    program.click("realTime");
+    const Picture stack = program.shown();
+    stroke("weightTakeOver");
+    EXPECT_EQ(0, largestDifference(stack, program.shown()));
+    program.click("refresh");
+    EXPECT_NE(0, largestDifference(stack, program.shown()));
+    program.click("realTime");
+
+    const QImage plain = picture();
+    const auto mixing = bar->findChildren<QPushButton*>(); // the picture alone, the weights alone
+    mixing.last()->click();
+    EXPECT_NE(plain, picture());
+    mixing.first()->click();
+    EXPECT_EQ(plain, picture());
+
+    program.click("showFinish");
+    EXPECT_FALSE(bar->isVisible());
+    EXPECT_FALSE(program.action("editWeightMaps")->isChecked());
+    program.click("showStack");
+    const int painted = weight(0);
+    stroke("weightTakeOver");
+    EXPECT_EQ(painted, weight(0));
+
+    // Without a marked photo there is nothing to paint for.
+    program.click("editWeightMaps");
+    list.resetFrames();
+    emit list.weightColorSelected();
+    EXPECT_FALSE(program.action("weightTakeOver")->isEnabled());
+    stroke("weightTakeOver");
+    EXPECT_EQ(painted, weight(0));
+}
