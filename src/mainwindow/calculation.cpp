@@ -95,6 +95,8 @@ void Calculation::change(const std::function<void()>& edit, bool force)
 
 void Calculation::operatorUpdated(bool force)
 {
+    if (!g_pExposureSeries)
+        return;
     m_Window.enterDock(m_Window.m_pOperators);
     change([] {}, force); // the dock's settings are the change
 }

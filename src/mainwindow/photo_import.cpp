@@ -6,12 +6,15 @@
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
+#include "model/image_decoding.h"
 #include "model/import_options.h"
+#include "model/progress_phases.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
 #include "views/exposure_dock.h"
 
+#include <algorithm>
 #include <QAction>
 #include <QCollator>
 #include <QCoreApplication>
@@ -40,6 +43,20 @@ static void sortByNumber(QStringList& files)
     });
 }
 
+// Some files have only the name of a picture. They are named when the photos load; but the open document must not
+// be given up for nothing else.
+static QStringList usablePhotos(const QStringList& files)
+{
+    const CalculationScope checking(1);
+    const QStringList photos = checkImageFiles(files);
+    if (std::any_of(photos.begin(), photos.end(), loadImageHeader))
+        return photos;
+    for (const QString& photo : photos)
+        reportPhoto(PhaseLoad, fileNameOfPath(photo),
+                    QCoreApplication::translate("IExposure", "Datei konnte nicht geladen werden."), ProgressError);
+    return {};
+}
+
 PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
     connect(window.m_pActions->loadPhotos, &QAction::triggered, this, &PhotoImport::choosePhotos);
@@ -62,10 +79,7 @@ void PhotoImport::choosePhotos()
 void PhotoImport::loadPhotos(QStringList files)
 {
     sortByNumber(files);
-    {
-        const CalculationScope checking(1);
-        files = checkImageFiles(files);
-    }
+    files = usablePhotos(files);
     if (files.isEmpty() || (importOptions().showAgain && !m_Window.chooseImportOptions()))
         return;
     if (!m_Window.m_pDocuments->newProject())

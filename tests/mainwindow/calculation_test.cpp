@@ -11,6 +11,7 @@
 #include "postprocessing/preset_tile.h"
 #include "postprocessing/presets_dock.h"
 #include "support/test_pictures.h"
+#include "ui/program_state.h"
 #include "ui/thumbnail_label.h"
 #include "ui/user_paths.h"
 #include "views/image_preview.h"
@@ -122,6 +123,23 @@ TEST(Calculation, WhatComesMeanwhileWaits)
     ASSERT_TRUE(g_pExposureSeries);
     EXPECT_EQ(1u, g_pExposureSeries->m_Exposures.size());
     EXPECT_EQ(1, answers.questions.size()); // the first document was not saved
+}
+
+TEST(Calculation, WithoutMemoryForTheFullSizeThePreviewStays)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    const Picture before = program.shown();
+    Answers answers("OK");
+    setMemoryBudget(8000, 100); // the program needs that for itself
+    program.window.setPreviewMode(false);
+    setMemoryBudget(0, 0);
+    EXPECT_EQ(1, answers.errors);
+    EXPECT_TRUE(getProgramState()->m_bPreviewMode);
+    EXPECT_EQ(0, largestDifference(before, program.shown()));
+    program.window.setPreviewMode(false);
+    EXPECT_GT(program.shown().width, before.width);
 }
 
 // What is shown may go at any time.

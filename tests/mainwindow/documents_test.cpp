@@ -1,0 +1,92 @@
+#include "mainwindow/documents.h"
+
+#include "mainwindow/open_window.h"
+#include "mainwindow/photo_import.h"
+#include "mainwindow/project_files.h"
+#include "model/exposure_series.h"
+#include "support/test_pictures.h"
+#include "ui/user_paths.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+size_t photoCount()
+{
+    return g_pExposureSeries ? g_pExposureSeries->m_Exposures.size() : 0;
+}
+
+} // namespace
+
+// Whatever can't be opened or saved leaves the document as it is, and the user is told which file it was.
+TEST(Documents, StayWhenSomethingGoesWrong)
+{
+    const TemporaryHome home;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const QString project = home.path() + "/a.lumetraProject", text = home.path() + "/text.tif";
+    OpenWindow program;
+    program.load(photos);
+    Documents& documents = *program.window.m_pDocuments;
+    ASSERT_TRUE(documents.saveAs(project));
+    documents.setModified(true);
+
+    QFile cache(projectDataFolder(project) + "/CMap0001.dat");
+    ASSERT_TRUE(cache.resize(cache.size() / 2));
+    QFile(text).open(QFile::WriteOnly);
+    Answers answers("Abbrechen");
+    const struct
+    {
+        const char* name;
+        std::function<void()> act;
+        QString named; // in the question
+        int errors = 0;
+    } cases[] = {
+        {"damaged project", [&] { documents.openProject(project); }, "CMap0001.dat"},
+        {"no project", [&] { documents.openProject(photos[0]); }, photos[0]},
+        {"no such file", [&] { program.load({home.path() + "/missing.jpg"}); }, "missing.jpg"},
+        {"a folder", [&] { program.load({home.path()}); }, home.path()},
+        {"no picture", [&] { program.load({text}); }, {}, 1},
+        {"the user keeps it", [&] { program.load({photos[0]}); }, "geändert"},
+        {"no place to save", [&] { documents.saveAs(text + "/b.lumetraProject"); }, {}, 1},
+    };
+    for (const auto& [name, act, named, errors] : cases) {
+        answers.questions.clear();
+        answers.errors = 0;
+        act();
+        EXPECT_EQ(named.isEmpty() ? 0 : 1, answers.questions.size()) << name;
+        EXPECT_TRUE(answers.questions.join(' ').contains(named)) << name;
+        EXPECT_EQ(errors, answers.errors) << name;
+        EXPECT_EQ(3u, photoCount()) << name;
+        EXPECT_TRUE(program.isModified()) << name;
+    }
+}
+
+// After an error that ended the program, the next start offers what was saved at the last moment.
+TEST(Documents, ComeBackAfterAnError)
+{
+    const TemporaryHome home;
+    const QString recovery = userDataPath() + "Recover.lumetraProject";
+    QDir().mkpath(userDataPath());
+    Picture before;
+    const auto crash = [&] {
+        OpenWindow program;
+        program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+        before = program.shown();
+        EXPECT_TRUE(program.window.saveProjectToPath(recovery));
+        program.window.m_pDocuments->setModified(false);
+        EXPECT_FALSE(program.window.saveProjectToPath(recovery)); // there is nothing to save
+    };
+    for (const QString answer : {"Ja", "Nein"}) {
+        crash();
+        Answers answers(answer);
+        OpenWindow program;
+        EXPECT_EQ(1, answers.questions.size());
+        EXPECT_EQ(answer == "Ja" ? 3u : 0u, photoCount());
+        EXPECT_EQ(answer == "Ja", program.isModified());
+        if (answer == "Ja") {
+            EXPECT_EQ(0, largestDifference(before, program.shown()));
+        }
+        EXPECT_FALSE(QFile::exists(recovery));
+        EXPECT_FALSE(QFile::exists(projectDataFolder(recovery)));
+    }
+}
