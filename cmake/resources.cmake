@@ -43,18 +43,18 @@ add_custom_target(program_files ALL
   DEPENDS ${beside})
 add_dependencies(lumetra program_files)
 
-# translations/<locale>/<module>.ts become one file a language: translations/lumetra_<locale>.qm beside the program.
-file(GLOB locales RELATIVE ${PROJECT_SOURCE_DIR}/translations CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/*)
+# translations/<locale>/<module>.ts and Qt's own texts become one file a language beside the program:
+# translations/lumetra_<locale>.qm. Without Qt's own, its file dialogs, buttons and context menus would stay English.
+file(GLOB locales RELATIVE ${PROJECT_SOURCE_DIR}/translations CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/*_*)
 foreach(locale ${locales})
   file(GLOB texts CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/${locale}/*.ts)
-  if(texts)
-    set(qm ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations/lumetra_${locale}.qm)
-    add_custom_command(OUTPUT ${qm}
-      COMMAND ${CMAKE_COMMAND} -E make_directory ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations
-      COMMAND Qt6::lrelease -silent ${texts} -qm ${qm}
-      DEPENDS ${texts} VERBATIM)
-    list(APPEND translations ${qm})
-  endif()
+  string(REGEX REPLACE "_.*" "" language ${locale})
+  set(qm ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations/lumetra_${locale}.qm)
+  add_custom_command(OUTPUT ${qm}
+    COMMAND ${CMAKE_COMMAND} -E make_directory ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/translations
+    COMMAND Qt6::lconvert ${texts} ${QT6_INSTALL_PREFIX}/${QT6_INSTALL_TRANSLATIONS}/qtbase_${language}.qm -o ${qm}
+    DEPENDS ${texts} VERBATIM)
+  list(APPEND translations ${qm})
 endforeach()
 add_custom_target(translations ALL DEPENDS ${translations})
 add_dependencies(lumetra translations)

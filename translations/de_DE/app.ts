@@ -3,22 +3,39 @@
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
     <name>HDRApplication</name>
-    <message><source>Ein schwerwiegender Speicherfehler ist aufgetreten</source><translation>Ein schwerwiegender Speicherfehler ist aufgetreten</translation></message>
-    <message><source>Ein schwerwiegender Fehler ist aufgetreten</source><translation>Ein schwerwiegender Fehler ist aufgetreten</translation></message>
-    <message><source>Client Version</source><translation>Programmversion</translation></message>
-    <message><source>Betriebssystem</source><translation>Betriebssystem</translation></message>
-    <message><source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source><translation>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</translation></message>
+    <message>
+        <source>Ein schwerwiegender Speicherfehler ist aufgetreten</source>
+        <translation>Ein schwerwiegender Speicherfehler ist aufgetreten</translation>
+    </message>
+    <message>
+        <source>Ein schwerwiegender Fehler ist aufgetreten</source>
+        <translation>Ein schwerwiegender Fehler ist aufgetreten</translation>
+    </message>
+    <message>
+        <source>Client Version</source>
+        <translation>Programmversion</translation>
+    </message>
+    <message>
+        <source>Betriebssystem</source>
+        <translation>Betriebssystem</translation>
+    </message>
+    <message>
+        <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
+        <translation>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</translation>
+    </message>
 </context>
 <context>
     <name>SplashScreen</name>
-    <message><source>Initialisiere System</source><translation>Initialisiere System</translation></message>
+    <message>
+        <source>Initialisiere System</source>
+        <translation>Initialisiere System</translation>
+    </message>
 </context>
 <context>
     <name>WindowsRegistryHelper</name>
-    <message><source>Lumetra Projektdatei</source><translation>Lumetra Projektdatei</translation></message>
-</context>
-<context>
-    <name>Program</name>
-    <message><source>Einstellungen werden nicht gespeichert, weil der Ordner "%1" nicht beschreibbar ist.</source><translation>Einstellungen werden nicht gespeichert, weil der Ordner "%1" nicht beschreibbar ist.</translation></message>
+    <message>
+        <source>Lumetra Projektdatei</source>
+        <translation>Lumetra Projektdatei</translation>
+    </message>
 </context>
 </TS>

@@ -2,12 +2,182 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
-    <name>IExposure</name>
-    <message><source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source><translation>Die neu geladene Bilddatei hat nicht die passende Auflösung</translation></message>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Projekt could not be loaded</source>
+        <translation>Das Projekt konnte nicht geladen werden</translation>
+    </message>
+    <message>
+        <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
+        <translation>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
+        <translation>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</translation>
+    </message>
+    <message>
+        <source>Unnötige Bereiche werden entfernt</source>
+        <translation>Unnötige Bereiche werden entfernt</translation>
+    </message>
+    <message>
+        <source>wird temporär umbelichtet</source>
+        <translation>wird temporär umbelichtet</translation>
+    </message>
+    <message>
+        <source>Berechne Bildausrichtung</source>
+        <translation>Berechne Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Erstelle Preview Belichtungsreihe</source>
+        <translation>Erstelle die Vorschau der Bildserie</translation>
+    </message>
+    <message>
+        <source>Ermittle Geisterbilder</source>
+        <translation>Ermittle Geisterbilder</translation>
+    </message>
+    <message>
+        <source>Bild wird vorbereitet</source>
+        <translation>Bild wird vorbereitet</translation>
+    </message>
+    <message>
+        <source>Es konnten nicht alle Bilder geladen werden.</source>
+        <translation>Es konnten nicht alle Bilder geladen werden.</translation>
+    </message>
+    <message>
+        <source>HDR-Berechnung abgeschlossen</source>
+        <translation>Das Bild ist fertig</translation>
+    </message>
+    <message>
+        <source>Speichere Projektdatei.</source>
+        <translation>Speichere Projektdatei.</translation>
+    </message>
+    <message>
+        <source>Bitte Geduld</source>
+        <translation>Bitte Geduld</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>Dateifehler:</translation>
+    </message>
+    <message>
+        <source>Eine Datei konnte nicht geschrieben werden</source>
+        <translation>Eine Datei konnte nicht geschrieben werden</translation>
+    </message>
+    <message>
+        <source>Projekt gespeichert</source>
+        <translation>Projekt gespeichert</translation>
+    </message>
+    <message>
+        <source>Die Bildgröße des Projekts ist ungültig.</source>
+        <translation>Die Bildgröße des Projekts ist ungültig.</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt:</source>
+        <translation>Eine Datei des Projekts fehlt oder ist beschädigt:</translation>
+    </message>
+    <message>
+        <source>Lade Projektdatei.</source>
+        <translation>Lade Projektdatei.</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
+        <translation>Eine Datei des Projekts fehlt oder ist beschädigt</translation>
+    </message>
+    <message>
+        <source>Erzeuge Previewbilder</source>
+        <translation>Erzeuge Vorschaubilder</translation>
+    </message>
+    <message>
+        <source>Erzeuge synthetische Bilder</source>
+        <translation>Erzeuge synthetische Bilder</translation>
+    </message>
+    <message>
+        <source>Projekt geladen</source>
+        <translation>Projekt geladen</translation>
+    </message>
+    <message>
+        <source>Berechne Belichtungsreihen Optimierung</source>
+        <translation>Gleiche die Belichtung an</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen Optimierung abgeschlossen</source>
+        <translation>Die Belichtung ist angeglichen</translation>
+    </message>
 </context>
 <context>
-    <name>CExposureSeries</name>
-    <message><source>Die geladene Bilddatei hat nicht die passene Auflösung.</source><translation>Die geladene Bilddatei hat nicht die passende Auflösung.</translation></message>
-    <message><source>Projekt could not be loaded</source><translation>Das Projekt konnte nicht geladen werden</translation></message>
+    <name>CImageLoader</name>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Ladevorgang</translation>
+    </message>
+    <message>
+        <source>Lade Bild</source>
+        <translation>Lade Bild</translation>
+    </message>
+    <message>
+        <source>Prüfe Datei</source>
+        <translation>Prüfe Datei</translation>
+    </message>
+</context>
+<context>
+    <name>CLoadThread</name>
+    <message>
+        <source>Datei ist kein Bild</source>
+        <translation>Datei ist kein Bild</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
+        <translation>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</translation>
+    </message>
+    <message>
+        <source>Datei konnte nicht geladen werden.</source>
+        <translation>Datei konnte nicht geladen werden.</translation>
+    </message>
+    <message>
+        <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
+        <translation>Das Bild ist zu groß.</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Bilder laden</source>
+        <translation>Bilder laden</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung</source>
+        <translation>RAW-Entwicklung</translation>
+    </message>
+    <message>
+        <source>Bildausrichtung</source>
+        <translation>Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Geisterbildkorrektur</source>
+        <translation>Geisterbildkorrektur</translation>
+    </message>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Ladevorgang</translation>
+    </message>
+    <message>
+        <source>Focus-Stack Erzeugung</source>
+        <translation>Focus-Stack Erzeugung</translation>
+    </message>
+    <message>
+        <source>Belichtungsoptimierung</source>
+        <translation>Belichtungsoptimierung</translation>
+    </message>
 </context>
 </TS>

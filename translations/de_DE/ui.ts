@@ -2,160 +2,635 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
-    <name>Program</name>
-    <message><source>VERSION_NAME LUMETRA</source><translation>Lumetra</translation></message>
-    <message><source>LUMETRA VERSION_PRO</source><translation>Pro</translation></message>
-</context>
-<context>
-    <name>HDRStatisticWindow</name>
-    <message><source>Statistic Exit</source><translation>Schließen</translation></message>
-    <message><source>Statistic Window Title</source><translation>Statistik</translation></message>
-    <message><source>tooltip StatistikWindow verlassen</source><translation>Schließt die Statistik</translation></message>
-</context>
-<context>
     <name>HDRInfoDialog</name>
-    <message><source>Informationen</source><translation>Informationen</translation></message>
+    <message>
+        <source>Informationen</source>
+        <translation>Informationen</translation>
+    </message>
 </context>
 <context>
     <name>HDROptionsWindow</name>
-    <message><source>Einstellungen</source><translation>Einstellungen</translation></message>
-    <message><source>Programm</source><translation>Programm</translation></message>
-    <message><source>Export</source><translation>Export</translation></message>
-    <message><source>Berechnung</source><translation>Berechnung</translation></message>
-    <message><source>Speicherformate</source><translation>Speicherformate</translation></message>
-    <message><source>OK</source><translation>OK</translation></message>
-    <message><source>Ok</source><translation>OK</translation></message>
-    <message><source>Abbrechen</source><translation>Abbrechen</translation></message>
-    <message><source>Übernehmen</source><translation>Übernehmen</translation></message>
-    <message><source>Einstellungen auf Standardwerte zurücksetzen</source><translation>Setzt die sichtbare Seite auf ihre Standardwerte zurück</translation></message>
-    <message><source>Einstellungen Bestätigen</source><translation>Übernimmt alle Einstellungen und schließt das Fenster</translation></message>
-    <message><source>Einstellungen Abbrechen</source><translation>Schließt das Fenster und verwirft alle Änderungen seit dem letzten Übernehmen</translation></message>
-    <message><source>Einstellungen Übernehmen</source><translation>Übernimmt alle Einstellungen, das Fenster bleibt offen</translation></message>
-    <message><source>Standardpfade</source><translation>Standardordner</translation></message>
-    <message><source>Projekte</source><translation>Projekte</translation></message>
-    <message><source>Belichtungsreihen</source><translation>Fotoserien</translation></message>
-    <message><source>Ergebnisbilder</source><translation>Ergebnisbilder</translation></message>
-    <message><source>Voreinstellungen</source><translation>Voreinstellungen</translation></message>
-    <message><source>PATH_PROJECTS</source><translation>Hier beginnt die Suche beim Öffnen und Speichern von Projekten. Leer: der zuletzt benutzte Ordner.</translation></message>
-    <message><source>PATH_SERIES</source><translation>Hier beginnt die Suche beim Laden von Fotos. Leer: der zuletzt benutzte Ordner.</translation></message>
-    <message><source>PATH_RESULTS</source><translation>Hier werden fertige Bilder gespeichert. Leer: der zuletzt benutzte Ordner.</translation></message>
-    <message><source>PATH_PRESETS</source><translation>Hier werden eigene Voreinstellungen importiert und exportiert. Leer: der zuletzt benutzte Ordner.</translation></message>
-    <message><source>Pfad auswählen</source><translation>Ordner auswählen</translation></message>
-    <message><source>Sprache</source><translation>Sprache</translation></message>
-    <message><source>Anzeigesprache</source><translation>Anzeigesprache</translation></message>
-    <message><source>Deutsch</source><translation>Deutsch</translation></message>
-    <message><source>English GB</source><translation>English (GB)</translation></message>
-    <message><source>English US</source><translation>English (US)</translation></message>
-    <message><source>French</source><translation>Français</translation></message>
-    <message><source>Italian</source><translation>Italiano</translation></message>
-    <message><source>Espanol</source><translation>Español</translation></message>
-    <message><source>Erfordert einen Neustart des Programms.</source><translation>Erfordert einen Neustart des Programms.</translation></message>
-    <message><source>Kompression</source><translation>Kompression</translation></message>
-    <message><source>Stufe</source><translation>Stufe</translation></message>
-    <message><source>aus</source><translation>aus</translation></message>
-    <message><source>hoch</source><translation>hoch</translation></message>
-    <message><source>Tooltip Projektkompression</source><translation>Wie stark Projekte gepackt werden. Höhere Stufen sparen Platz und brauchen beim Speichern mehr Zeit; die Bilder bleiben unverändert.</translation></message>
-    <message><source>Undo</source><translation>Wiederherstellung</translation></message>
-    <message><source>Undo-Speicherung</source><translation>Speicherung</translation></message>
-    <message><source>Undo Stufen in Projekten speichern</source><translation>Wiederherstellungspunkte in Projekten speichern</translation></message>
-    <message><source>Tooltip Undo in Projekten speichern</source><translation>Frühere Bearbeitungsstände sind auch nach dem nächsten Öffnen des Projekts noch da. Ausschalten, wenn Projekte zu groß werden.</translation></message>
-    <message><source>maximale Undo-Stufen</source><translation>Höchstens behalten</translation></message>
-    <message><source>beliebig</source><translation>beliebig</translation></message>
-    <message><source>tooltip m_pUndoMaxAmount</source><translation>So viele Wiederherstellungspunkte werden behalten, danach fallen die ältesten weg</translation></message>
-    <message><source>minimal freier Speicherplatz</source><translation>Freier Speicherplatz</translation></message>
-    <message><source>Tooltip UndoSafetySpeicherplatz</source><translation>So viel Platz bleibt auf dem Laufwerk frei: Ist weniger da, entstehen keine neuen Wiederherstellungspunkte</translation></message>
-    <message><source> GB</source><translation> GB</translation></message>
-    <message><source>Groupbox Previewgröße</source><translation>Vorschau</translation></message>
-    <message><source>Previewgröße</source><translation>Größe der Vorschau</translation></message>
-    <message><source>1:1 Pixel</source><translation>1:1 Pixel</translation></message>
-    <message><source>schnell</source><translation>schnell</translation></message>
-    <message><source>Tooltip 1:1 Pixel</source><translation>Die Vorschau zeigt jeden Bildpunkt. Am genauesten, braucht aber bei jeder Änderung die volle Rechenzeit.</translation></message>
-    <message><source>Tooltip Schnell</source><translation>Eine kleine Vorschau, die auch langsame Rechner sofort zeigen</translation></message>
-    <message><source>Tooltip HDR Preview Size</source><translation>Die Größe, in der Änderungen berechnet werden. Größer zeigt feinere Details, kleiner reagiert schneller.</translation></message>
-    <message><source>Megapixel</source><translation>Megapixel</translation></message>
-    <message><source>Externe Programme</source><translation>Externe Programme</translation></message>
-    <message><source>Exportformat:</source><translation>Dateiformat:</translation></message>
-    <message><source>TIF 8-Bit (*.tif)</source><translation>TIF 8-Bit (*.tif)</translation></message>
-    <message><source>Jpeg 8-Bit (*.jpg)</source><translation>Jpeg 8-Bit (*.jpg)</translation></message>
-    <message><source>TIFF 16-Bit (*.tiff)</source><translation>TIFF 16-Bit (*.tiff)</translation></message>
-    <message><source>tooltip Exportformat</source><translation>In diesem Format erhält ein anderes Programm das Bild. 16 Bit bewahren alle Tonwerte, 8 Bit versteht jedes Programm.</translation></message>
-    <message><source>Exportdateien im Originalpfad speichern</source><translation>Neben den Fotos speichern</translation></message>
-    <message><source>Tooltip im Originalpfad speichern</source><translation>Das Bild kommt in den Ordner der Fotos. Sonst entsteht eine vorübergehende Datei.</translation></message>
-    <message><source>Datei-Prefix:</source><translation>Vorsilbe:</translation></message>
-    <message><source>Datei-Suffix:</source><translation>Nachsilbe:</translation></message>
-    <message><source>Prefix eingeben</source><translation>Steht vor dem Namen des Fotos</translation></message>
-    <message><source>Suffix eingeben</source><translation>Steht hinter dem Namen des Fotos</translation></message>
-    <message><source>Dateiname</source><translation>Dateiname</translation></message>
-    <message><source>Bildbearbeiter</source><translation>Bildbearbeiter</translation></message>
-    <message><source>Bildbearbeiter CS6</source><translation>Bildbearbeiter 2</translation></message>
-    <message><source>Bildbearbeiter LR4</source><translation>Bildbearbeiter 3</translation></message>
-    <message><source>Bildbearbeiter ELE11</source><translation>Bildbearbeiter 4</translation></message>
-    <message><source>EXTERNAL_EDITOR</source><translation>Das Programm, mit dem ein fertiges Bild weiterbearbeitet wird. Das angekreuzte wird benutzt.</translation></message>
-    <message><source>Programm auswählen</source><translation>Programm auswählen</translation></message>
-    <message><source>Qualität</source><translation>Qualität</translation></message>
-    <message><source>Warnung CalcOptions</source><translation>Diese Werte wirken auf jede Berechnung. Höhere Qualität kann ein Vielfaches der Zeit kosten.</translation></message>
-    <message><source>Berechnungsqualität</source><translation>Berechnungsqualität</translation></message>
-    <message><source>minimal</source><translation>minimal</translation></message>
-    <message><source>maximal</source><translation>maximal</translation></message>
-    <message><source>m_pQualitySlider</source><translation>Wie weit Filter um jeden Bildpunkt herum schauen. Mehr gibt weichere Übergänge und kostet Zeit; weniger genügt für einen ersten Eindruck.</translation></message>
-    <message><source>Superquadrik</source><translation>Superquadrik</translation></message>
-    <message><source>klein</source><translation>klein</translation></message>
-    <message><source>groß</source><translation>groß</translation></message>
-    <message><source>m_pSuperquadricSlider</source><translation>Die Form dieser Umgebung, von einem schmalen Stern bis zum vollen Rechteck. Größer glättet gleichmäßiger, kleiner betont feine Strukturen.</translation></message>
-    <message><source>m_pQualityLabel</source><translation>Die Umgebung, die Filter um jeden Bildpunkt herum betrachten</translation></message>
-    <message><source>Abtastrate</source><translation>Abtastrate</translation></message>
-    <message><source>niedrig</source><translation>niedrig</translation></message>
-    <message><source>normal</source><translation>normal</translation></message>
-    <message><source>ultra</source><translation>ultra</translation></message>
-    <message><source>Tooltip Abtastrate low</source><translation>Wie viele Punkte der Umgebung gezählt werden. Höhere Raten vermeiden Muster in glatten Flächen und brauchen entsprechend länger.</translation></message>
-    <message><source>%</source><translation>%</translation></message>
-    <message><source>Stacking Optionen</source><translation>Stacking</translation></message>
-    <message><source>Glättungsmodus</source><translation>Glättung</translation></message>
-    <message><source>Linear</source><translation>Linear</translation></message>
-    <message><source>Bilinear</source><translation>Bilinear</translation></message>
-    <message><source>Trilinear</source><translation>Trilinear</translation></message>
-    <message><source>Quadlinear</source><translation>Quadlinear</translation></message>
-    <message><source>m_pBlurModeComboBox</source><translation>Wie sanft die Fotos einer Serie ineinander übergehen. Höhere Stufen vermeiden sichtbare Grenzen und brauchen etwas länger.</translation></message>
-    <message><source>Luminanzkonvertierung</source><translation>Helligkeit der Farben</translation></message>
-    <message><source>Luminanzgewichte automatisch bestimmen</source><translation>Gewichte automatisch bestimmen</translation></message>
-    <message><source>Tooltip Luminanzgewichte automatisch bestimmen</source><translation>Misst in jedem Bild, wie viel Rot, Grün und Blau zur Helligkeit beitragen. Ausschalten, um die Anteile selbst zu wählen.</translation></message>
-    <message><source>Benutzer</source><translation>Eigene</translation></message>
-    <message><source>SDTV</source><translation>SDTV</translation></message>
-    <message><source>HDTV</source><translation>HDTV</translation></message>
-    <message><source>m_pLuminancePresetsComboBox</source><translation>Übliche Anteile der Farben an der Helligkeit: gleich, wie im älteren oder wie im hochauflösenden Fernsehen</translation></message>
-    <message><source>Rot</source><translation>Rot</translation></message>
-    <message><source>Grün</source><translation>Grün</translation></message>
-    <message><source>Blau</source><translation>Blau</translation></message>
-    <message><source>m_pLuminanceRSlider</source><translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf.</translation></message>
-    <message><source>m_pLuminanceGSlider</source><translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf.</translation></message>
-    <message><source>m_pLuminanceBSlider</source><translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf.</translation></message>
-    <message><source>m_pLuminanceColorLabel</source><translation>Alle Farben ...</translation></message>
-    <message><source>m_pLuminanceGrayLabel</source><translation>... und ihre Helligkeit mit diesen Anteilen</translation></message>
-    <message><source>Jpeg</source><translation>JPEG</translation></message>
-    <message><source>kleine Datei</source><translation>kleine Datei</translation></message>
-    <message><source>Tooltip jpg qualität</source><translation>Höhere Qualität bewahrt feine Details, die Datei wird größer. Ab 90 % sind Verluste kaum zu sehen.</translation></message>
-    <message><source>Optimiertes Jpeg</source><translation>Optimiert</translation></message>
-    <message><source>Tooltip Jpeg optimize</source><translation>Macht die Datei ohne Verlust etwas kleiner, das Speichern dauert länger</translation></message>
-    <message><source>Progressive Jpeg speichern</source><translation>Progressiv</translation></message>
-    <message><source>Tooltip Jpeg progressive</source><translation>Im Netz erscheint das Bild erst grob und wird dann schärfer</translation></message>
-    <message><source>Tiff</source><translation>TIFF</translation></message>
-    <message><source>nicht komprimiert</source><translation>nicht komprimiert</translation></message>
-    <message><source>Packbits</source><translation>Packbits</translation></message>
-    <message><source>Deflate</source><translation>Deflate</translation></message>
-    <message><source>LZW</source><translation>LZW</translation></message>
-    <message><source>Tooltip Fileformat Tif Compression Type</source><translation>Alle Verfahren bewahren jeden Bildpunkt. Deflate ergibt die kleinsten Dateien, LZW versteht fast jedes Programm.</translation></message>
-    <message><source>Png</source><translation>PNG</translation></message>
-    <message><source>png compress schnell</source><translation>schnell</translation></message>
-    <message><source>png compress normal</source><translation>normal</translation></message>
-    <message><source>png compress maximal</source><translation>maximal</translation></message>
-    <message><source>Tooltip Fileformat Png Compression Type</source><translation>Alle Stufen bewahren jeden Bildpunkt. Höhere machen kleinere Dateien und brauchen mehr Zeit.</translation></message>
-    <message><source>Interlaced</source><translation>Interlaced</translation></message>
-    <message><source>Tooltip png interlace</source><translation>Im Netz erscheint das Bild erst grob und wird dann schärfer. Die Datei wird etwas größer.</translation></message>
-    <message><source>HDROptionsWindow Programm lumetra</source><translation>&lt;h3&gt;Programm und Export&lt;/h3&gt;&lt;p&gt;Hier legen Sie fest, wo das Programm Fotos, Projekte und Ergebnisse sucht und in welcher Sprache es mit Ihnen spricht. Ein leerer Ordner bedeutet: dort weitermachen, wo Sie zuletzt waren.&lt;/p&gt;&lt;p&gt;Unter &lt;b&gt;Export&lt;/b&gt; wählen Sie Programme, die fertige Bilder weiterbearbeiten, und das Format, in dem sie die Bilder bekommen.&lt;/p&gt;</translation></message>
-    <message><source>HDROptionsWindow Compression</source><translation>&lt;h3&gt;Projekte&lt;/h3&gt;&lt;p&gt;Ein Projekt enthält alle Fotos einer Serie und kann groß werden. Die Kompression packt sie ohne Verlust. Stufe 1 ist fast so schnell wie keine.&lt;/p&gt;</translation></message>
-    <message><source>HDROptionsWindow Undo</source><translation>&lt;h3&gt;Wiederherstellung&lt;/h3&gt;&lt;p&gt;Das Programm merkt sich frühere Bearbeitungsstände. Begrenzen Sie ihre Zahl oder den Platz, der auf dem Laufwerk frei bleiben soll, wenn er knapp ist.&lt;/p&gt;</translation></message>
-    <message><source>HDROptionsWindow Previewsize</source><translation>&lt;h3&gt;Vorschau&lt;/h3&gt;&lt;p&gt;Während Sie arbeiten, rechnet das Programm mit einer verkleinerten Vorschau. Eine größere zeigt feine Strukturen besser, eine kleinere reagiert schneller. Gespeichert wird immer in voller Größe.&lt;/p&gt;</translation></message>
-    <message><source>HDROptionsWindow Berechnung lumetra</source><translation>&lt;h3&gt;Berechnung&lt;/h3&gt;&lt;p&gt;Diese Werte gelten für das Stacking und für alle Filter. Die Standardwerte passen für die meisten Fotos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualität:&lt;/b&gt; Erhöhen Sie zuerst die Abtastrate, wenn glatte Flächen Muster zeigen, und erst dann die Berechnungsqualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Helligkeit der Farben:&lt;/b&gt; Filter und Masken arbeiten mit der Helligkeit eines Bildpunkts. Wie viel jede Farbe dazu beiträgt, misst das Programm selbst, oder Sie bestimmen es mit den drei Reglern.&lt;/p&gt;&lt;p&gt;Nach einer Änderung wird das geöffnete Bild neu berechnet.&lt;/p&gt;</translation></message>
-    <message><source>HDROptionsWindow Fileformat</source><translation>&lt;h3&gt;Speicherformate&lt;/h3&gt;&lt;p&gt;So werden Ergebnisbilder geschrieben.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; ergibt kleine Dateien zum Zeigen. &lt;b&gt;TIFF&lt;/b&gt; und &lt;b&gt;PNG&lt;/b&gt; bewahren jeden Bildpunkt und eignen sich zum Weiterbearbeiten und Aufheben.&lt;/p&gt;</translation></message>
+    <message>
+        <source>Einstellungen</source>
+        <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>Programm</source>
+        <translation>Programm</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>Export</translation>
+    </message>
+    <message>
+        <source>Berechnung</source>
+        <translation>Berechnung</translation>
+    </message>
+    <message>
+        <source>Speicherformate</source>
+        <translation>Speicherformate</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Übernehmen</translation>
+    </message>
+    <message>
+        <source>Einstellungen auf Standardwerte zurücksetzen</source>
+        <translation>Setzt die sichtbare Seite auf ihre Standardwerte zurück. Andere Seiten bleiben, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>Einstellungen Bestätigen</source>
+        <translation>Übernimmt alle Einstellungen und schließt das Fenster</translation>
+    </message>
+    <message>
+        <source>Einstellungen Abbrechen</source>
+        <translation>Schließt das Fenster und verwirft alle Änderungen seit dem letzten Übernehmen</translation>
+    </message>
+    <message>
+        <source>Einstellungen Übernehmen</source>
+        <translation>Übernimmt alle Einstellungen, das Fenster bleibt offen</translation>
+    </message>
+    <message>
+        <source>Standardpfade</source>
+        <translation>Standardordner</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projekte</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen</source>
+        <translation>Bildserien</translation>
+    </message>
+    <message>
+        <source>Ergebnisbilder</source>
+        <translation>Ergebnisbilder</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Voreinstellungen</translation>
+    </message>
+    <message>
+        <source>PATH_PROJECTS</source>
+        <translation>Hier beginnt die Suche beim Öffnen und Speichern von Projekten. Leer: der zuletzt benutzte Ordner.</translation>
+    </message>
+    <message>
+        <source>PATH_SERIES</source>
+        <translation>Hier beginnt die Suche beim Laden von Fotos. Leer: der zuletzt benutzte Ordner.</translation>
+    </message>
+    <message>
+        <source>PATH_RESULTS</source>
+        <translation>Hier werden fertige Bilder gespeichert. Leer: der zuletzt benutzte Ordner.</translation>
+    </message>
+    <message>
+        <source>PATH_PRESETS</source>
+        <translation>Hier werden eigene Voreinstellungen importiert und exportiert. Leer: der zuletzt benutzte Ordner.</translation>
+    </message>
+    <message>
+        <source>Pfad auswählen</source>
+        <translation>Ordner auswählen</translation>
+    </message>
+    <message>
+        <source>Sprache</source>
+        <translation>Sprache</translation>
+    </message>
+    <message>
+        <source>Anzeigesprache</source>
+        <translation>Anzeigesprache</translation>
+    </message>
+    <message>
+        <source>Deutsch</source>
+        <translation>Deutsch</translation>
+    </message>
+    <message>
+        <source>English GB</source>
+        <translation>English (GB)</translation>
+    </message>
+    <message>
+        <source>English US</source>
+        <translation>English (US)</translation>
+    </message>
+    <message>
+        <source>French</source>
+        <translation>Français</translation>
+    </message>
+    <message>
+        <source>Italian</source>
+        <translation>Italiano</translation>
+    </message>
+    <message>
+        <source>Espanol</source>
+        <translation>Español</translation>
+    </message>
+    <message>
+        <source>Erfordert einen Neustart des Programms.</source>
+        <translation>Erfordert einen Neustart des Programms.</translation>
+    </message>
+    <message>
+        <source>Kompression</source>
+        <translation>Kompression</translation>
+    </message>
+    <message>
+        <source>Stufe</source>
+        <translation>Stufe</translation>
+    </message>
+    <message>
+        <source>aus</source>
+        <translation>aus</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>Tooltip Projektkompression</source>
+        <translation>Wie stark Projekte gepackt werden. Höhere Stufen sparen Platz und brauchen beim Speichern mehr Zeit; die Bilder bleiben unverändert.</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Wiederherstellung</translation>
+    </message>
+    <message>
+        <source>Undo-Speicherung</source>
+        <translation>Speicherung</translation>
+    </message>
+    <message>
+        <source>Undo Stufen in Projekten speichern</source>
+        <translation>Wiederherstellungspunkte in Projekten speichern</translation>
+    </message>
+    <message>
+        <source>Tooltip Undo in Projekten speichern</source>
+        <translation>Frühere Bearbeitungsstände sind auch nach dem nächsten Öffnen des Projekts noch da. Ausschalten, wenn Projekte zu groß werden.</translation>
+    </message>
+    <message>
+        <source>maximale Undo-Stufen</source>
+        <translation>Höchstens behalten</translation>
+    </message>
+    <message>
+        <source>beliebig</source>
+        <translation>beliebig</translation>
+    </message>
+    <message>
+        <source>tooltip m_pUndoMaxAmount</source>
+        <translation>So viele Wiederherstellungspunkte werden behalten. Danach fallen die ältesten weg.</translation>
+    </message>
+    <message>
+        <source>minimal freier Speicherplatz</source>
+        <translation>Freier Speicherplatz</translation>
+    </message>
+    <message>
+        <source>Tooltip UndoSafetySpeicherplatz</source>
+        <translation>So viel Platz bleibt auf dem Laufwerk frei. Ist weniger da, entstehen keine neuen Wiederherstellungspunkte.</translation>
+    </message>
+    <message>
+        <source> GB</source>
+        <translation> GB</translation>
+    </message>
+    <message>
+        <source>Groupbox Previewgröße</source>
+        <translation>Vorschau</translation>
+    </message>
+    <message>
+        <source>Previewgröße</source>
+        <translation>Größe der Vorschau</translation>
+    </message>
+    <message>
+        <source>1:1 Pixel</source>
+        <translation>1:1 Pixel</translation>
+    </message>
+    <message>
+        <source>schnell</source>
+        <translation>schnell</translation>
+    </message>
+    <message>
+        <source>Tooltip 1:1 Pixel</source>
+        <translation>Die Vorschau zeigt jeden Bildpunkt. Am genauesten, braucht aber bei jeder Änderung die volle Rechenzeit.</translation>
+    </message>
+    <message>
+        <source>Tooltip Schnell</source>
+        <translation>Eine kleine Vorschau, die auch langsame Rechner sofort zeigen</translation>
+    </message>
+    <message>
+        <source>Tooltip HDR Preview Size</source>
+        <translation>Die Größe, in der Änderungen berechnet werden. Größer zeigt feinere Details, kleiner reagiert schneller.</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>Megapixel</translation>
+    </message>
+    <message>
+        <source>Externe Programme</source>
+        <translation>Externe Programme</translation>
+    </message>
+    <message>
+        <source>Exportformat:</source>
+        <translation>Dateiformat:</translation>
+    </message>
+    <message>
+        <source>TIF 8-Bit (*.tif)</source>
+        <translation>TIF 8-Bit (*.tif)</translation>
+    </message>
+    <message>
+        <source>Jpeg 8-Bit (*.jpg)</source>
+        <translation>Jpeg 8-Bit (*.jpg)</translation>
+    </message>
+    <message>
+        <source>TIFF 16-Bit (*.tiff)</source>
+        <translation>TIFF 16-Bit (*.tiff)</translation>
+    </message>
+    <message>
+        <source>tooltip Exportformat</source>
+        <translation>In diesem Format erhält ein anderes Programm das Bild. 16 Bit bewahren alle Tonwerte, 8 Bit versteht jedes Programm.</translation>
+    </message>
+    <message>
+        <source>Exportdateien im Originalpfad speichern</source>
+        <translation>Neben den Fotos speichern</translation>
+    </message>
+    <message>
+        <source>Tooltip im Originalpfad speichern</source>
+        <translation>Das Bild kommt in den Ordner der Fotos. Sonst entsteht eine vorübergehende Datei.</translation>
+    </message>
+    <message>
+        <source>Datei-Prefix:</source>
+        <translation>Vorsilbe:</translation>
+    </message>
+    <message>
+        <source>Datei-Suffix:</source>
+        <translation>Nachsilbe:</translation>
+    </message>
+    <message>
+        <source>Prefix eingeben</source>
+        <translation>Steht vor dem Namen des Fotos</translation>
+    </message>
+    <message>
+        <source>Suffix eingeben</source>
+        <translation>Steht hinter dem Namen des Fotos</translation>
+    </message>
+    <message>
+        <source>Dateiname</source>
+        <translation>Dateiname</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter</source>
+        <translation>Bildbearbeiter</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter CS6</source>
+        <translation>Bildbearbeiter 2</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter LR4</source>
+        <translation>Bildbearbeiter 3</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter ELE11</source>
+        <translation>Bildbearbeiter 4</translation>
+    </message>
+    <message>
+        <source>EXTERNAL_EDITOR</source>
+        <translation>Das Programm, mit dem ein fertiges Bild weiterbearbeitet wird. Das angekreuzte wird benutzt.</translation>
+    </message>
+    <message>
+        <source>Programm auswählen</source>
+        <translation>Programm auswählen</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualität</translation>
+    </message>
+    <message>
+        <source>Warnung CalcOptions</source>
+        <translation>Diese Werte wirken auf jede Berechnung. Höhere Qualität kann ein Vielfaches der Zeit kosten.</translation>
+    </message>
+    <message>
+        <source>Berechnungsqualität</source>
+        <translation>Berechnungsqualität</translation>
+    </message>
+    <message>
+        <source>minimal</source>
+        <translation>minimal</translation>
+    </message>
+    <message>
+        <source>maximal</source>
+        <translation>maximal</translation>
+    </message>
+    <message>
+        <source>m_pQualitySlider</source>
+        <translation>Wie weit Filter um jeden Bildpunkt herum schauen. Mehr gibt weichere Übergänge und kostet Zeit; weniger genügt für einen ersten Eindruck.</translation>
+    </message>
+    <message>
+        <source>Superquadrik</source>
+        <translation>Superquadrik</translation>
+    </message>
+    <message>
+        <source>klein</source>
+        <translation>klein</translation>
+    </message>
+    <message>
+        <source>groß</source>
+        <translation>groß</translation>
+    </message>
+    <message>
+        <source>m_pSuperquadricSlider</source>
+        <translation>Die Form dieser Umgebung, von einem schmalen Stern bis zum vollen Rechteck. Größer glättet gleichmäßiger, kleiner betont feine Strukturen.</translation>
+    </message>
+    <message>
+        <source>m_pQualityLabel</source>
+        <translation>Die Umgebung, die Filter um jeden Bildpunkt herum betrachten</translation>
+    </message>
+    <message>
+        <source>Abtastrate</source>
+        <translation>Abtastrate</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>niedrig</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>ultra</source>
+        <translation>ultra</translation>
+    </message>
+    <message>
+        <source>Tooltip Abtastrate low</source>
+        <translation>Wie viele Punkte der Umgebung gezählt werden. Höhere Raten vermeiden Muster in glatten Flächen und brauchen entsprechend länger.</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source>Stacking Optionen</source>
+        <translation>Stacking</translation>
+    </message>
+    <message>
+        <source>Glättungsmodus</source>
+        <translation>Glättung</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>Linear</translation>
+    </message>
+    <message>
+        <source>Bilinear</source>
+        <translation>Bilinear</translation>
+    </message>
+    <message>
+        <source>Trilinear</source>
+        <translation>Trilinear</translation>
+    </message>
+    <message>
+        <source>Quadlinear</source>
+        <translation>Quadlinear</translation>
+    </message>
+    <message>
+        <source>m_pBlurModeComboBox</source>
+        <translation>Wie sanft die Fotos einer Bildserie ineinander übergehen. Höhere Stufen vermeiden sichtbare Grenzen und brauchen etwas länger.</translation>
+    </message>
+    <message>
+        <source>Luminanzkonvertierung</source>
+        <translation>Helligkeit der Farben</translation>
+    </message>
+    <message>
+        <source>Luminanzgewichte automatisch bestimmen</source>
+        <translation>Gewichte automatisch bestimmen</translation>
+    </message>
+    <message>
+        <source>Tooltip Luminanzgewichte automatisch bestimmen</source>
+        <translation>Misst in jedem Bild, wie viel Rot, Grün und Blau zur Helligkeit beitragen. Ausschalten, um die Anteile selbst zu wählen.</translation>
+    </message>
+    <message>
+        <source>Benutzer</source>
+        <translation>Eigene</translation>
+    </message>
+    <message>
+        <source>SDTV</source>
+        <translation>SDTV</translation>
+    </message>
+    <message>
+        <source>HDTV</source>
+        <translation>HDTV</translation>
+    </message>
+    <message>
+        <source>m_pLuminancePresetsComboBox</source>
+        <translation>Übliche Anteile der Farben an der Helligkeit. Gleich verteilt oder wie im älteren und im hochauflösenden Fernsehen.</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blau</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceRSlider</source>
+        <translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf.</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGSlider</source>
+        <translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf.</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceBSlider</source>
+        <translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf.</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceColorLabel</source>
+        <translation>Alle Farben ...</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGrayLabel</source>
+        <translation>... und ihre Helligkeit mit diesen Anteilen</translation>
+    </message>
+    <message>
+        <source>Jpeg</source>
+        <translation>JPEG</translation>
+    </message>
+    <message>
+        <source>kleine Datei</source>
+        <translation>kleine Datei</translation>
+    </message>
+    <message>
+        <source>Tooltip jpg qualität</source>
+        <translation>Höhere Qualität bewahrt feine Details, die Datei wird größer. Ab 90 % sind Verluste kaum zu sehen.</translation>
+    </message>
+    <message>
+        <source>Optimiertes Jpeg</source>
+        <translation>Optimiert</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg optimize</source>
+        <translation>Macht die Datei ohne Verlust etwas kleiner. Das Speichern dauert länger.</translation>
+    </message>
+    <message>
+        <source>Progressive Jpeg speichern</source>
+        <translation>Progressiv</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg progressive</source>
+        <translation>Im Netz erscheint das Bild erst grob und wird dann schärfer</translation>
+    </message>
+    <message>
+        <source>Tiff</source>
+        <translation>TIFF</translation>
+    </message>
+    <message>
+        <source>nicht komprimiert</source>
+        <translation>nicht komprimiert</translation>
+    </message>
+    <message>
+        <source>Packbits</source>
+        <translation>Packbits</translation>
+    </message>
+    <message>
+        <source>Deflate</source>
+        <translation>Deflate</translation>
+    </message>
+    <message>
+        <source>LZW</source>
+        <translation>LZW</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Tif Compression Type</source>
+        <translation>Alle Verfahren bewahren jeden Bildpunkt. Deflate ergibt die kleinsten Dateien, LZW versteht fast jedes Programm.</translation>
+    </message>
+    <message>
+        <source>Png</source>
+        <translation>PNG</translation>
+    </message>
+    <message>
+        <source>png compress schnell</source>
+        <translation>schnell</translation>
+    </message>
+    <message>
+        <source>png compress normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>png compress maximal</source>
+        <translation>maximal</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Png Compression Type</source>
+        <translation>Alle Stufen bewahren jeden Bildpunkt. Höhere machen kleinere Dateien und brauchen mehr Zeit.</translation>
+    </message>
+    <message>
+        <source>Interlaced</source>
+        <translation>Interlaced</translation>
+    </message>
+    <message>
+        <source>Tooltip png interlace</source>
+        <translation>Im Netz erscheint das Bild erst grob und wird dann schärfer. Die Datei wird etwas größer.</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Programm lumetra</source>
+        <translation>&lt;h3&gt;Programm und Export&lt;/h3&gt;&lt;p&gt;Hier legen Sie fest, wo das Programm Fotos, Projekte und Ergebnisse sucht und in welcher Sprache es mit Ihnen spricht. Ein leerer Ordner bedeutet: dort weitermachen, wo Sie zuletzt waren.&lt;/p&gt;&lt;p&gt;Unter &lt;b&gt;Export&lt;/b&gt; wählen Sie Programme, die fertige Bilder weiterbearbeiten, und das Format, in dem sie die Bilder bekommen.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Compression</source>
+        <translation>&lt;h3&gt;Projekte&lt;/h3&gt;&lt;p&gt;Ein Projekt enthält alle Fotos einer Bildserie und kann groß werden. Die Kompression packt sie ohne Verlust. Stufe 1 ist fast so schnell wie keine.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Undo</source>
+        <translation>&lt;h3&gt;Wiederherstellung&lt;/h3&gt;&lt;p&gt;Das Programm merkt sich frühere Bearbeitungsstände. Begrenzen Sie ihre Zahl oder den Platz, der auf dem Laufwerk frei bleiben soll, wenn er knapp ist.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Previewsize</source>
+        <translation>&lt;h3&gt;Vorschau&lt;/h3&gt;&lt;p&gt;Während Sie arbeiten, rechnet das Programm mit einer verkleinerten Vorschau. Eine größere zeigt feine Strukturen besser, eine kleinere reagiert schneller. Gespeichert wird immer in voller Größe.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Berechnung lumetra</source>
+        <translation>&lt;h3&gt;Berechnung&lt;/h3&gt;&lt;p&gt;Diese Werte gelten für das Stacking und für alle Filter. Die Standardwerte passen für die meisten Fotos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualität:&lt;/b&gt; Erhöhen Sie zuerst die Abtastrate, wenn glatte Flächen Muster zeigen, und erst dann die Berechnungsqualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Helligkeit der Farben:&lt;/b&gt; Filter und Masken arbeiten mit der Helligkeit eines Bildpunkts. Wie viel jede Farbe dazu beiträgt, misst das Programm selbst, oder Sie bestimmen es mit den drei Reglern.&lt;/p&gt;&lt;p&gt;Nach einer Änderung wird das geöffnete Bild neu berechnet.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Fileformat</source>
+        <translation>&lt;h3&gt;Speicherformate&lt;/h3&gt;&lt;p&gt;So werden Ergebnisbilder geschrieben.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; ergibt kleine Dateien zum Zeigen. &lt;b&gt;TIFF&lt;/b&gt; und &lt;b&gt;PNG&lt;/b&gt; bewahren jeden Bildpunkt und eignen sich zum Weiterbearbeiten und Aufheben.&lt;/p&gt;</translation>
+    </message>
+</context>
+<context>
+    <name>HDRProgressThread</name>
+    <message>
+        <source>Fortschritt</source>
+        <translation>Fortschritt</translation>
+    </message>
+</context>
+<context>
+    <name>HDRProgressWindow</name>
+    <message>
+        <source>Fortfahren</source>
+        <translation>Fortfahren</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
+        <translation>Es ist ein Fehler aufgetreten: Protokoll lesen oder fortfahren</translation>
+    </message>
+</context>
+<context>
+    <name>HDRSlider</name>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+</context>
+<context>
+    <name>HDRStatisticWindow</name>
+    <message>
+        <source>Statistic Exit</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>Statistic Window Title</source>
+        <translation>Statistik</translation>
+    </message>
+    <message>
+        <source>tooltip StatistikWindow verlassen</source>
+        <translation>Schließt die Statistik</translation>
+    </message>
+</context>
+<context>
+    <name>Program</name>
+    <message>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
+    </message>
+    <message>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+    <message>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistik</translation>
+    </message>
 </context>
 </TS>

@@ -3,22 +3,39 @@
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
     <name>HDRApplication</name>
-    <message><source>Ein schwerwiegender Speicherfehler ist aufgetreten</source><translation>A serious memory error has occurred</translation></message>
-    <message><source>Ein schwerwiegender Fehler ist aufgetreten</source><translation>A serious error has occurred</translation></message>
-    <message><source>Client Version</source><translation>Client version</translation></message>
-    <message><source>Betriebssystem</source><translation>Operating system</translation></message>
-    <message><source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source><translation>A project file was saved - the next regular start of the program will load it.</translation></message>
+    <message>
+        <source>Ein schwerwiegender Speicherfehler ist aufgetreten</source>
+        <translation>A serious memory error has occurred</translation>
+    </message>
+    <message>
+        <source>Ein schwerwiegender Fehler ist aufgetreten</source>
+        <translation>A serious error has occurred</translation>
+    </message>
+    <message>
+        <source>Client Version</source>
+        <translation>Program version</translation>
+    </message>
+    <message>
+        <source>Betriebssystem</source>
+        <translation>Operating system</translation>
+    </message>
+    <message>
+        <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
+        <translation>A project file was saved - the next regular start of the program will load it.</translation>
+    </message>
 </context>
 <context>
     <name>SplashScreen</name>
-    <message><source>Initialisiere System</source><translation>Initialising system</translation></message>
+    <message>
+        <source>Initialisiere System</source>
+        <translation>Initialising system</translation>
+    </message>
 </context>
 <context>
     <name>WindowsRegistryHelper</name>
-    <message><source>Lumetra Projektdatei</source><translation>Lumetra project file</translation></message>
-</context>
-<context>
-    <name>Program</name>
-    <message><source>Einstellungen werden nicht gespeichert, weil der Ordner "%1" nicht beschreibbar ist.</source><translation>Settings are not kept, because the folder "%1" is not writable.</translation></message>
+    <message>
+        <source>Lumetra Projektdatei</source>
+        <translation>Lumetra project file</translation>
+    </message>
 </context>
 </TS>

@@ -2,89 +2,182 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
-    <name>ProgressWindowTitle</name>
-    <message><source>Bilder laden</source><translation>Loading pictures</translation></message>
-    <message><source>Ladevorgang</source><translation>Loading</translation></message>
-    <message><source>Bildausrichtung</source><translation>Aligning pictures</translation></message>
-    <message><source>Geisterbildkorrektur</source><translation>Removing ghosts</translation></message>
-    <message><source>Belichtungsoptimierung</source><translation>Evening out exposures</translation></message>
-    <message><source>Focus-Stack Erzeugung</source><translation>Creating the focus stack</translation></message>
-    <message><source>RAW-Entwicklung</source><translation>RAW development</translation></message>
-</context>
-<context>
-    <name>CLoadThread</name>
-    <message><source>Datei ist kein Bild</source><translation>The file is not a picture</translation></message>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
+        <translation>No more pictures can be loaded.</translation>
+    </message>
+    <message>
+        <source>Bild wird vorbereitet</source>
+        <translation>Preparing picture</translation>
+    </message>
+    <message>
+        <source>Es konnten nicht alle Bilder geladen werden.</source>
+        <translation>Not all pictures could be loaded.</translation>
+    </message>
+    <message>
+        <source>Berechne Bildausrichtung</source>
+        <translation>Aligning photos</translation>
+    </message>
+    <message>
+        <source>Unnötige Bereiche werden entfernt</source>
+        <translation>Cutting off the border</translation>
+    </message>
+    <message>
+        <source>wird temporär umbelichtet</source>
+        <translation>gets another exposure for the time being</translation>
+    </message>
+    <message>
+        <source>Erstelle Preview Belichtungsreihe</source>
+        <translation>Creating previews of the image series</translation>
+    </message>
+    <message>
+        <source>Berechne Belichtungsreihen Optimierung</source>
+        <translation>Evening out exposures</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen Optimierung abgeschlossen</source>
+        <translation>Exposures are even</translation>
+    </message>
+    <message>
+        <source>Ermittle Geisterbilder</source>
+        <translation>Looking for ghosts</translation>
+    </message>
+    <message>
+        <source>HDR-Berechnung abgeschlossen</source>
+        <translation>The picture is ready</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
+        <translation>One step of the development had to be left out.</translation>
+    </message>
+    <message>
+        <source>Speichere Projektdatei.</source>
+        <translation>Saving the project.</translation>
+    </message>
+    <message>
+        <source>Bitte Geduld</source>
+        <translation>Please wait</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>File error:</translation>
+    </message>
+    <message>
+        <source>Eine Datei konnte nicht geschrieben werden</source>
+        <translation>A file could not be written</translation>
+    </message>
+    <message>
+        <source>Projekt gespeichert</source>
+        <translation>Project saved</translation>
+    </message>
+    <message>
+        <source>Lade Projektdatei.</source>
+        <translation>Loading the project.</translation>
+    </message>
+    <message>
+        <source>Erzeuge Previewbilder</source>
+        <translation>Creating previews</translation>
+    </message>
+    <message>
+        <source>Erzeuge synthetische Bilder</source>
+        <translation>Creating synthetic photos</translation>
+    </message>
+    <message>
+        <source>Projekt geladen</source>
+        <translation>Project loaded</translation>
+    </message>
+    <message>
+        <source>Projekt could not be loaded</source>
+        <translation>The project could not be loaded</translation>
+    </message>
+    <message>
+        <source>Die Bildgröße des Projekts ist ungültig.</source>
+        <translation>The project holds no valid picture size.</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
+        <translation>A file of the project is missing or damaged</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt:</source>
+        <translation>A file of the project is missing or damaged:</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
-    <message><source>Ladevorgang</source><translation>Loading</translation></message>
-    <message><source>Lade Bild</source><translation>Loading picture</translation></message>
-    <message><source>Prüfe Datei</source><translation>Checking file</translation></message>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Loading</translation>
+    </message>
+    <message>
+        <source>Lade Bild</source>
+        <translation>Loading picture</translation>
+    </message>
+    <message>
+        <source>Prüfe Datei</source>
+        <translation>Checking file</translation>
+    </message>
+</context>
+<context>
+    <name>CLoadThread</name>
+    <message>
+        <source>Datei ist kein Bild</source>
+        <translation>The file is not a picture</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>
-    <message><source>Datei konnte nicht geladen werden.</source><translation>The file could not be loaded.</translation></message>
-    <message><source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source><translation>The picture is too large.</translation></message>
-    <message><source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source><translation>There is not enough memory.</translation></message>
-    <message><source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source><translation>There is not enough memory.</translation></message>
-    <message><source>Die Bilddatei konnte nicht neu geladen werden</source><translation>The picture could not be loaded again</translation></message>
-    <message><source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source><translation>The picture loaded again has another size than the series</translation></message>
-    <message><source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source><translation>One step of the preparation had to be left out.</translation></message>
-    <message><source>Hotpixel werden entfernt</source><translation>Removing hot pixels</translation></message>
-    <message><source>dunkle Bereiche werden optimiert</source><translation>Improving dark areas</translation></message>
-    <message><source>Weißabgleich wird berechnet</source><translation>Balancing white</translation></message>
-    <message><source>Entrauschen wird berechnet</source><translation>Removing noise</translation></message>
+    <message>
+        <source>Datei konnte nicht geladen werden.</source>
+        <translation>The file could not be loaded.</translation>
+    </message>
+    <message>
+        <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
+        <translation>The picture is too large.</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>There is not enough memory.</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>There is not enough memory.</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
+        <translation>One step of the preparation had to be left out.</translation>
+    </message>
 </context>
 <context>
-    <name>CExposureSeries</name>
-    <message><source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source><translation>No more pictures can be loaded.</translation></message>
-    <message><source>Die geladene Bilddatei hat eine zu geringe Auflösung.</source><translation>The picture is too small.</translation></message>
-    <message><source>Die geladene Bilddatei hat nicht die passene Auflösung.</source><translation>The picture has another size than the series.</translation></message>
-    <message><source>Bild wird vorbereitet</source><translation>Preparing picture</translation></message>
-    <message><source>Es konnten nicht alle Bilder geladen werden.</source><translation>Not all pictures could be loaded.</translation></message>
-    <message><source>Berechne Bildausrichtung</source><translation>Aligning pictures</translation></message>
-    <message><source>Berechne Zoom-Bildausrichtung</source><translation>Aligning by zoom</translation></message>
-    <message><source>Berechne Verschiebungs-Bildausrichtung</source><translation>Aligning by shift</translation></message>
-    <message><source>Berechne Rotate-Bildausrichtung</source><translation>Aligning by rotation</translation></message>
-    <message><source>Berechne Detail-Bildausrichtung</source><translation>Aligning details</translation></message>
-    <message><source>Berechne Mikrodetail-Bildausrichtung</source><translation>Aligning fine details</translation></message>
-    <message><source>wurde erfolgreich ausgerichtet</source><translation>has been aligned</translation></message>
-    <message><source>erreichte keine Verbesserung</source><translation>could not be improved</translation></message>
-    <message><source>benötigt keine Ausrichtung</source><translation>is aligned already</translation></message>
-    <message><source>enthält zu wenig Information</source><translation>holds too little detail</translation></message>
-    <message><source>enthält einen Leerzeiger</source><translation>holds no picture</translation></message>
-    <message><source>nicht genug freier Speicher verfügbar</source><translation>does not fit into memory</translation></message>
-    <message><source>Unnötige Bereiche werden entfernt</source><translation>Cutting off the border</translation></message>
-    <message><source>wird temporär umbelichtet</source><translation>gets another exposure for the time being</translation></message>
-    <message><source>Erstelle Preview Belichtungsreihe</source><translation>Creating previews</translation></message>
-    <message><source>Berechne Belichtungsreihen Optimierung</source><translation>Evening out exposures</translation></message>
-    <message><source>Belichtungsreihen Optimierung abgeschlossen</source><translation>Exposures are even</translation></message>
-    <message><source>Ermittle Geisterbilder</source><translation>Looking for ghosts</translation></message>
-    <message><source>Berechne HDR-Bild</source><translation>Calculating the picture</translation></message>
-    <message><source>Erzeuge Gewichtungsmaps</source><translation>Weighing the photos</translation></message>
-    <message><source>Normalisiere Gewichtungsmaps</source><translation>Comparing the weights</translation></message>
-    <message><source>Glätte Gewichtungsmaps</source><translation>Smoothing the weights</translation></message>
-    <message><source>Fusioniere Belichtungsreihe</source><translation>Fusing the photos</translation></message>
-    <message><source>Entrausche HDR-Bild</source><translation>Removing noise</translation></message>
-    <message><source>Automatischer Schwarz/Weißpunkt</source><translation>Finding black and white point</translation></message>
-    <message><source>Erstelle Tiefenkarte</source><translation>Creating the depth map</translation></message>
-    <message><source>Erstelle Richtungsvektoren</source><translation>Finding the slopes of the depth map</translation></message>
-    <message><source>HDR-Berechnung abgeschlossen</source><translation>The picture is ready</translation></message>
-    <message><source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source><translation>One step of the development had to be left out.</translation></message>
-    <message><source>Speichere Projektdatei.</source><translation>Saving the project.</translation></message>
-    <message><source>Belichtungsreihenbild wird komprimiert</source><translation>Storing photo</translation></message>
-    <message><source>Bitte Geduld</source><translation>Please wait</translation></message>
-    <message><source>Dateifehler:</source><translation>File error:</translation></message>
-    <message><source>Eine Datei konnte nicht geschrieben werden</source><translation>A file could not be written</translation></message>
-    <message><source>Projekt gespeichert</source><translation>Project saved</translation></message>
-    <message><source>Lade Projektdatei.</source><translation>Loading the project.</translation></message>
-    <message><source>Belichtungsreihenbild wird dekomprimiert</source><translation>Reading photo</translation></message>
-    <message><source>Erzeuge Previewbilder</source><translation>Creating previews</translation></message>
-    <message><source>Erzeuge synthetische Bilder</source><translation>Creating synthetic photos</translation></message>
-    <message><source>Projekt geladen</source><translation>Project loaded</translation></message>
-    <message><source>Projekt could not be loaded</source><translation>The project could not be loaded</translation></message>
-    <message><source>Die Bildgröße des Projekts ist ungültig.</source><translation>The project holds no valid picture size.</translation></message>
-    <message><source>Eine Datei des Projekts fehlt oder ist beschädigt</source><translation>A file of the project is missing or damaged</translation></message>
-    <message><source>Eine Datei des Projekts fehlt oder ist beschädigt:</source><translation>A file of the project is missing or damaged:</translation></message>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Bilder laden</source>
+        <translation>Loading pictures</translation>
+    </message>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Loading</translation>
+    </message>
+    <message>
+        <source>Bildausrichtung</source>
+        <translation>Aligning photos</translation>
+    </message>
+    <message>
+        <source>Geisterbildkorrektur</source>
+        <translation>Removing ghosts</translation>
+    </message>
+    <message>
+        <source>Belichtungsoptimierung</source>
+        <translation>Evening out exposures</translation>
+    </message>
+    <message>
+        <source>Focus-Stack Erzeugung</source>
+        <translation>Creating the focus stack</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung</source>
+        <translation>RAW development</translation>
+    </message>
 </context>
 </TS>

@@ -2,81 +2,635 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
-    <name>Program</name>
-    <message><source>VERSION_NAME LUMETRA</source><translation>Lumetra</translation></message>
-    <message><source>LUMETRA VERSION_PRO</source><translation>Pro</translation></message>
+    <name>HDRInfoDialog</name>
+    <message>
+        <source>Informationen</source>
+        <translation>Information</translation>
+    </message>
+</context>
+<context>
+    <name>HDROptionsWindow</name>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Quality</translation>
+    </message>
+    <message>
+        <source>Warnung CalcOptions</source>
+        <translation>These values affect every calculation. Higher quality can take many times as long.</translation>
+    </message>
+    <message>
+        <source>Berechnungsqualität</source>
+        <translation>Calculation quality</translation>
+    </message>
+    <message>
+        <source>minimal</source>
+        <translation>minimal</translation>
+    </message>
+    <message>
+        <source>maximal</source>
+        <translation>maximal</translation>
+    </message>
+    <message>
+        <source>m_pQualitySlider</source>
+        <translation>How far filters look around each pixel. More gives softer transitions and takes time; less is enough for a first impression.</translation>
+    </message>
+    <message>
+        <source>Superquadrik</source>
+        <translation>Superquadric</translation>
+    </message>
+    <message>
+        <source>klein</source>
+        <translation>small</translation>
+    </message>
+    <message>
+        <source>groß</source>
+        <translation>large</translation>
+    </message>
+    <message>
+        <source>m_pSuperquadricSlider</source>
+        <translation>The shape of these surroundings, from a narrow star to a full rectangle. Larger smooths more evenly, smaller brings out fine texture.</translation>
+    </message>
+    <message>
+        <source>m_pQualityLabel</source>
+        <translation>The surroundings that filters look at around each pixel</translation>
+    </message>
+    <message>
+        <source>Abtastrate</source>
+        <translation>Sampling rate</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>ultra</source>
+        <translation>ultra</translation>
+    </message>
+    <message>
+        <source>Tooltip Abtastrate low</source>
+        <translation>How many points of the surroundings are counted. Higher rates avoid patterns in smooth areas and take longer accordingly.</translation>
+    </message>
+    <message>
+        <source>Stacking Optionen</source>
+        <translation>Stacking</translation>
+    </message>
+    <message>
+        <source>Glättungsmodus</source>
+        <translation>Smoothing</translation>
+    </message>
+    <message>
+        <source>m_pBlurModeComboBox</source>
+        <translation>How gently the photos of an image series blend into each other. Higher levels avoid visible borders and take a little longer.</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>Linear</translation>
+    </message>
+    <message>
+        <source>Bilinear</source>
+        <translation>Bilinear</translation>
+    </message>
+    <message>
+        <source>Trilinear</source>
+        <translation>Trilinear</translation>
+    </message>
+    <message>
+        <source>Quadlinear</source>
+        <translation>Quadlinear</translation>
+    </message>
+    <message>
+        <source>Luminanzkonvertierung</source>
+        <translation>Brightness of colours</translation>
+    </message>
+    <message>
+        <source>Luminanzgewichte automatisch bestimmen</source>
+        <translation>Find the weights automatically</translation>
+    </message>
+    <message>
+        <source>Tooltip Luminanzgewichte automatisch bestimmen</source>
+        <translation>Measures in each picture how much red, green and blue add to the brightness. Switch off to choose the shares yourself.</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Presets</translation>
+    </message>
+    <message>
+        <source>m_pLuminancePresetsComboBox</source>
+        <translation>Usual shares of the colours in the brightness. Equal, or as in older and in high-definition television.</translation>
+    </message>
+    <message>
+        <source>Benutzer</source>
+        <translation>Own</translation>
+    </message>
+    <message>
+        <source>SDTV</source>
+        <translation>SDTV</translation>
+    </message>
+    <message>
+        <source>HDTV</source>
+        <translation>HDTV</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceRSlider</source>
+        <translation>The share of red in the brightness. More brightens red areas in masks and greyscale.</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGSlider</source>
+        <translation>The share of green in the brightness. More brightens green areas in masks and greyscale.</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blue</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceBSlider</source>
+        <translation>The share of blue in the brightness. More brightens blue areas in masks and greyscale.</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceColorLabel</source>
+        <translation>All colours ...</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGrayLabel</source>
+        <translation>... and their brightness with these shares</translation>
+    </message>
+    <message>
+        <source>Externe Programme</source>
+        <translation>External programs</translation>
+    </message>
+    <message>
+        <source>Exportformat:</source>
+        <translation>File format:</translation>
+    </message>
+    <message>
+        <source>tooltip Exportformat</source>
+        <translation>The format in which another program gets the picture. 16 bit keeps all tones, 8 bit is understood by every program.</translation>
+    </message>
+    <message>
+        <source>TIF 8-Bit (*.tif)</source>
+        <translation>TIF 8 bit (*.tif)</translation>
+    </message>
+    <message>
+        <source>Jpeg 8-Bit (*.jpg)</source>
+        <translation>JPEG 8 bit (*.jpg)</translation>
+    </message>
+    <message>
+        <source>TIFF 16-Bit (*.tiff)</source>
+        <translation>TIFF 16 bit (*.tiff)</translation>
+    </message>
+    <message>
+        <source>Exportdateien im Originalpfad speichern</source>
+        <translation>Save beside the photos</translation>
+    </message>
+    <message>
+        <source>Tooltip im Originalpfad speichern</source>
+        <translation>The picture goes into the folder of the photos. Otherwise a temporary file is made.</translation>
+    </message>
+    <message>
+        <source>Datei-Prefix:</source>
+        <translation>Prefix:</translation>
+    </message>
+    <message>
+        <source>Prefix eingeben</source>
+        <translation>Stands before the name of the photo</translation>
+    </message>
+    <message>
+        <source>Datei-Suffix:</source>
+        <translation>Suffix:</translation>
+    </message>
+    <message>
+        <source>Suffix eingeben</source>
+        <translation>Stands after the name of the photo</translation>
+    </message>
+    <message>
+        <source>Dateiname</source>
+        <translation>File name</translation>
+    </message>
+    <message>
+        <source>EXTERNAL_EDITOR</source>
+        <translation>The program in which a finished picture is edited further. The ticked one is used.</translation>
+    </message>
+    <message>
+        <source>Programm auswählen</source>
+        <translation>Choose a program</translation>
+    </message>
+    <message>
+        <source>Jpeg</source>
+        <translation>JPEG</translation>
+    </message>
+    <message>
+        <source>kleine Datei</source>
+        <translation>small file</translation>
+    </message>
+    <message>
+        <source>Tooltip jpg qualität</source>
+        <translation>Higher quality keeps fine detail, the file gets larger. From 90 % on, losses can hardly be seen.</translation>
+    </message>
+    <message>
+        <source>Optimiertes Jpeg</source>
+        <translation>Optimised</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg optimize</source>
+        <translation>Makes the file a little smaller without loss. Saving takes longer.</translation>
+    </message>
+    <message>
+        <source>Progressive Jpeg speichern</source>
+        <translation>Progressive</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg progressive</source>
+        <translation>On the web the picture appears coarse at first, then gets sharper</translation>
+    </message>
+    <message>
+        <source>Kompression</source>
+        <translation>Compression</translation>
+    </message>
+    <message>
+        <source>Tiff</source>
+        <translation>TIFF</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Tif Compression Type</source>
+        <translation>All methods keep every pixel. Deflate gives the smallest files, LZW is understood by nearly every program.</translation>
+    </message>
+    <message>
+        <source>nicht komprimiert</source>
+        <translation>not compressed</translation>
+    </message>
+    <message>
+        <source>Packbits</source>
+        <translation>Packbits</translation>
+    </message>
+    <message>
+        <source>Deflate</source>
+        <translation>Deflate</translation>
+    </message>
+    <message>
+        <source>LZW</source>
+        <translation>LZW</translation>
+    </message>
+    <message>
+        <source>Png</source>
+        <translation>PNG</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Png Compression Type</source>
+        <translation>All levels keep every pixel. Higher ones make smaller files and take more time.</translation>
+    </message>
+    <message>
+        <source>png compress schnell</source>
+        <translation>fast</translation>
+    </message>
+    <message>
+        <source>png compress normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>png compress maximal</source>
+        <translation>maximal</translation>
+    </message>
+    <message>
+        <source>Interlaced</source>
+        <translation>Interlaced</translation>
+    </message>
+    <message>
+        <source>Tooltip png interlace</source>
+        <translation>On the web the picture appears coarse at first, then gets sharper. The file gets a little larger.</translation>
+    </message>
+    <message>
+        <source>Einstellungen</source>
+        <translation>Settings</translation>
+    </message>
+    <message>
+        <source>Programm</source>
+        <translation>Program</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>Export</translation>
+    </message>
+    <message>
+        <source>Berechnung</source>
+        <translation>Calculation</translation>
+    </message>
+    <message>
+        <source>Speicherformate</source>
+        <translation>File formats</translation>
+    </message>
+    <message>
+        <source>Einstellungen auf Standardwerte zurücksetzen</source>
+        <translation>Resets this page to its default values. Other pages stay as they are.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Einstellungen Bestätigen</source>
+        <translation>Applies all settings and closes the window</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Einstellungen Abbrechen</source>
+        <translation>Closes the window and drops all changes since they were last applied</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Apply</translation>
+    </message>
+    <message>
+        <source>Einstellungen Übernehmen</source>
+        <translation>Applies all settings, the window stays open</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Berechnung lumetra</source>
+        <translation>&lt;h3&gt;Calculation&lt;/h3&gt;&lt;p&gt;These values apply to stacking and to all filters. The default values suit most photos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Quality:&lt;/b&gt; If smooth areas show patterns, raise the sampling rate first and only then the calculation quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Brightness of colours:&lt;/b&gt; Filters and masks work with the brightness of a pixel. The program measures how much each colour adds to it, or you set it with the three sliders.&lt;/p&gt;&lt;p&gt;After a change the open picture is calculated again.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Fileformat</source>
+        <translation>&lt;h3&gt;File formats&lt;/h3&gt;&lt;p&gt;This is how results are written.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; makes small files for showing. &lt;b&gt;TIFF&lt;/b&gt; and &lt;b&gt;PNG&lt;/b&gt; keep every pixel and suit further editing and keeping.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Programm lumetra</source>
+        <translation>&lt;h3&gt;Program and export&lt;/h3&gt;&lt;p&gt;Here you set where the program looks for photos, projects and results, and in which language it speaks to you. An empty folder means: go on where you were last.&lt;/p&gt;&lt;p&gt;Under &lt;b&gt;Export&lt;/b&gt; you choose programs that edit finished pictures further, and the format in which they get them.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Compression</source>
+        <translation>&lt;h3&gt;Projects&lt;/h3&gt;&lt;p&gt;A project holds all photos of an image series and can get large. Compression packs them without loss. Level 1 is nearly as fast as none.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Undo</source>
+        <translation>&lt;h3&gt;Restore points&lt;/h3&gt;&lt;p&gt;The program remembers earlier states of your work. Limit their number, or the space that should stay free on the drive, if it is short.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Previewsize</source>
+        <translation>&lt;h3&gt;Preview&lt;/h3&gt;&lt;p&gt;While you work, the program calculates with a smaller preview. A larger one shows fine texture better, a smaller one reacts faster. Pictures are always saved in full size.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter</source>
+        <translation>Image editor</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter CS6</source>
+        <translation>Image editor 2</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter LR4</source>
+        <translation>Image editor 3</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter ELE11</source>
+        <translation>Image editor 4</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projects</translation>
+    </message>
+    <message>
+        <source>PATH_PROJECTS</source>
+        <translation>The search begins here when projects are opened and saved. Empty: the folder used last.</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen</source>
+        <translation>Image series</translation>
+    </message>
+    <message>
+        <source>PATH_SERIES</source>
+        <translation>The search begins here when photos are loaded. Empty: the folder used last.</translation>
+    </message>
+    <message>
+        <source>Ergebnisbilder</source>
+        <translation>Results</translation>
+    </message>
+    <message>
+        <source>PATH_RESULTS</source>
+        <translation>Finished pictures are saved here. Empty: the folder used last.</translation>
+    </message>
+    <message>
+        <source>PATH_PRESETS</source>
+        <translation>Your own presets are imported and exported here. Empty: the folder used last.</translation>
+    </message>
+    <message>
+        <source>Standardpfade</source>
+        <translation>Default folders</translation>
+    </message>
+    <message>
+        <source>Pfad auswählen</source>
+        <translation>Choose a folder</translation>
+    </message>
+    <message>
+        <source>Deutsch</source>
+        <translation>Deutsch</translation>
+    </message>
+    <message>
+        <source>English GB</source>
+        <translation>English (GB)</translation>
+    </message>
+    <message>
+        <source>English US</source>
+        <translation>English (US)</translation>
+    </message>
+    <message>
+        <source>French</source>
+        <translation>Français</translation>
+    </message>
+    <message>
+        <source>Italian</source>
+        <translation>Italiano</translation>
+    </message>
+    <message>
+        <source>Espanol</source>
+        <translation>Español</translation>
+    </message>
+    <message>
+        <source>Sprache</source>
+        <translation>Language</translation>
+    </message>
+    <message>
+        <source>Anzeigesprache</source>
+        <translation>Display language</translation>
+    </message>
+    <message>
+        <source>Erfordert einen Neustart des Programms.</source>
+        <translation>Takes effect when the program starts again.</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Stufe</source>
+        <translation>Level</translation>
+    </message>
+    <message>
+        <source>aus</source>
+        <translation>off</translation>
+    </message>
+    <message>
+        <source>Tooltip Projektkompression</source>
+        <translation>How much projects are packed. Higher levels save space and take more time to save; the pictures stay unchanged.</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Restore points</translation>
+    </message>
+    <message>
+        <source>Undo-Speicherung</source>
+        <translation>Storage</translation>
+    </message>
+    <message>
+        <source>Undo Stufen in Projekten speichern</source>
+        <translation>Save restore points in projects</translation>
+    </message>
+    <message>
+        <source>Tooltip Undo in Projekten speichern</source>
+        <translation>Earlier states of your work are still there when the project is opened again. Switch off if projects get too large.</translation>
+    </message>
+    <message>
+        <source>maximale Undo-Stufen</source>
+        <translation>Keep at most</translation>
+    </message>
+    <message>
+        <source>tooltip m_pUndoMaxAmount</source>
+        <translation>This many restore points are kept. After that the oldest ones are dropped.</translation>
+    </message>
+    <message>
+        <source>beliebig</source>
+        <translation>any number</translation>
+    </message>
+    <message>
+        <source>minimal freier Speicherplatz</source>
+        <translation>Free disk space</translation>
+    </message>
+    <message>
+        <source>Tooltip UndoSafetySpeicherplatz</source>
+        <translation>This much space stays free on the drive. With less, no new restore points are made.</translation>
+    </message>
+    <message>
+        <source> GB</source>
+        <translation> GB</translation>
+    </message>
+    <message>
+        <source>Groupbox Previewgröße</source>
+        <translation>Preview</translation>
+    </message>
+    <message>
+        <source>Previewgröße</source>
+        <translation>Preview size</translation>
+    </message>
+    <message>
+        <source>1:1 Pixel</source>
+        <translation>1:1 pixels</translation>
+    </message>
+    <message>
+        <source>Tooltip 1:1 Pixel</source>
+        <translation>The preview shows every pixel. Most precise, but each change takes the full time to calculate.</translation>
+    </message>
+    <message>
+        <source>schnell</source>
+        <translation>fast</translation>
+    </message>
+    <message>
+        <source>Tooltip Schnell</source>
+        <translation>A small preview that even slow computers show at once</translation>
+    </message>
+    <message>
+        <source>Tooltip HDR Preview Size</source>
+        <translation>The size at which changes are calculated. Larger shows finer detail, smaller reacts faster.</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>megapixels</translation>
+    </message>
 </context>
 <context>
     <name>HDRProgressThread</name>
-    <message><source>Fortschritt</source><translation>Progress</translation></message>
+    <message>
+        <source>Fortschritt</source>
+        <translation>Progress</translation>
+    </message>
 </context>
 <context>
     <name>HDRProgressWindow</name>
-    <message><source>Fortfahren</source><translation>Continue</translation></message>
-    <message><source>Abbrechen</source><translation>Cancel</translation></message>
-    <message><source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source><translation>An error has occurred: read the log or continue</translation></message>
+    <message>
+        <source>Fortfahren</source>
+        <translation>Continue</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
+        <translation>An error has occurred: read the log or continue</translation>
+    </message>
+</context>
+<context>
+    <name>HDRSlider</name>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
 </context>
 <context>
     <name>HDRStatisticWindow</name>
-    <message><source>Statistic Exit</source><translation>Close</translation></message>
-    <message><source>Statistic Window Title</source><translation>Statistics</translation></message>
-    <message><source>tooltip StatistikWindow verlassen</source><translation>Closes the statistics</translation></message>
+    <message>
+        <source>Statistic Exit</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>Statistic Window Title</source>
+        <translation>Statistics</translation>
+    </message>
+    <message>
+        <source>tooltip StatistikWindow verlassen</source>
+        <translation>Closes the statistics</translation>
+    </message>
+</context>
+<context>
+    <name>Program</name>
+    <message>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
+    </message>
+    <message>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+    <message>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Settings are not kept, because the folder &quot;%1&quot; is not writable.</translation>
+    </message>
 </context>
 <context>
     <name>Statistic</name>
-    <message><source>Statistik</source><translation>Statistics</translation></message>
-    <message><source>Programmstarts</source><translation>Program starts</translation></message>
-    <message><source>Laden &amp; Speichern</source><translation>Loading &amp; saving</translation></message>
-    <message><source>Belichtungsreihen eingeladen</source><translation>Exposure series loaded</translation></message>
-    <message><source>Ergebnisbilder gespeichert</source><translation>Result images saved</translation></message>
-    <message><source>Bestehende Projekte eingeladen</source><translation>Existing projects loaded</translation></message>
-    <message><source>Neue Projekte angelegt</source><translation>New projects created</translation></message>
-    <message><source>In Belichtungsreihen geladene Bilddateien</source><translation>Image files loaded in exposure series</translation></message>
-    <message><source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source><translation>Average number of image files per exposure series</translation></message>
-    <message><source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source><translation>Highest number of image files in an exposure series</translation></message>
-    <message><source>Größte geladene Bilddatei (in Megapixel)</source><translation>Largest image file loaded (in megapixels)</translation></message>
-    <message><source>An Externe Programme übertragene Bilddateien</source><translation>Image files sent to external programs</translation></message>
-    <message><source>An Externe Programme übertragene Belichtungsreihen</source><translation>Exposure series sent to external programs</translation></message>
-    <message><source>Vom Plugin importierte Bilddateien</source><translation>Image files imported from the plug-in</translation></message>
-    <message><source>Gesicherte Wiederherstellungspunkte</source><translation>Restore points saved</translation></message>
-    <message><source>Geladene Wiederherstellungspunkte</source><translation>Restore points loaded</translation></message>
-    <message><source>Einzelbilder per Drag &amp; Drop geladen</source><translation>Single images loaded by drag &amp; drop</translation></message>
-    <message><source>Belichtungsreihen per Drag &amp; Drop geladen</source><translation>Exposure series loaded by drag &amp; drop</translation></message>
-    <message><source>Projekte per Drag &amp; Drop geladen</source><translation>Projects loaded by drag &amp; drop</translation></message>
-    <message><source>Ordner per Drag &amp; Drop geladen</source><translation>Folders loaded by drag &amp; drop</translation></message>
-    <message><source>Post-Processing &amp; Voreinstellungen</source><translation>Post-processing &amp; presets</translation></message>
-    <message><source>Aufwendigste Berechnung (in Sekunden)</source><translation>Longest calculation (in seconds)</translation></message>
-    <message><source>Echtzeit Animationsmodus</source><translation>Real-time animation mode</translation></message>
-    <message><source>Voreinstellungen erzeugt</source><translation>Presets created</translation></message>
-    <message><source>Voreinstellungen gelöscht</source><translation>Presets deleted</translation></message>
-    <message><source>Voreinstellungen importiert</source><translation>Presets imported</translation></message>
-    <message><source>Voreinstellungen exportiert</source><translation>Presets exported</translation></message>
-    <message><source>Voreinstellungen umbenannt</source><translation>Presets renamed</translation></message>
-    <message><source>Modulnutzung</source><translation>Use of modules</translation></message>
-    <message><source>Bilddaten-Browser geöffnet</source><translation>Image data browser opened</translation></message>
-    <message><source>Stapelverarbeitung geöffnet</source><translation>Batch processing opened</translation></message>
-    <message><source>HDR-Painter aktiviert</source><translation>HDR painter activated</translation></message>
-    <message><source>EXIF-Informationen geöffnet</source><translation>EXIF information opened</translation></message>
-    <message><source>RAW-Entwicklung geöffnet</source><translation>RAW development opened</translation></message>
-    <message><source>Kratzer &amp; Sensorfehlerkorrektur geöffnet</source><translation>Scratch &amp; sensor defect correction opened</translation></message>
-    <message><source>Tiefekarte angesehen</source><translation>Depth map viewed</translation></message>
-    <message><source>Web-Präsentationen erzeugt</source><translation>Web presentations created</translation></message>
-    <message><source>Videos erzeugt</source><translation>Videos created</translation></message>
-    <message><source>3D-Objekte nach VRML exportiert</source><translation>3D objects exported to VRML</translation></message>
-    <message><source>Einstellungen geöffnet</source><translation>Settings opened</translation></message>
-    <message><source>Hilfe geöffnet</source><translation>Help opened</translation></message>
-    <message><source>Homepage aufgerufen</source><translation>Home page visited</translation></message>
-    <message><source>Updatepage aufgerufen</source><translation>Update page visited</translation></message>
-    <message><source>About Fenster angezeigt</source><translation>About window shown</translation></message>
-    <message><source>Fenster zurückgesetzt</source><translation>Windows reset</translation></message>
-    <message><source>Zusatzfunktionen</source><translation>Additional functions</translation></message>
-    <message><source>Belichtungsreihe horizontal gespiegelt</source><translation>Exposure series mirrored horizontally</translation></message>
-    <message><source>Belichtungsreihe vertikal gespiegelt</source><translation>Exposure series mirrored vertically</translation></message>
-    <message><source>Belichtungsreihe nach links rotiert</source><translation>Exposure series rotated left</translation></message>
-    <message><source>Belichtungsreihe nach rechts rotiert</source><translation>Exposure series rotated right</translation></message>
-</context>
-<context>
-    <name>HDRInfoDialog</name>
-    <message><source>Informationen</source><translation>Information</translation></message>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistics</translation>
+    </message>
 </context>
 </TS>

@@ -1,0 +1,656 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="de_DE" sourcelanguage="de_DE">
+<context>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Die geladene Bilddatei hat eine zu geringe Auflösung.</source>
+        <translation>Die geladene Bilddatei hat eine zu geringe Auflösung.</translation>
+    </message>
+    <message>
+        <source>Die geladene Bilddatei hat nicht die passene Auflösung.</source>
+        <translation>Die geladene Bilddatei hat nicht die passende Auflösung.</translation>
+    </message>
+    <message>
+        <source>Berechne Zoom-Bildausrichtung</source>
+        <translation>Berechne Zoom-Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Berechne Verschiebungs-Bildausrichtung</source>
+        <translation>Berechne Verschiebungs-Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Berechne Rotate-Bildausrichtung</source>
+        <translation>Berechne Drehungs-Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Berechne Detail-Bildausrichtung</source>
+        <translation>Berechne Detail-Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>Berechne Mikrodetail-Bildausrichtung</source>
+        <translation>Berechne Mikrodetail-Bildausrichtung</translation>
+    </message>
+    <message>
+        <source>wurde erfolgreich ausgerichtet</source>
+        <translation>wurde erfolgreich ausgerichtet</translation>
+    </message>
+    <message>
+        <source>erreichte keine Verbesserung</source>
+        <translation>erreichte keine Verbesserung</translation>
+    </message>
+    <message>
+        <source>benötigt keine Ausrichtung</source>
+        <translation>benötigt keine Ausrichtung</translation>
+    </message>
+    <message>
+        <source>enthält zu wenig Information</source>
+        <translation>enthält zu wenig Information</translation>
+    </message>
+    <message>
+        <source>enthält einen Leerzeiger</source>
+        <translation>enthält kein Bild</translation>
+    </message>
+    <message>
+        <source>nicht genug freier Speicher verfügbar</source>
+        <translation>nicht genug freier Speicher verfügbar</translation>
+    </message>
+    <message>
+        <source>Berechne HDR-Bild</source>
+        <translation>Berechne das Bild</translation>
+    </message>
+    <message>
+        <source>Erzeuge Gewichtungsmaps</source>
+        <translation>Bestimme die Gewichte</translation>
+    </message>
+    <message>
+        <source>Normalisiere Gewichtungsmaps</source>
+        <translation>Vergleiche die Gewichte</translation>
+    </message>
+    <message>
+        <source>Glätte Gewichtungsmaps</source>
+        <translation>Glätte die Gewichte</translation>
+    </message>
+    <message>
+        <source>Fusioniere Belichtungsreihe</source>
+        <translation>Fusioniere die Bildserie</translation>
+    </message>
+    <message>
+        <source>Entrausche HDR-Bild</source>
+        <translation>Entrausche das Bild</translation>
+    </message>
+    <message>
+        <source>Automatischer Schwarz/Weißpunkt</source>
+        <translation>Automatischer Schwarz/Weißpunkt</translation>
+    </message>
+    <message>
+        <source>Erstelle Tiefenkarte</source>
+        <translation>Erstelle Tiefenkarte</translation>
+    </message>
+    <message>
+        <source>Erstelle Richtungsvektoren</source>
+        <translation>Bestimme die Neigung der Tiefenkarte</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihenbild wird komprimiert</source>
+        <translation>Foto wird gespeichert</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihenbild wird dekomprimiert</source>
+        <translation>Foto wird gelesen</translation>
+    </message>
+</context>
+<context>
+    <name>HDRMainWindow</name>
+    <message>
+        <source>StyleSheet free</source>
+        <translation>Eigene Farbe</translation>
+    </message>
+    <message>
+        <source>StyleSheet 1</source>
+        <translation>Stil 1, violett</translation>
+    </message>
+    <message>
+        <source>StyleSheet 2</source>
+        <translation>Stil 2, oliv</translation>
+    </message>
+    <message>
+        <source>StyleSheet 3</source>
+        <translation>Stil 3, grau</translation>
+    </message>
+    <message>
+        <source>StyleSheet 4</source>
+        <translation>Stil 4, hell</translation>
+    </message>
+    <message>
+        <source>StyleSheet 5</source>
+        <translation>Stil 5, blau</translation>
+    </message>
+    <message>
+        <source>StyleSheet 6</source>
+        <translation>Stil 6, rot</translation>
+    </message>
+    <message>
+        <source>StyleSheet 7</source>
+        <translation>Stil 7, braun</translation>
+    </message>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistik</translation>
+    </message>
+    <message>
+        <source>Neues Projekt</source>
+        <translation>Neues Projekt</translation>
+    </message>
+    <message>
+        <source>Projekt öffnen</source>
+        <translation>Projekt öffnen</translation>
+    </message>
+    <message>
+        <source>Projekt speichern</source>
+        <translation>Projekt speichern</translation>
+    </message>
+    <message>
+        <source>Projekt speichern unter</source>
+        <translation>Projekt speichern unter</translation>
+    </message>
+    <message>
+        <source>Fotos laden</source>
+        <translation>Fotos laden</translation>
+    </message>
+    <message>
+        <source>Ergebnisbild speichern</source>
+        <translation>Ergebnisbild speichern</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte speichern</source>
+        <translation>Tiefenkarte speichern</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Beenden</translation>
+    </message>
+    <message>
+        <source>Aktualisieren</source>
+        <translation>Aktualisieren</translation>
+    </message>
+    <message>
+        <source>Echtzeit</source>
+        <translation>Echtzeit</translation>
+    </message>
+    <message>
+        <source>Einstellungen</source>
+        <translation>Einstellungen ...</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung lumetra...</source>
+        <translation>Fotos vorbereiten ...</translation>
+    </message>
+    <message>
+        <source>Stacking</source>
+        <translation>Stacking</translation>
+    </message>
+    <message>
+        <source>Post-Processing</source>
+        <translation>Post-Processing</translation>
+    </message>
+    <message>
+        <source>Rahmenfarbe</source>
+        <translation>Rahmenfarbe</translation>
+    </message>
+    <message>
+        <source>Fenster zurücksetzen</source>
+        <translation>Fenster zurücksetzen</translation>
+    </message>
+</context>
+<context>
+    <name>HDROperatorDockWidget</name>
+    <message>
+        <source>tooltip HDRSmoothing Groupbox</source>
+        <translation>Wie weich die Fotos ineinander übergehen. Weicher beruhigt Flecken, schärfer bewahrt feine Details.</translation>
+    </message>
+    <message>
+        <source>Tooltip HDR BW Groupbox</source>
+        <translation>Wie der Helligkeitsbereich nach dem Stacking gestreckt wird. Gibt flauen Bildern mehr Kontrast.</translation>
+    </message>
+    <message>
+        <source>HDR Preset custom</source>
+        <translation>Eigene Einstellung</translation>
+    </message>
+    <message>
+        <source>HDR Preset Durchschintt</source>
+        <translation>Durchschnitt</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMCE scharf</source>
+        <translation>Focus Stacking MCE, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMCE weich</source>
+        <translation>Focus Stacking MCE, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMCE sehr weich</source>
+        <translation>Focus Stacking MCE, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMSE scharf</source>
+        <translation>Focus Stacking MSE, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMSE weich</source>
+        <translation>Focus Stacking MSE, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackMSE sehr weich</source>
+        <translation>Focus Stacking MSE, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMSE scharf</source>
+        <translation>Focus Stacking Pyramid MSE, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMSE weich</source>
+        <translation>Focus Stacking Pyramid MSE, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMSE sehr weich</source>
+        <translation>Focus Stacking Pyramid MSE, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMCE scharf</source>
+        <translation>Focus Stacking Pyramid MCE, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMCE weich</source>
+        <translation>Focus Stacking Pyramid MCE, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackPMCE sehr weich</source>
+        <translation>Focus Stacking Pyramid MCE, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackRGB scharf</source>
+        <translation>Focus Stacking RGB, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackRGB weich</source>
+        <translation>Focus Stacking RGB, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackRGB sehr weich</source>
+        <translation>Focus Stacking RGB, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackVar scharf</source>
+        <translation>Focus Stacking Varianz, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackVar weich</source>
+        <translation>Focus Stacking Varianz, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackVar sehr weich</source>
+        <translation>Focus Stacking Varianz, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLin scharf</source>
+        <translation>Focus Stacking Lin, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLin weich</source>
+        <translation>Focus Stacking Lin, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLin sehr weich</source>
+        <translation>Focus Stacking Lin, sehr weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLum scharf</source>
+        <translation>Focus Stacking Lum, scharf</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLum weich</source>
+        <translation>Focus Stacking Lum, weich</translation>
+    </message>
+    <message>
+        <source>HDR Preset FocusStackLum sehr weich</source>
+        <translation>Focus Stacking Lum, sehr weich</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPostProcessingDockWidget</name>
+    <message>
+        <source>optimaler Tonwert</source>
+        <translation>optimaler Tonwert</translation>
+    </message>
+    <message>
+        <source>optimale Klarheit</source>
+        <translation>optimale Klarheit</translation>
+    </message>
+    <message>
+        <source>optimale Dynamik</source>
+        <translation>optimale Dynamik</translation>
+    </message>
+    <message>
+        <source>optimale Schärfe</source>
+        <translation>optimale Schärfe</translation>
+    </message>
+    <message>
+        <source>optimale Entrauschung</source>
+        <translation>optimale Entrauschung</translation>
+    </message>
+    <message>
+        <source>Farbtonungen</source>
+        <translation>Farbtönungen</translation>
+    </message>
+    <message>
+        <source>Filmtyp</source>
+        <translation>Filmtyp</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Die Bilddatei konnte nicht neu geladen werden</source>
+        <translation>Die Bilddatei konnte nicht neu geladen werden</translation>
+    </message>
+    <message>
+        <source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source>
+        <translation>Die neu geladene Bilddatei hat nicht die passende Auflösung</translation>
+    </message>
+    <message>
+        <source>Hotpixel werden entfernt</source>
+        <translation>Hotpixel werden entfernt</translation>
+    </message>
+    <message>
+        <source>dunkle Bereiche werden optimiert</source>
+        <translation>dunkle Bereiche werden optimiert</translation>
+    </message>
+    <message>
+        <source>Weißabgleich wird berechnet</source>
+        <translation>Weißabgleich wird berechnet</translation>
+    </message>
+    <message>
+        <source>Entrauschen wird berechnet</source>
+        <translation>Entrauschen wird berechnet</translation>
+    </message>
+</context>
+<context>
+    <name>PPPreset</name>
+    <message>
+        <source>Neutral</source>
+        <translation>Neutral</translation>
+    </message>
+    <message>
+        <source>Klare Details</source>
+        <translation>Klare Details</translation>
+    </message>
+    <message>
+        <source>Weiches Licht</source>
+        <translation>Weiches Licht</translation>
+    </message>
+    <message>
+        <source>Studio</source>
+        <translation>Studio</translation>
+    </message>
+    <message>
+        <source>Kräftige Farben</source>
+        <translation>Kräftige Farben</translation>
+    </message>
+    <message>
+        <source>Abendlicht</source>
+        <translation>Abendlicht</translation>
+    </message>
+    <message>
+        <source>Kühler Morgen</source>
+        <translation>Kühler Morgen</translation>
+    </message>
+    <message>
+        <source>Schwarzweiß</source>
+        <translation>Schwarzweiß</translation>
+    </message>
+    <message>
+        <source>Sepia</source>
+        <translation>Sepia</translation>
+    </message>
+    <message>
+        <source>Streiflicht</source>
+        <translation>Streiflicht</translation>
+    </message>
+    <message>
+        <source>Tiefennebel</source>
+        <translation>Tiefennebel</translation>
+    </message>
+    <message>
+        <source>Offene Blende</source>
+        <translation>Offene Blende</translation>
+    </message>
+    <message>
+        <source>Anaglyphe</source>
+        <translation>Anaglyphe</translation>
+    </message>
+</context>
+<context>
+    <name>PPPresetCategory</name>
+    <message>
+        <source>user</source>
+        <translation>Benutzer</translation>
+    </message>
+    <message>
+        <source>natural</source>
+        <translation>Natürlich</translation>
+    </message>
+    <message>
+        <source>color</source>
+        <translation>Farbe</translation>
+    </message>
+    <message>
+        <source>monochrome</source>
+        <translation>Monochrom</translation>
+    </message>
+    <message>
+        <source>3d</source>
+        <translation>3D</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Programmstarts</source>
+        <translation>Programmstarts</translation>
+    </message>
+    <message>
+        <source>Laden &amp; Speichern</source>
+        <translation>Laden &amp; Speichern</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen eingeladen</source>
+        <translation>Bildserien geladen</translation>
+    </message>
+    <message>
+        <source>Ergebnisbilder gespeichert</source>
+        <translation>Ergebnisbilder gespeichert</translation>
+    </message>
+    <message>
+        <source>Bestehende Projekte eingeladen</source>
+        <translation>Projekte geöffnet</translation>
+    </message>
+    <message>
+        <source>Neue Projekte angelegt</source>
+        <translation>Neue Projekte angelegt</translation>
+    </message>
+    <message>
+        <source>In Belichtungsreihen geladene Bilddateien</source>
+        <translation>In Bildserien geladene Fotos</translation>
+    </message>
+    <message>
+        <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
+        <translation>Durchschnittliche Anzahl Fotos pro Bildserie</translation>
+    </message>
+    <message>
+        <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>
+        <translation>Höchste Anzahl Fotos in einer Bildserie</translation>
+    </message>
+    <message>
+        <source>Größte geladene Bilddatei (in Megapixel)</source>
+        <translation>Größtes geladenes Foto (in Megapixel)</translation>
+    </message>
+    <message>
+        <source>An Externe Programme übertragene Bilddateien</source>
+        <translation>An externe Programme übertragene Bilder</translation>
+    </message>
+    <message>
+        <source>An Externe Programme übertragene Belichtungsreihen</source>
+        <translation>An externe Programme übertragene Bildserien</translation>
+    </message>
+    <message>
+        <source>Vom Plugin importierte Bilddateien</source>
+        <translation>Vom Plug-in übernommene Bilder</translation>
+    </message>
+    <message>
+        <source>Gesicherte Wiederherstellungspunkte</source>
+        <translation>Gesicherte Wiederherstellungspunkte</translation>
+    </message>
+    <message>
+        <source>Geladene Wiederherstellungspunkte</source>
+        <translation>Geladene Wiederherstellungspunkte</translation>
+    </message>
+    <message>
+        <source>Einzelbilder per Drag &amp; Drop geladen</source>
+        <translation>Einzelbilder per Drag &amp; Drop geladen</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen per Drag &amp; Drop geladen</source>
+        <translation>Bildserien per Drag &amp; Drop geladen</translation>
+    </message>
+    <message>
+        <source>Projekte per Drag &amp; Drop geladen</source>
+        <translation>Projekte per Drag &amp; Drop geladen</translation>
+    </message>
+    <message>
+        <source>Ordner per Drag &amp; Drop geladen</source>
+        <translation>Ordner per Drag &amp; Drop geladen</translation>
+    </message>
+    <message>
+        <source>Post-Processing &amp; Voreinstellungen</source>
+        <translation>Post-Processing &amp; Voreinstellungen</translation>
+    </message>
+    <message>
+        <source>Aufwendigste Berechnung (in Sekunden)</source>
+        <translation>Aufwendigste Berechnung (in Sekunden)</translation>
+    </message>
+    <message>
+        <source>Echtzeit Animationsmodus</source>
+        <translation>Echtzeit-Wiedergabe</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen erzeugt</source>
+        <translation>Voreinstellungen erzeugt</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen gelöscht</source>
+        <translation>Voreinstellungen gelöscht</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen importiert</source>
+        <translation>Voreinstellungen importiert</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen exportiert</source>
+        <translation>Voreinstellungen exportiert</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen umbenannt</source>
+        <translation>Voreinstellungen umbenannt</translation>
+    </message>
+    <message>
+        <source>Modulnutzung</source>
+        <translation>Benutzte Fenster</translation>
+    </message>
+    <message>
+        <source>Bilddaten-Browser geöffnet</source>
+        <translation>Bilddaten-Browser geöffnet</translation>
+    </message>
+    <message>
+        <source>Stapelverarbeitung geöffnet</source>
+        <translation>Stapelverarbeitung geöffnet</translation>
+    </message>
+    <message>
+        <source>HDR-Painter aktiviert</source>
+        <translation>Gewichte gemalt</translation>
+    </message>
+    <message>
+        <source>EXIF-Informationen geöffnet</source>
+        <translation>EXIF-Informationen geöffnet</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung geöffnet</source>
+        <translation>RAW-Entwicklung geöffnet</translation>
+    </message>
+    <message>
+        <source>Kratzer &amp; Sensorfehlerkorrektur geöffnet</source>
+        <translation>Kratzer- &amp; Sensorfehlerkorrektur geöffnet</translation>
+    </message>
+    <message>
+        <source>Tiefekarte angesehen</source>
+        <translation>Tiefenkarte angesehen</translation>
+    </message>
+    <message>
+        <source>Web-Präsentationen erzeugt</source>
+        <translation>Web-Präsentationen erzeugt</translation>
+    </message>
+    <message>
+        <source>Videos erzeugt</source>
+        <translation>Videos erzeugt</translation>
+    </message>
+    <message>
+        <source>3D-Objekte nach VRML exportiert</source>
+        <translation>3D-Objekte nach VRML exportiert</translation>
+    </message>
+    <message>
+        <source>Einstellungen geöffnet</source>
+        <translation>Einstellungen geöffnet</translation>
+    </message>
+    <message>
+        <source>Hilfe geöffnet</source>
+        <translation>Hilfe geöffnet</translation>
+    </message>
+    <message>
+        <source>Homepage aufgerufen</source>
+        <translation>Homepage aufgerufen</translation>
+    </message>
+    <message>
+        <source>Updatepage aufgerufen</source>
+        <translation>Update-Seite aufgerufen</translation>
+    </message>
+    <message>
+        <source>About Fenster angezeigt</source>
+        <translation>„Über Lumetra“ angezeigt</translation>
+    </message>
+    <message>
+        <source>Fenster zurückgesetzt</source>
+        <translation>Fenster zurückgesetzt</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen</source>
+        <translation>Zusatzfunktionen</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihe horizontal gespiegelt</source>
+        <translation>Bildserie horizontal gespiegelt</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihe vertikal gespiegelt</source>
+        <translation>Bildserie vertikal gespiegelt</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihe nach links rotiert</source>
+        <translation>Bildserie nach links gedreht</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihe nach rechts rotiert</source>
+        <translation>Bildserie nach rechts gedreht</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,1598 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="de_DE" sourcelanguage="de_DE">
+<context>
+    <name>HDROperators.xml</name>
+    <message>
+        <source>Durchschnitt</source>
+        <translation>Durchschnitt</translation>
+    </message>
+    <message>
+        <source>Entrauschung</source>
+        <translation>Entrauschung</translation>
+    </message>
+    <message>
+        <source>Focus Glättung</source>
+        <translation>Focus Glättung</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Lin</source>
+        <translation>Focus Stacking Lin</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Lum</source>
+        <translation>Focus Stacking Lum</translation>
+    </message>
+    <message>
+        <source>Focus Stacking MCE</source>
+        <translation>Focus Stacking MCE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking MSE</source>
+        <translation>Focus Stacking MSE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Pyramid MCE</source>
+        <translation>Focus Stacking Pyramid MCE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Pyramid MSE</source>
+        <translation>Focus Stacking Pyramid MSE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking RGB</source>
+        <translation>Focus Stacking RGB</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Varianz</source>
+        <translation>Focus Stacking Varianz</translation>
+    </message>
+    <message>
+        <source>Halo-Anpassung</source>
+        <translation>Halo-Anpassung</translation>
+    </message>
+    <message>
+        <source>Halo-Ausgleich</source>
+        <translation>Halo-Ausgleich</translation>
+    </message>
+    <message>
+        <source>Kontrastgrenze</source>
+        <translation>Kontrastgrenze</translation>
+    </message>
+    <message>
+        <source>Radius</source>
+        <translation>Radius</translation>
+    </message>
+    <message>
+        <source>fein</source>
+        <translation>fein</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>grob</source>
+        <translation>grob</translation>
+    </message>
+    <message>
+        <source>hart</source>
+        <translation>hart</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>niedrig</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>scharf</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschung</source>
+        <translation>Mindert das Rauschen, bevor die Schärfe verglichen wird. Hilft bei Fotos mit hoher Empfindlichkeit.</translation>
+    </message>
+    <message>
+        <source>tooltip Halo Anpassung</source>
+        <translation>Verschiebt das Gewicht zwischen hellen und dunklen Fotos. Gegen Säume an starken Kontrasten.</translation>
+    </message>
+    <message>
+        <source>tooltip Halo Ausgleich</source>
+        <translation>Mindert helle und dunkle Säume an Kanten. Erhöhen Sie den Wert, wenn der Rand eines Motivs leuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Glättung</source>
+        <translation>Lässt die Fotos weicher ineinander übergehen. Höhere Werte beruhigen Flecken, niedrige bewahren feine Details.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Kontrastgrenze</source>
+        <translation>Schwächere Unterschiede zählen nicht als Schärfe. Erhöhen Sie den Wert, wenn Rauschen für Schärfe gehalten wird.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Radius</source>
+        <translation>Der Umkreis, in dem die Schärfe der Fotos verglichen wird. Kleine Werte für feine Strukturen, große für ruhige Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRaverage</source>
+        <translation>Mittelt alle Fotos. Für Serien mit gleicher Schärfe, um Rauschen zu mindern.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstacklin</source>
+        <translation>Findet Schärfe an einfachen Helligkeitsunterschieden. Für Motive mit klaren Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstacklum</source>
+        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackmce</source>
+        <translation>Findet Schärfe am mittleren Kontrast. Der beste Anfang für die meisten Serien.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackmse</source>
+        <translation>Findet Schärfe am quadrierten Kontrast. Betont feine Einzelheiten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source>
+        <translation>Vergleicht den mittleren Kontrast in mehreren Bildgrößen. Für rauschende Fotos und große, ruhige Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source>
+        <translation>Vergleicht den quadrierten Kontrast in mehreren Bildgrößen. Für rauschende Fotos mit feinen Einzelheiten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackrgb</source>
+        <translation>Findet Schärfe in allen drei Farben. Für bunte Motive mit gleichmäßiger Helligkeit.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackvar</source>
+        <translation>Findet Schärfe an der Streuung der Helligkeit. Für Motive mit dichter, gleichmäßiger Struktur.</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>weich</translation>
+    </message>
+</context>
+<context>
+    <name>PPOperators.xml</name>
+    <message>
+        <source>3D-DepthOfField</source>
+        <translation>3D-DepthOfField</translation>
+    </message>
+    <message>
+        <source>Bereich</source>
+        <translation>Bereich</translation>
+    </message>
+    <message>
+        <source>Leuchten</source>
+        <translation>Leuchten</translation>
+    </message>
+    <message>
+        <source>Präzision</source>
+        <translation>Präzision</translation>
+    </message>
+    <message>
+        <source>Sättigung</source>
+        <translation>Sättigung</translation>
+    </message>
+    <message>
+        <source>Tiefe</source>
+        <translation>Tiefe</translation>
+    </message>
+    <message>
+        <source>Typ</source>
+        <translation>Typ</translation>
+    </message>
+    <message>
+        <source>Unschärfe</source>
+        <translation>Unschärfe</translation>
+    </message>
+    <message>
+        <source>Winkel</source>
+        <translation>Winkel</translation>
+    </message>
+    <message>
+        <source>breit</source>
+        <translation>breit</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hinten</source>
+        <translation>hinten</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>idx1</source>
+        <translation>rund</translation>
+    </message>
+    <message>
+        <source>idx7</source>
+        <translation>Tropfen</translation>
+    </message>
+    <message>
+        <source>links</source>
+        <translation>links</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>niedrig</translation>
+    </message>
+    <message>
+        <source>rechts</source>
+        <translation>rechts</translation>
+    </message>
+    <message>
+        <source>schmal</source>
+        <translation>schmal</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Bereich</source>
+        <translation>Wie tief der scharfe Bereich ist. Breit zeigt das ganze Motiv, schmal löst es aus der Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Leuchten</source>
+        <translation>Lässt helle Punkte in der Unschärfe leuchten. Schön bei Lichtern und Reflexen im Hintergrund.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Präzision</source>
+        <translation>Wie genau die Unschärfe berechnet wird. Niedrig ist schnell zum Ausprobieren, hoch für das fertige Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Sättigung</source>
+        <translation>Die Farbkraft der unscharfen Bereiche. Weniger lenkt den Blick auf das Motiv.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Tiefe</source>
+        <translation>Die Tiefe, die scharf bleibt. Stellen Sie sie auf Ihr Motiv ein.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Typ</source>
+        <translation>Die Form der Blende, die Lichtpunkte annehmen. Rund wirkt natürlich, andere Formen verspielt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Unschärfe</source>
+        <translation>Wie stark der Rest des Bildes verschwimmt. Viel wirkt wie eine offene Blende.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Winkel</source>
+        <translation>Dreht die Form der Blende. Bei runden Lichtpunkten ändert sich nichts.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry</source>
+        <translation>Begrenzt den Filter auf eine Fläche im Bild. Nützlich, wenn nur ein Teil des Motivs ihn braucht.</translation>
+    </message>
+    <message>
+        <source>tooltip LayerEffekt Combo</source>
+        <translation>Wie sich das Ergebnis des Filters mit dem Bild mischt. „Normal“ ersetzt es; andere Arten hellen auf, dunkeln ab oder betonen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3ddof</source>
+        <translation>Macht alles unscharf, was vor oder hinter dem Motiv liegt. Wie eine offene Blende, nachträglich gewählt.</translation>
+    </message>
+    <message>
+        <source>vorn</source>
+        <translation>vorn</translation>
+    </message>
+    <message>
+        <source>Blauanteil</source>
+        <translation>Blauanteil</translation>
+    </message>
+    <message>
+        <source>Cyananteil</source>
+        <translation>Cyananteil</translation>
+    </message>
+    <message>
+        <source>Entfärbung</source>
+        <translation>Entfärbung</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Farbe</translation>
+    </message>
+    <message>
+        <source>Farbfilter</source>
+        <translation>Farbfilter</translation>
+    </message>
+    <message>
+        <source>Farbleuchtkraft</source>
+        <translation>Farbleuchtkraft</translation>
+    </message>
+    <message>
+        <source>Farbtemperatur</source>
+        <translation>Farbtemperatur</translation>
+    </message>
+    <message>
+        <source>Farbton</source>
+        <translation>Farbton</translation>
+    </message>
+    <message>
+        <source>Farbton hinzumischen</source>
+        <translation>Farbton hinzumischen</translation>
+    </message>
+    <message>
+        <source>Gelbanteil</source>
+        <translation>Gelbanteil</translation>
+    </message>
+    <message>
+        <source>Graustufenumwandlung</source>
+        <translation>Graustufenumwandlung</translation>
+    </message>
+    <message>
+        <source>Grünanteil</source>
+        <translation>Grünanteil</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>Maskierung</source>
+        <translation>Maskierung</translation>
+    </message>
+    <message>
+        <source>Rotanteil</source>
+        <translation>Rotanteil</translation>
+    </message>
+    <message>
+        <source>Stärke</source>
+        <translation>Stärke</translation>
+    </message>
+    <message>
+        <source>Temperatur</source>
+        <translation>Temperatur</translation>
+    </message>
+    <message>
+        <source>Violettanteil</source>
+        <translation>Violettanteil</translation>
+    </message>
+    <message>
+        <source>farbig</source>
+        <translation>farbig</translation>
+    </message>
+    <message>
+        <source>farblos</source>
+        <translation>farblos</translation>
+    </message>
+    <message>
+        <source>kalt</source>
+        <translation>kalt</translation>
+    </message>
+    <message>
+        <source>links drehen</source>
+        <translation>links drehen</translation>
+    </message>
+    <message>
+        <source>manueller Weißabgleich</source>
+        <translation>manueller Weißabgleich</translation>
+    </message>
+    <message>
+        <source>rechts drehen</source>
+        <translation>rechts drehen</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Entfärbung</source>
+        <translation>Nimmt dem Bild seine Farben. Ganz rechts entsteht ein Schwarzweißbild wie durch ein Farbglas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Farbton</source>
+        <translation>Die Farbe des Filters vor dem Objektiv. Rot dunkelt blauen Himmel ab, Grün hellt Laub auf.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Intensität</source>
+        <translation>Wie kräftig das Filterglas gefärbt ist. Mehr trennt verschiedene Farben deutlicher.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorIntensity Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorIntensity Stärke</source>
+        <translation>Macht Farben kräftiger oder blasser. Für matte Aufnahmen nach rechts, für ruhige Bilder nach links.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorMix Farbton</source>
+        <translation>Der Farbton, der ins Bild gemischt wird. Mit der Pipette lässt er sich aus dem Bild nehmen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorMix Stärke</source>
+        <translation>Wie weit alle Farben zu diesem Ton hin rücken. Wenig verbindet sie, viel taucht das Bild in einen Ton.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTemperature Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTemperature Temperatur</source>
+        <translation>Macht das Licht im Bild kälter oder wärmer. Korrigiert Kunstlicht oder schafft Abendstimmung.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Whitebalance Farbe</source>
+        <translation>Diese Farbe wird neutral grau. Wählen Sie mit der Pipette etwas, das weiß oder grau sein soll.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Blauanteil</source>
+        <translation>Wie hell blaue Farben im Graubild werden. Wichtig für Himmel und Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Cyananteil</source>
+        <translation>Wie hell türkise Farben im Graubild werden. Wichtig für Wasser und Eis.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Gelbanteil</source>
+        <translation>Wie hell gelbe Farben im Graubild werden. Wichtig für Sand, Stroh und Blüten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Grünanteil</source>
+        <translation>Wie hell grüne Farben im Graubild werden. Wichtig für Laub und Wiesen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Rotanteil</source>
+        <translation>Wie hell rote Farben im Graubild werden. Wichtig für Haut, Ziegel und Herbstlaub.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Violettanteil</source>
+        <translation>Wie hell violette Farben im Graubild werden. Wichtig für Blüten und Abendhimmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorFilter</source>
+        <translation>Wirkt wie ein farbiges Glas vor dem Objektiv. Vor allem für Schwarzweißbilder.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorIntensity</source>
+        <translation>Macht alle Farben kräftiger oder blasser. Belebt Aufnahmen bei trübem Licht.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorMix</source>
+        <translation>Zieht alle Farben zu einem gemeinsamen Ton. Gibt einer Serie einen einheitlichen Stil.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorTemperature</source>
+        <translation>Macht das Licht kälter oder wärmer. Gegen Farbstiche oder für eine Stimmung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGreyscale</source>
+        <translation>Macht ein Schwarzweißbild und wägt dabei jede Farbe. So trennen sich Töne, die sonst gleich grau würden.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWhitebalance</source>
+        <translation>Macht eine gewählte Farbe neutral. Wenn das Bild einen Farbstich hat.</translation>
+    </message>
+    <message>
+        <source>warm</source>
+        <translation>warm</translation>
+    </message>
+    <message>
+        <source>Dynamische Helligkeit</source>
+        <translation>Dynamische Helligkeit</translation>
+    </message>
+    <message>
+        <source>Kompression</source>
+        <translation>Kompression</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dunkel</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>hell</translation>
+    </message>
+    <message>
+        <source>tooltip LI DynamicLuminance Intensität</source>
+        <translation>Macht das Bild heller oder dunkler, ohne Weiß und Schwarz zu verlieren. Für Aufnahmen, die im Ganzen falsch belichtet sind.</translation>
+    </message>
+    <message>
+        <source>tooltip LI DynamicLuminance Kompression</source>
+        <translation>Hebt Schatten an und hält Lichter zurück. Für Motive mit großem Kontrast.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDynamicLuminance</source>
+        <translation>Hellt das Bild auf oder dunkelt es ab und nutzt danach den ganzen Tonumfang. Für Aufnahmen mit falscher Belichtung.</translation>
+    </message>
+    <message>
+        <source>Bildleuchten</source>
+        <translation>Bildleuchten</translation>
+    </message>
+    <message>
+        <source>Color Contrast</source>
+        <translation>Color Contrast</translation>
+    </message>
+    <message>
+        <source>Local Contrast</source>
+        <translation>Local Contrast</translation>
+    </message>
+    <message>
+        <source>Radius</source>
+        <translation>Radius</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Radius</source>
+        <translation>Wie weit das Leuchten um helle Stellen reicht. Klein für Glanzpunkte, groß für weiches Licht.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Stärke</source>
+        <translation>Wie kräftig das Leuchten ist. Wenig macht Licht weich, viel wirkt verträumt.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Temperatur</source>
+        <translation>Die Farbe des Leuchtens. Warm wie Abendsonne, kalt wie Mondlicht.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Radius</source>
+        <translation>Der Umkreis, in dem Farben verglichen werden. Klein betont Einzelheiten, groß ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Stärke</source>
+        <translation>Trennt benachbarte Farben stärker oder gleicht sie an. Belebt Bilder mit ähnlichen Farbtönen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Radius</source>
+        <translation>Der Umkreis, in dem Helligkeit verglichen wird. Klein betont feine Strukturen, groß die Formen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Stärke</source>
+        <translation>Hebt Strukturen hervor, links glättet es sie. Macht flache Aufnahmen plastisch.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorContrast</source>
+        <translation>Trennt Farben, die nebeneinander liegen. Für Laub, Steine und andere Motive mit ähnlichen Tönen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelImageBloom</source>
+        <translation>Legt ein warmes oder kaltes Leuchten um helle Stellen. Für Gegenlicht und Abendstimmung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalContrast</source>
+        <translation>Hebt Strukturen gegen ihre Umgebung hervor. Macht Oberflächen greifbar.</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Min-Max)</source>
+        <translation>Entrauschen (Min-Max)</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Schärfe</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>scharf</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseMinMax Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseMinMax Schärfe</source>
+        <translation>Glättet ruhige Flächen und lässt Kanten stehen. Nur so weit nach rechts, bis das Rauschen verschwindet.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseMinMax</source>
+        <translation>Mindert feines Rauschen in ruhigen Flächen. Ein guter erster Schritt vor dem Schärfen.</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>weich</translation>
+    </message>
+    <message>
+        <source>-180°</source>
+        <translation>-180°</translation>
+    </message>
+    <message>
+        <source>180°</source>
+        <translation>180°</translation>
+    </message>
+    <message>
+        <source>3D-Anaglyph</source>
+        <translation>3D-Anaglyph</translation>
+    </message>
+    <message>
+        <source>3D-Brennweite/Drehung</source>
+        <translation>3D-Brennweite/Drehung</translation>
+    </message>
+    <message>
+        <source>3D-Licht</source>
+        <translation>3D-Licht</translation>
+    </message>
+    <message>
+        <source>3D-Rotation</source>
+        <translation>3D-Rotation</translation>
+    </message>
+    <message>
+        <source>3D-Tiefennebel</source>
+        <translation>3D-Tiefennebel</translation>
+    </message>
+    <message>
+        <source>Anaglyph</source>
+        <translation>Anaglyph</translation>
+    </message>
+    <message>
+        <source>Beleuchtung</source>
+        <translation>Beleuchtung</translation>
+    </message>
+    <message>
+        <source>Brennweite</source>
+        <translation>Brennweite</translation>
+    </message>
+    <message>
+        <source>Drehpunkt</source>
+        <translation>Drehpunkt</translation>
+    </message>
+    <message>
+        <source>Fokuspunkt</source>
+        <translation>Fokuspunkt</translation>
+    </message>
+    <message>
+        <source>Glanzlicht</source>
+        <translation>Glanzlicht</translation>
+    </message>
+    <message>
+        <source>Graustufen</source>
+        <translation>Graustufen</translation>
+    </message>
+    <message>
+        <source>Halbton</source>
+        <translation>Halbton</translation>
+    </message>
+    <message>
+        <source>Horizontal</source>
+        <translation>Horizontal</translation>
+    </message>
+    <message>
+        <source>Lichtfarbe</source>
+        <translation>Lichtfarbe</translation>
+    </message>
+    <message>
+        <source>Nebelfarbe</source>
+        <translation>Nebelfarbe</translation>
+    </message>
+    <message>
+        <source>Perspektive</source>
+        <translation>Perspektive</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
+    </message>
+    <message>
+        <source>Typus</source>
+        <translation>Typus</translation>
+    </message>
+    <message>
+        <source>Vertikal</source>
+        <translation>Vertikal</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>an</source>
+        <translation>an</translation>
+    </message>
+    <message>
+        <source>aus</source>
+        <translation>aus</translation>
+    </message>
+    <message>
+        <source>grau</source>
+        <translation>grau</translation>
+    </message>
+    <message>
+        <source>groß</source>
+        <translation>groß</translation>
+    </message>
+    <message>
+        <source>klein</source>
+        <translation>klein</translation>
+    </message>
+    <message>
+        <source>kurz</source>
+        <translation>kurz</translation>
+    </message>
+    <message>
+        <source>lang</source>
+        <translation>lang</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Intensität</source>
+        <translation>Wie dicht der Nebel ist. Wenig gibt Tiefe, viel verbirgt den Hintergrund.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Nebelfarbe</source>
+        <translation>Die Farbe des Nebels. Hellgrau oder ein Ton aus dem Hintergrund wirkt natürlich.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Tiefe</source>
+        <translation>Wo der Nebel dicht wird. Weiter hinten bleibt das Motiv frei.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Brennweite</source>
+        <translation>Lässt Vorder- und Hintergrund auseinander- oder zusammenrücken. Wie ein Weitwinkel oder ein Teleobjektiv.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Drehpunkt</source>
+        <translation>Der Punkt, um den sich die Szene dreht. Neben der Mitte scheint die Kamera seitlich zu stehen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Fokuspunkt</source>
+        <translation>Die Tiefe, die ihre Größe behält. Stellen Sie sie auf Ihr Motiv ein.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Glanzlicht</source>
+        <translation>Wie stark Flächen glänzen, die zur Lampe zeigen. Mehr betont das Relief.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Lichtfarbe</source>
+        <translation>Die Farbe der Lampe. Warme Töne wirken wie Kerzenschein.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Position</source>
+        <translation>Wo die Lampe im Bild steht. Licht von der Seite zeigt Strukturen am besten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Radius</source>
+        <translation>Wie weit das Licht reicht. Was außerhalb liegt, wird dunkel.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Tiefe</source>
+        <translation>Wie weit vorn oder hinten die Lampe steht. Hinten streift das Licht die Oberfläche.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Anaglyph</source>
+        <translation>Zeigt zwei Ansichten für eine Rot-Cyan-Brille. Mit Brille wird das Motiv räumlich.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Beleuchtung</source>
+        <translation>Beleuchtet das gedrehte Relief. So bleiben seine Formen erkennbar.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Horizontal</source>
+        <translation>Dreht das Relief um die waagerechte Achse. Zeigt das Motiv von oben oder unten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Perspektive</source>
+        <translation>Wie nah die Kamera steht. Stark macht Vorderes größer und den Raum tiefer.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Tiefe</source>
+        <translation>Dreht das Relief in der Bildebene. Gleicht eine schräge Lage aus.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Typus</source>
+        <translation>Wie das Relief gezeichnet wird. Der Anfangswert passt für Fotos.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Vertikal</source>
+        <translation>Dreht das Relief um die senkrechte Achse. Zeigt das Motiv von links oder rechts.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Zoom</source>
+        <translation>Vergrößert oder verkleinert die Ansicht. Verkleinern Sie, wenn Ecken abgeschnitten sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Fokuspunkt</source>
+        <translation>Die Tiefe, in der beide Ansichten zusammenfallen. Was dort liegt, scheint auf der Bildfläche zu stehen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Graustufen</source>
+        <translation>Nimmt beiden Ansichten ihre Farben. Hilft, wenn kräftige Farben durch die Brille flimmern.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Halbton</source>
+        <translation>Gibt dem roten Auge die Helligkeit aller Farben. Ruhiger anzusehen bei roten Motiven.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Stärke</source>
+        <translation>Wie weit Vorder- und Hintergrund auseinanderliegen. Zu viel strengt die Augen an.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3ddepthfog</source>
+        <translation>Lässt den Hintergrund im Nebel verschwinden. Trennt das Motiv von einer unruhigen Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dfocallength</source>
+        <translation>Zeigt die Szene wie mit einem anderen Objektiv oder von der Seite. Nutzt die Tiefenkarte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dlight</source>
+        <translation>Stellt eine Lampe in die Szene, die dem Relief der Tiefenkarte folgt. Für Streiflicht auf Oberflächen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3drotation</source>
+        <translation>Dreht das Motiv als Relief im Raum. Zeigt, wie tief es ist.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dstereo</source>
+        <translation>Macht aus der Tiefenkarte ein Bild für Rot-Cyan-Brillen. Für Serien mit deutlicher Tiefe.</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blau</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Farbpalette</source>
+        <translation>Farbpalette</translation>
+    </message>
+    <message>
+        <source>Farbtöne belichten</source>
+        <translation>Farbtöne belichten</translation>
+    </message>
+    <message>
+        <source>Gelb</source>
+        <translation>Gelb</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>Himmelblau</source>
+        <translation>Himmelblau</translation>
+    </message>
+    <message>
+        <source>Königsblau</source>
+        <translation>Königsblau</translation>
+    </message>
+    <message>
+        <source>Lila</source>
+        <translation>Lila</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Negativ</source>
+        <translation>Negativ</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>Sepia Tönung</source>
+        <translation>Sepia Tönung</translation>
+    </message>
+    <message>
+        <source>Violett</source>
+        <translation>Violett</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Gelb</source>
+        <translation>Gelbe Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Grün</source>
+        <translation>Grüne Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Himmelblau</source>
+        <translation>Himmelblaue Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Königsblau</source>
+        <translation>Tiefblaue Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Lila</source>
+        <translation>Lila Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Magenta</source>
+        <translation>Magentarote Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Orange</source>
+        <translation>Orange Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Rot</source>
+        <translation>Rote Farben werden kräftiger oder blasser. Ganz links verschwinden sie.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Blau</source>
+        <translation>Hellt blaue Farben auf oder dunkelt sie ab. Wichtig für Himmel und Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Cyan</source>
+        <translation>Hellt türkise Farben auf oder dunkelt sie ab. Wichtig für Wasser und Eis.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Gelb</source>
+        <translation>Hellt gelbe Farben auf oder dunkelt sie ab. Wichtig für Sand, Stroh und Blüten.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Grün</source>
+        <translation>Hellt grüne Farben auf oder dunkelt sie ab. Wichtig für Laub und Wiesen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Rot</source>
+        <translation>Hellt rote Farben auf oder dunkelt sie ab. Wichtig für Haut, Ziegel und Herbstlaub.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Violett</source>
+        <translation>Hellt violette Farben auf oder dunkelt sie ab. Wichtig für Blüten und Abendhimmel.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sepia Farbton</source>
+        <translation>Der Ton, in dem das Bild gefärbt wird. Braun wirkt wie ein altes Foto.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sepia Maskierung</source>
+        <translation>Wie stark jede Helligkeit getönt wird. Lassen Sie die Lichter frei, damit Weiß weiß bleibt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorPalette</source>
+        <translation>Macht einzelne Farben kräftiger oder blasser. So bleibt etwa nur das Rot einer Blüte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHueExpose</source>
+        <translation>Hellt einzelne Farben auf oder dunkelt sie ab. Zum Beispiel für einen tieferen Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelNegative</source>
+        <translation>Kehrt alle Farben um. Macht aus abfotografierten Negativen ein Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSepia</source>
+        <translation>Färbt das Bild in einem einzigen Ton. Für den Eindruck alter Abzüge.</translation>
+    </message>
+    <message>
+        <source>50% grau</source>
+        <translation>50% grau</translation>
+    </message>
+    <message>
+        <source>Gamma Korrektur</source>
+        <translation>Gamma Korrektur</translation>
+    </message>
+    <message>
+        <source>Gradationskurve</source>
+        <translation>Gradationskurve</translation>
+    </message>
+    <message>
+        <source>Helligkeit</source>
+        <translation>Helligkeit</translation>
+    </message>
+    <message>
+        <source>Helligkeit Kontrast Gamma</source>
+        <translation>Helligkeit Kontrast Gamma</translation>
+    </message>
+    <message>
+        <source>Kontrast</source>
+        <translation>Kontrast</translation>
+    </message>
+    <message>
+        <source>Licht/Schatten anpassen</source>
+        <translation>Licht/Schatten anpassen</translation>
+    </message>
+    <message>
+        <source>Lichter abschneiden</source>
+        <translation>Lichter kappen</translation>
+    </message>
+    <message>
+        <source>Lichter anpassen</source>
+        <translation>Lichter anpassen</translation>
+    </message>
+    <message>
+        <source>Schatten abschneiden</source>
+        <translation>Schatten kappen</translation>
+    </message>
+    <message>
+        <source>Schatten anpassen</source>
+        <translation>Schatten anpassen</translation>
+    </message>
+    <message>
+        <source>Schwarzpunkt</source>
+        <translation>Schwarzpunkt</translation>
+    </message>
+    <message>
+        <source>Weißpunkt</source>
+        <translation>Weißpunkt</translation>
+    </message>
+    <message>
+        <source>automatischer Schwarz/Weißpunkt</source>
+        <translation>automatischer Schwarz/Weißpunkt</translation>
+    </message>
+    <message>
+        <source>dunkler</source>
+        <translation>dunkler</translation>
+    </message>
+    <message>
+        <source>heller</source>
+        <translation>heller</translation>
+    </message>
+    <message>
+        <source>manueller Schwarz/Weißpunkt</source>
+        <translation>manueller Schwarz/Weißpunkt</translation>
+    </message>
+    <message>
+        <source>schwarz</source>
+        <translation>schwarz</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Gamma Korrektur</source>
+        <translation>Hellt die Mitteltöne auf oder dunkelt sie ab. Schwarz und Weiß bleiben, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Helligkeit</source>
+        <translation>Macht das ganze Bild heller oder dunkler. Für kleine Korrekturen der Belichtung.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Kontrast</source>
+        <translation>Vergrößert oder verkleinert den Abstand von hell und dunkel. Gegen flaue oder harte Bilder.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI GradationLagrange Gradationskurve</source>
+        <translation>Bestimmt für jede Helligkeit, wie hell sie wird. Eine leichte S-Form gibt mehr Kontrast.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Lichter abschneiden</source>
+        <translation>Was heller ist als dieser Wert, wird auf ihn begrenzt. Nimmt überstrahlten Stellen die Schärfe.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Lichter anpassen</source>
+        <translation>Macht nur helle Bereiche heller oder dunkler. Nach links bekommt ein blasser Himmel Zeichnung.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Schatten abschneiden</source>
+        <translation>Was dunkler ist als dieser Wert, wird schwarz. Verbirgt Rauschen in tiefen Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Schatten anpassen</source>
+        <translation>Macht nur dunkle Bereiche heller oder dunkler. Nach rechts zeigen Schatten mehr Details.</translation>
+    </message>
+    <message>
+        <source>tooltip LI manualbwpoint Schwarzpunkt</source>
+        <translation>Was dunkler ist, wird schwarz, der Rest gestreckt. Gegen graue Schleier.</translation>
+    </message>
+    <message>
+        <source>tooltip LI manualbwpoint Weißpunkt</source>
+        <translation>Was heller ist, wird weiß, der Rest gestreckt. Gibt dunklen Aufnahmen Glanz.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBasicTools</source>
+        <translation>Die drei Grundregler für die Belichtung. Für rasche Korrekturen am ganzen Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradationLagrange</source>
+        <translation>Formt die Helligkeit mit einer Kurve. Für feine Arbeit am Kontrast.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightShadow</source>
+        <translation>Verändert Lichter und Schatten getrennt. Holt Zeichnung zurück, wo es zu hell oder zu dunkel ist.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelautomaticbwpoint</source>
+        <translation>Streckt die Töne von Schwarz bis Weiß. Gegen flaue Bilder, ohne einen Regler.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelmanualbwpoint</source>
+        <translation>Sie bestimmen, was schwarz und was weiß wird. Wenn die Automatik zu viel oder zu wenig streckt.</translation>
+    </message>
+    <message>
+        <source>weiß</source>
+        <translation>weiß</translation>
+    </message>
+    <message>
+        <source>Breite</source>
+        <translation>Breite</translation>
+    </message>
+    <message>
+        <source>Details</source>
+        <translation>Details</translation>
+    </message>
+    <message>
+        <source>Glättung</source>
+        <translation>Glättung</translation>
+    </message>
+    <message>
+        <source>Intensives Leuchten</source>
+        <translation>Intensives Leuchten</translation>
+    </message>
+    <message>
+        <source>Kissen</source>
+        <translation>Kissen</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Kreis</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Körnung</translation>
+    </message>
+    <message>
+        <source>Körnung hinzufügen</source>
+        <translation>Körnung hinzufügen</translation>
+    </message>
+    <message>
+        <source>Links</source>
+        <translation>Links</translation>
+    </message>
+    <message>
+        <source>Linsenkorrektur</source>
+        <translation>Linsenkorrektur</translation>
+    </message>
+    <message>
+        <source>Motiv</source>
+        <translation>Motiv</translation>
+    </message>
+    <message>
+        <source>Oben</source>
+        <translation>Oben</translation>
+    </message>
+    <message>
+        <source>Rahmen</source>
+        <translation>Rahmen</translation>
+    </message>
+    <message>
+        <source>Randfarbe</source>
+        <translation>Randfarbe</translation>
+    </message>
+    <message>
+        <source>Randlicht-Verteilung</source>
+        <translation>Randlicht-Verteilung</translation>
+    </message>
+    <message>
+        <source>Rechts</source>
+        <translation>Rechts</translation>
+    </message>
+    <message>
+        <source>Rundung</source>
+        <translation>Rundung</translation>
+    </message>
+    <message>
+        <source>Seitenverhältnis</source>
+        <translation>Seitenverhältnis</translation>
+    </message>
+    <message>
+        <source>Tonne</source>
+        <translation>Tonne</translation>
+    </message>
+    <message>
+        <source>Unten</source>
+        <translation>Unten</translation>
+    </message>
+    <message>
+        <source>Vignettierung</source>
+        <translation>Vignettierung</translation>
+    </message>
+    <message>
+        <source>Weiche Details</source>
+        <translation>Weiche Details</translation>
+    </message>
+    <message>
+        <source>Weicher Kontrast</source>
+        <translation>Weicher Kontrast</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Breite</source>
+        <translation>Wie breit der Rahmen ist. Schmal fasst das Bild ein, breit wirkt wie ein Passepartout.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Randfarbe</source>
+        <translation>Die Farbe des Rahmens. Weiß und Schwarz passen fast immer.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Rundung</source>
+        <translation>Rundet die Ecken und macht den inneren Rand weicher. Ganz links bleibt er gerade und hart.</translation>
+    </message>
+    <message>
+        <source>tooltip GE LensCorrection Position</source>
+        <translation>Die Mitte der Verzeichnung. Nur für beschnittene Fotos verschieben.</translation>
+    </message>
+    <message>
+        <source>tooltip GE LensCorrection Stärke</source>
+        <translation>Biegt gerade Linien nach außen oder innen. Richten Sie sich nach einer Kante am Bildrand.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Glättung</source>
+        <translation>Macht das Korn gröber und weicher. Für den Eindruck empfindlicher Filme.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Körnung</source>
+        <translation>Legt ein Korn wie von Film über das Bild. Belebt glatte Flächen und Schwarzweißbilder.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Glättung</source>
+        <translation>Wie weit das Licht der Ränder ins Bild reicht. Hoch gibt einen sanften Verlauf.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Links</source>
+        <translation>Der linke Rand leuchtet ins Bild oder dunkelt es ab. Wie eine Lampe oder ein Schatten von dort.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Oben</source>
+        <translation>Der obere Rand leuchtet ins Bild oder dunkelt es ab. Wie eine Lampe oder ein Schatten von dort.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Rechts</source>
+        <translation>Der rechte Rand leuchtet ins Bild oder dunkelt es ab. Wie eine Lampe oder ein Schatten von dort.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Stärke</source>
+        <translation>Wie kräftig die Ränder leuchten oder abdunkeln. Links von der Mitte kehrt sich die Wirkung um.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Unten</source>
+        <translation>Der untere Rand leuchtet ins Bild oder dunkelt es ab. Wie eine Lampe oder ein Schatten von dort.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Glättung</source>
+        <translation>Der Umkreis, dessen Helligkeit zählt. Hoch formt das Licht im ganzen Bild, gering einzelne Motive.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Stärke</source>
+        <translation>Verstärkt weiches Licht und Schatten, links gleicht es sie aus. Für ruhige Bilder ohne harte Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Details</source>
+        <translation>Hebt Details gegen ihre Umgebung hervor oder nimmt sie zurück. Negativ gibt Porträts weiche Haut.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Glättung</source>
+        <translation>Der Umkreis, mit dem verglichen wird. Gering betrifft feine Details, hoch auch große Formen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette Aspekt</source>
+        <translation>Die Form des Verlaufs. Vom Kreis bis zum Seitenverhältnis des Bildes.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette Farbton</source>
+        <translation>Die Farbe, in der die Ränder auslaufen. Weiß lässt sie neutral.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette position</source>
+        <translation>Die Mitte des Verlaufs. Setzen Sie sie auf Ihr Motiv.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette schärfe</source>
+        <translation>Wie rasch der Verlauf einsetzt. Niedrig bleibt er unauffällig.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette vignette</source>
+        <translation>Dunkelt die Ränder ab oder hellt sie auf. Dunkle Ränder lenken den Blick in die Mitte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddGrain</source>
+        <translation>Gibt dem Bild das Korn von Film. Passt zu Schwarzweiß und alten Farben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBorder</source>
+        <translation>Fasst das Bild in einen farbigen Rahmen. Als letzter Schritt vor dem Druck.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensCorrection</source>
+        <translation>Biegt Linien gerade, die das Objektiv krümmt. Für Gebäude und Horizonte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftBorderlight</source>
+        <translation>Lässt jeden Bildrand leuchten oder dunkler werden. Gleicht einseitiges Licht aus.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftContrast</source>
+        <translation>Formt das Licht über große Flächen. Für mehr Stimmung ohne harte Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftDetail</source>
+        <translation>Betont Details auf weiche Art oder nimmt sie zurück. Für Porträts und ruhige Landschaften.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftRGBContrast</source>
+        <translation>Lässt Farben von innen leuchten. Für Blüten, Glas und Lichter.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelVignette</source>
+        <translation>Dunkelt die Ränder ab oder hellt sie auf. Lenkt den Blick auf das Motiv.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Glättung</source>
+        <translation>Wie weit das Leuchten reicht. Gering betont Kanten, hoch ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Leuchten</source>
+        <translation>Lässt helle Farben strahlen und dunkle tiefer werden. Für Blüten, Glas und Abendlicht.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>1</source>
+        <translation>1</translation>
+    </message>
+    <message>
+        <source>10</source>
+        <translation>10</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualität</translation>
+    </message>
+    <message>
+        <source>Schärfen</source>
+        <translation>Schärfen</translation>
+    </message>
+    <message>
+        <source>Schärfen Luminance (HD)</source>
+        <translation>Schärfen Luminance (HD)</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Qualität</source>
+        <translation>Wie gründlich nach ähnlichen Stellen gesucht wird. Höher ist sauberer und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Stärke</source>
+        <translation>Wie deutlich feine Strukturen hervortreten. Prüfen Sie die Wirkung bei 100 %.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDLumSharpen</source>
+        <translation>Schärft Strukturen und lässt Rauschen in Ruhe. Gründlicher und langsamer als „Schärfen“.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSharpen</source>
+        <translation>Schärft feine Kanten, ohne Farben zu verändern. Am besten als letzter Filter.</translation>
+    </message>
+    <message>
+        <source>Abdunkeln</source>
+        <translation>Abdunkeln</translation>
+    </message>
+    <message>
+        <source>Aura</source>
+        <translation>Aura</translation>
+    </message>
+    <message>
+        <source>Himmel entrauschen</source>
+        <translation>Himmel entrauschen</translation>
+    </message>
+    <message>
+        <source>Himmelfarbe</source>
+        <translation>Himmelfarbe</translation>
+    </message>
+    <message>
+        <source>chromatische Aberrationen korrigieren</source>
+        <translation>chromatische Aberrationen korrigieren</translation>
+    </message>
+    <message>
+        <source>kantenerhaltende Weichzeichnung</source>
+        <translation>kantenerhaltende Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>tooltip CO CA Radius</source>
+        <translation>Der Umkreis, in dem nach Farbsäumen gesucht wird. Größer für breite Säume.</translation>
+    </message>
+    <message>
+        <source>tooltip CO CA Schärfe</source>
+        <translation>Entfärbt farbige Säume an Kanten. Nur so stark, dass echte Farben bleiben.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Abdunkeln</source>
+        <translation>Dunkelt das Bild unter dem Leuchten ab. So tritt die Aura stärker hervor.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Intensität</source>
+        <translation>Wie hell die Aura leuchtet. Wenig wirkt wie ein Weichzeichner, viel wie ein Traumbild.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Radius</source>
+        <translation>Wie weit die Aura reicht. Größer macht das Licht gleichmäßiger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Radius</source>
+        <translation>Der Umkreis, der geglättet wird. Größer beruhigt auch breite Flecken.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Schärfe</source>
+        <translation>Wie viel Struktur erhalten bleibt. Weiter rechts wird das Bild weicher.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Color</source>
+        <translation>Nur diese Farbe wird geglättet. Nehmen Sie sie mit der Pipette vom Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Radius</source>
+        <translation>Der Umkreis, der geglättet wird. Größer beruhigt auch breite Flecken.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Schärfe</source>
+        <translation>Wie stark der Himmel geglättet wird. Wolken bleiben bei niedrigen Werten erhalten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChromaticAberration</source>
+        <translation>Entfernt farbige Säume, die Objektive an Kanten erzeugen. Am besten als erster Filter.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGaussAura</source>
+        <translation>Legt einen weichen Schein über das Bild. Für verträumte Porträts und Blüten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelImageSmooth</source>
+        <translation>Glättet Flächen und hält an Kanten an. Für Haut, Hintergründe und starkes Rauschen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSkySmooth</source>
+        <translation>Glättet nur Flächen in der Farbe des Himmels. Wenn dort Rauschen oder Flecken stören.</translation>
+    </message>
+    <message>
+        <source>Lichtkompression</source>
+        <translation>Lichtkompression</translation>
+    </message>
+    <message>
+        <source>Makrodetail</source>
+        <translation>Makrodetail</translation>
+    </message>
+    <message>
+        <source>Mikrodetail</source>
+        <translation>Mikrodetail</translation>
+    </message>
+    <message>
+        <source>Tonemapping Fattal</source>
+        <translation>Tonemapping Fattal</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMfattal</source>
+        <translation>Bringt große Helligkeitsunterschiede in einen Bereich, den der Bildschirm zeigt. Für Motive mit hellem Himmel und tiefen Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Intensität</source>
+        <translation>Wie stark Helligkeit und Umgebung angeglichen werden. Viel zeigt mehr Zeichnung in Licht und Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Lichtkompression</source>
+        <translation>Hält sehr helle Bereiche zurück. Gegen überstrahlten Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Makrodetail</source>
+        <translation>Betont große Formen. Gibt flachen Motiven Tiefe.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Mikrodetail</source>
+        <translation>Betont feine Strukturen. Für Motive mit viel Oberfläche.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Radius</source>
+        <translation>Der Umkreis, in dem Helligkeit verglichen wird. Klein betont Details, groß wirkt natürlicher.</translation>
+    </message>
+    <message>
+        <source>Bogenminuten</source>
+        <translation>Bogenminuten</translation>
+    </message>
+    <message>
+        <source>Drehung</source>
+        <translation>Drehung</translation>
+    </message>
+    <message>
+        <source>Horizont ausrichten</source>
+        <translation>Horizont ausrichten</translation>
+    </message>
+    <message>
+        <source>Motiv verkleinern</source>
+        <translation>Motiv verkleinern</translation>
+    </message>
+    <message>
+        <source>Twist</source>
+        <translation>Twist</translation>
+    </message>
+    <message>
+        <source>Zentrum</source>
+        <translation>Zentrum</translation>
+    </message>
+    <message>
+        <source>tooltip GE AddFrame Zentrum</source>
+        <translation>Der Punkt, der beim Verkleinern stehen bleibt. So rückt das Motiv aus der Mitte.</translation>
+    </message>
+    <message>
+        <source>tooltip GE AddFrame Zoom</source>
+        <translation>Verkleinert das Bild und lässt ringsum Platz. Für einen Rahmen oder Text am Rand.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Bogenminuten</source>
+        <translation>Dreht das Bild in feinen Schritten. Richten Sie Horizont oder Hauswände gerade.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Zentrum</source>
+        <translation>Der Punkt, um den sich das Bild dreht. Setzen Sie ihn auf die Horizontlinie.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Zoom</source>
+        <translation>Vergrößert das Bild. Blendet die leeren Ecken nach dem Drehen aus.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Twist</source>
+        <translation>Dreht die Mitte anders als den Rand. Gibt dem Bild einen Strudel.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Winkel</source>
+        <translation>Dreht das Bild um einen Punkt. Für schräge Ausschnitte und gekippte Aufnahmen.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Zentrum</source>
+        <translation>Der Punkt, um den sich das Bild dreht. Er bleibt an seinem Platz.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Zoom</source>
+        <translation>Vergrößert das Bild. Blendet die leeren Ecken nach dem Drehen aus.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddFrame</source>
+        <translation>Verkleinert das Bild in seiner Fläche. Schafft Platz für einen Rahmen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHorizon</source>
+        <translation>Dreht das Bild um bis zu zehn Grad. Für Fotos, die leicht gekippt sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRotate</source>
+        <translation>Dreht das Bild frei um einen Punkt. Auf Wunsch mit einem Strudel.</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,1598 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_GB" sourcelanguage="de_DE">
+<context>
+    <name>HDROperators.xml</name>
+    <message>
+        <source>Durchschnitt</source>
+        <translation>Average</translation>
+    </message>
+    <message>
+        <source>Entrauschung</source>
+        <translation>Denoise</translation>
+    </message>
+    <message>
+        <source>Focus Glättung</source>
+        <translation>Focus smoothing</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Lin</source>
+        <translation>Focus stacking Lin</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Lum</source>
+        <translation>Focus stacking Lum</translation>
+    </message>
+    <message>
+        <source>Focus Stacking MCE</source>
+        <translation>Focus stacking MCE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking MSE</source>
+        <translation>Focus stacking MSE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Pyramid MCE</source>
+        <translation>Focus stacking pyramid MCE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Pyramid MSE</source>
+        <translation>Focus stacking pyramid MSE</translation>
+    </message>
+    <message>
+        <source>Focus Stacking RGB</source>
+        <translation>Focus stacking RGB</translation>
+    </message>
+    <message>
+        <source>Focus Stacking Varianz</source>
+        <translation>Focus stacking variance</translation>
+    </message>
+    <message>
+        <source>Halo-Anpassung</source>
+        <translation>Halo adjustment</translation>
+    </message>
+    <message>
+        <source>Halo-Ausgleich</source>
+        <translation>Halo removal</translation>
+    </message>
+    <message>
+        <source>Kontrastgrenze</source>
+        <translation>Contrast limit</translation>
+    </message>
+    <message>
+        <source>Radius</source>
+        <translation>Radius</translation>
+    </message>
+    <message>
+        <source>fein</source>
+        <translation>fine</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>grob</source>
+        <translation>coarse</translation>
+    </message>
+    <message>
+        <source>hart</source>
+        <translation>hard</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>sharp</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschung</source>
+        <translation>Reduces noise before the sharpness is compared. Helps with photos taken at high sensitivity.</translation>
+    </message>
+    <message>
+        <source>tooltip Halo Anpassung</source>
+        <translation>Shifts the weight between bright and dark photos. Use it against fringes at strong contrasts.</translation>
+    </message>
+    <message>
+        <source>tooltip Halo Ausgleich</source>
+        <translation>Reduces bright and dark fringes along edges. Raise it when the outline of a subject glows.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Glättung</source>
+        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine detail.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Kontrastgrenze</source>
+        <translation>Weaker differences do not count as sharpness. Raise it when noise is taken for detail.</translation>
+    </message>
+    <message>
+        <source>tooltip Lumetra Radius</source>
+        <translation>The area in which the sharpness of the photos is compared. Small values suit fine texture, large ones calm areas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRaverage</source>
+        <translation>Averages all photos. For series with the same focus, to reduce noise.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstacklin</source>
+        <translation>Finds sharpness by plain differences in brightness. For subjects with clear edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstacklum</source>
+        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackmce</source>
+        <translation>Finds sharpness by the mean contrast. The best start for most series.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackmse</source>
+        <translation>Finds sharpness by the squared contrast. Brings out fine detail.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source>
+        <translation>Compares the mean contrast at several picture sizes. For noisy photos and large, calm areas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source>
+        <translation>Compares the squared contrast at several picture sizes. For noisy photos with fine detail.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackrgb</source>
+        <translation>Finds sharpness in all three colours. For colourful subjects of even brightness.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDRfocusstackvar</source>
+        <translation>Finds sharpness by the spread of brightness. For subjects with dense, even texture.</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>soft</translation>
+    </message>
+</context>
+<context>
+    <name>PPOperators.xml</name>
+    <message>
+        <source>3D-DepthOfField</source>
+        <translation>3D depth of field</translation>
+    </message>
+    <message>
+        <source>Bereich</source>
+        <translation>Range</translation>
+    </message>
+    <message>
+        <source>Leuchten</source>
+        <translation>Glow</translation>
+    </message>
+    <message>
+        <source>Präzision</source>
+        <translation>Precision</translation>
+    </message>
+    <message>
+        <source>Sättigung</source>
+        <translation>Saturation</translation>
+    </message>
+    <message>
+        <source>Tiefe</source>
+        <translation>Depth</translation>
+    </message>
+    <message>
+        <source>Typ</source>
+        <translation>Shape</translation>
+    </message>
+    <message>
+        <source>Unschärfe</source>
+        <translation>Blur</translation>
+    </message>
+    <message>
+        <source>Winkel</source>
+        <translation>Angle</translation>
+    </message>
+    <message>
+        <source>breit</source>
+        <translation>wide</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hinten</source>
+        <translation>back</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>idx1</source>
+        <translation>round</translation>
+    </message>
+    <message>
+        <source>idx7</source>
+        <translation>drop</translation>
+    </message>
+    <message>
+        <source>links</source>
+        <translation>left</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>rechts</source>
+        <translation>right</translation>
+    </message>
+    <message>
+        <source>schmal</source>
+        <translation>narrow</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Bereich</source>
+        <translation>How deep the sharp zone is. Wide shows the whole subject, narrow lifts it out of its surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Leuchten</source>
+        <translation>Makes bright spots glow in the blur. Lovely with lights and reflections in the background.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Präzision</source>
+        <translation>How precisely the blur is calculated. Low is quick for trying out, high suits the finished picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Sättigung</source>
+        <translation>The colour of the blurred areas. Less of it draws the eye to the subject.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Tiefe</source>
+        <translation>The depth that stays sharp. Set it to your subject.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Typ</source>
+        <translation>The shape of the aperture, which spots of light take on. Round looks natural, other shapes playful.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Unschärfe</source>
+        <translation>How much the rest of the picture is blurred. A lot looks like a wide aperture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddof Winkel</source>
+        <translation>Turns the shape of the aperture. Round spots of light stay as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry</source>
+        <translation>Limits the filter to an area of the picture. Useful when only part of the subject needs it.</translation>
+    </message>
+    <message>
+        <source>tooltip LayerEffekt Combo</source>
+        <translation>How the filter&apos;s result mixes with the picture. &quot;Normal&quot; replaces it; other modes lighten, darken or emphasise.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3ddof</source>
+        <translation>Blurs all that lies in front of the subject or behind it. Like a wide aperture, chosen afterwards.</translation>
+    </message>
+    <message>
+        <source>vorn</source>
+        <translation>front</translation>
+    </message>
+    <message>
+        <source>Blauanteil</source>
+        <translation>Blue</translation>
+    </message>
+    <message>
+        <source>Cyananteil</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Entfärbung</source>
+        <translation>Fade colours</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Colour</translation>
+    </message>
+    <message>
+        <source>Farbfilter</source>
+        <translation>Colour filter</translation>
+    </message>
+    <message>
+        <source>Farbleuchtkraft</source>
+        <translation>Colour intensity</translation>
+    </message>
+    <message>
+        <source>Farbtemperatur</source>
+        <translation>Colour temperature</translation>
+    </message>
+    <message>
+        <source>Farbton</source>
+        <translation>Hue</translation>
+    </message>
+    <message>
+        <source>Farbton hinzumischen</source>
+        <translation>Mix in a hue</translation>
+    </message>
+    <message>
+        <source>Gelbanteil</source>
+        <translation>Yellow</translation>
+    </message>
+    <message>
+        <source>Graustufenumwandlung</source>
+        <translation>Greyscale</translation>
+    </message>
+    <message>
+        <source>Grünanteil</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensity</translation>
+    </message>
+    <message>
+        <source>Maskierung</source>
+        <translation>Mask</translation>
+    </message>
+    <message>
+        <source>Rotanteil</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>Stärke</source>
+        <translation>Strength</translation>
+    </message>
+    <message>
+        <source>Temperatur</source>
+        <translation>Temperature</translation>
+    </message>
+    <message>
+        <source>Violettanteil</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>farbig</source>
+        <translation>coloured</translation>
+    </message>
+    <message>
+        <source>farblos</source>
+        <translation>colourless</translation>
+    </message>
+    <message>
+        <source>kalt</source>
+        <translation>cold</translation>
+    </message>
+    <message>
+        <source>links drehen</source>
+        <translation>turn left</translation>
+    </message>
+    <message>
+        <source>manueller Weißabgleich</source>
+        <translation>Manual white balance</translation>
+    </message>
+    <message>
+        <source>rechts drehen</source>
+        <translation>turn right</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Entfärbung</source>
+        <translation>Takes the colours out of the picture. At the right end it is black and white, as seen through coloured glass.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Farbton</source>
+        <translation>The colour of the filter in front of the lens. Red darkens a blue sky, green brightens leaves.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorFilter Intensität</source>
+        <translation>How strongly the glass is coloured. More separates different colours more clearly.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorIntensity Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorIntensity Stärke</source>
+        <translation>Makes colours stronger or paler. Move right for dull photos, left for calm pictures.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorMix Farbton</source>
+        <translation>The hue that is mixed into the picture. The picker takes it from the picture itself.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorMix Stärke</source>
+        <translation>How far all colours move towards this hue. A little ties them together, a lot bathes the picture in one tone.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTemperature Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTemperature Temperatur</source>
+        <translation>Makes the light in the picture colder or warmer. Corrects artificial light or gives an evening mood.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Whitebalance Farbe</source>
+        <translation>This colour becomes neutral grey. Use the picker on something that should be white or grey.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Blauanteil</source>
+        <translation>How bright blue colours become in the grey picture. Matters for sky and shade.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Cyananteil</source>
+        <translation>How bright cyan colours become in the grey picture. Matters for water and ice.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Gelbanteil</source>
+        <translation>How bright yellow colours become in the grey picture. Matters for sand, straw and blossoms.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Grünanteil</source>
+        <translation>How bright green colours become in the grey picture. Matters for leaves and meadows.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Rotanteil</source>
+        <translation>How bright red colours become in the grey picture. Matters for skin, brick and autumn leaves.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Greyscale Violettanteil</source>
+        <translation>How bright violet colours become in the grey picture. Matters for blossoms and evening skies.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorFilter</source>
+        <translation>Works like coloured glass in front of the lens. Above all for black-and-white pictures.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorIntensity</source>
+        <translation>Makes all colours stronger or paler. Enlivens photos taken in dull light.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorMix</source>
+        <translation>Draws all colours towards one common tone. Gives a series a uniform style.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorTemperature</source>
+        <translation>Makes the light colder or warmer. Against colour casts or for a mood.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGreyscale</source>
+        <translation>Makes a black-and-white picture and weighs each colour. This separates tones that would turn the same grey.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWhitebalance</source>
+        <translation>Makes a chosen colour neutral. For pictures with a colour cast.</translation>
+    </message>
+    <message>
+        <source>warm</source>
+        <translation>warm</translation>
+    </message>
+    <message>
+        <source>Dynamische Helligkeit</source>
+        <translation>Dynamic brightness</translation>
+    </message>
+    <message>
+        <source>Kompression</source>
+        <translation>Compression</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dark</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>bright</translation>
+    </message>
+    <message>
+        <source>tooltip LI DynamicLuminance Intensität</source>
+        <translation>Makes the picture brighter or darker without losing white or black. For photos that are wrongly exposed as a whole.</translation>
+    </message>
+    <message>
+        <source>tooltip LI DynamicLuminance Kompression</source>
+        <translation>Lifts shadows and holds highlights back. For subjects of great contrast.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDynamicLuminance</source>
+        <translation>Brightens or darkens the picture, then uses the full range of tones. For wrongly exposed photos.</translation>
+    </message>
+    <message>
+        <source>Bildleuchten</source>
+        <translation>Image glow</translation>
+    </message>
+    <message>
+        <source>Color Contrast</source>
+        <translation>Colour contrast</translation>
+    </message>
+    <message>
+        <source>Local Contrast</source>
+        <translation>Local contrast</translation>
+    </message>
+    <message>
+        <source>Radius</source>
+        <translation>Radius</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Radius</source>
+        <translation>How far the glow reaches around bright areas. Small for sparkle, large for soft light.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Stärke</source>
+        <translation>How strong the glow is. A little softens the light, a lot looks dreamy.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Bloom Temperatur</source>
+        <translation>The colour of the glow. Warm as evening sun, cold as moonlight.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Radius</source>
+        <translation>The area in which colours are compared. Small brings out detail, large whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorContrast Stärke</source>
+        <translation>Sets neighbouring colours further apart or evens them out. Enlivens pictures of similar hues.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Radius</source>
+        <translation>The area in which brightness is compared. Small brings out fine texture, large the shapes.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContrast Stärke</source>
+        <translation>Brings out texture; to the left it smooths. Gives depth to flat photos.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorContrast</source>
+        <translation>Sets neighbouring colours apart. For leaves, stones and other subjects of similar tones.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelImageBloom</source>
+        <translation>Lays a warm or cold glow around bright areas. For back light and evening moods.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalContrast</source>
+        <translation>Lifts texture from its surroundings. Makes surfaces tangible.</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Min-Max)</source>
+        <translation>Denoise (min-max)</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Sharpness</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>sharp</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseMinMax Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseMinMax Schärfe</source>
+        <translation>Smooths calm areas and keeps edges. Move right only until the noise is gone.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseMinMax</source>
+        <translation>Reduces fine noise in calm areas. A good first step before sharpening.</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>soft</translation>
+    </message>
+    <message>
+        <source>-180°</source>
+        <translation>-180°</translation>
+    </message>
+    <message>
+        <source>180°</source>
+        <translation>180°</translation>
+    </message>
+    <message>
+        <source>3D-Anaglyph</source>
+        <translation>3D anaglyph</translation>
+    </message>
+    <message>
+        <source>3D-Brennweite/Drehung</source>
+        <translation>3D focal length/turn</translation>
+    </message>
+    <message>
+        <source>3D-Licht</source>
+        <translation>3D light</translation>
+    </message>
+    <message>
+        <source>3D-Rotation</source>
+        <translation>3D rotation</translation>
+    </message>
+    <message>
+        <source>3D-Tiefennebel</source>
+        <translation>3D depth fog</translation>
+    </message>
+    <message>
+        <source>Anaglyph</source>
+        <translation>Anaglyph</translation>
+    </message>
+    <message>
+        <source>Beleuchtung</source>
+        <translation>Lighting</translation>
+    </message>
+    <message>
+        <source>Brennweite</source>
+        <translation>Focal length</translation>
+    </message>
+    <message>
+        <source>Drehpunkt</source>
+        <translation>Pivot</translation>
+    </message>
+    <message>
+        <source>Fokuspunkt</source>
+        <translation>Focus point</translation>
+    </message>
+    <message>
+        <source>Glanzlicht</source>
+        <translation>Highlight</translation>
+    </message>
+    <message>
+        <source>Graustufen</source>
+        <translation>Greyscale</translation>
+    </message>
+    <message>
+        <source>Halbton</source>
+        <translation>Half-tone</translation>
+    </message>
+    <message>
+        <source>Horizontal</source>
+        <translation>Horizontal</translation>
+    </message>
+    <message>
+        <source>Lichtfarbe</source>
+        <translation>Light colour</translation>
+    </message>
+    <message>
+        <source>Nebelfarbe</source>
+        <translation>Fog colour</translation>
+    </message>
+    <message>
+        <source>Perspektive</source>
+        <translation>Perspective</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
+    </message>
+    <message>
+        <source>Typus</source>
+        <translation>Type</translation>
+    </message>
+    <message>
+        <source>Vertikal</source>
+        <translation>Vertical</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>an</source>
+        <translation>on</translation>
+    </message>
+    <message>
+        <source>aus</source>
+        <translation>off</translation>
+    </message>
+    <message>
+        <source>grau</source>
+        <translation>grey</translation>
+    </message>
+    <message>
+        <source>groß</source>
+        <translation>large</translation>
+    </message>
+    <message>
+        <source>klein</source>
+        <translation>small</translation>
+    </message>
+    <message>
+        <source>kurz</source>
+        <translation>short</translation>
+    </message>
+    <message>
+        <source>lang</source>
+        <translation>long</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Intensität</source>
+        <translation>How dense the fog is. A little adds depth, a lot hides the background.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Nebelfarbe</source>
+        <translation>The colour of the fog. Light grey or a tone of the background looks natural.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3ddepthfog Tiefe</source>
+        <translation>Where the fog becomes dense. Further back leaves the subject clear.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Brennweite</source>
+        <translation>Moves foreground and background apart or together. Like a wide-angle or a telephoto lens.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Drehpunkt</source>
+        <translation>The point about which the scene turns. Off centre, the camera seems to stand to one side.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dfocallength Fokuspunkt</source>
+        <translation>The depth that keeps its size. Set it to your subject.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Glanzlicht</source>
+        <translation>How much surfaces shine that face the lamp. More brings out the relief.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Lichtfarbe</source>
+        <translation>The colour of the lamp. Warm tones look like candlelight.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Position</source>
+        <translation>Where the lamp stands in the picture. Light from the side shows texture best.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Radius</source>
+        <translation>How far the light reaches. What lies outside gets dark.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dlight Tiefe</source>
+        <translation>How far to the front or back the lamp stands. At the back, its light grazes the surface.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Anaglyph</source>
+        <translation>Shows two views for red-cyan glasses. With them the subject stands out in space.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Beleuchtung</source>
+        <translation>Lights the turned relief. This keeps its shapes visible.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Horizontal</source>
+        <translation>Turns the relief about its horizontal axis. Shows the subject from above or below.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Perspektive</source>
+        <translation>How close the camera is. Strong makes the front larger and the space deeper.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Tiefe</source>
+        <translation>Turns the relief within the picture. Makes up for a slanted view.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Typus</source>
+        <translation>How the relief is drawn. The initial value suits photos.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Vertikal</source>
+        <translation>Turns the relief about its vertical axis. Shows the subject from the left or right.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3drotation Zoom</source>
+        <translation>Enlarges or shrinks the view. Shrink it when corners are cut off.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Fokuspunkt</source>
+        <translation>The depth at which both views meet. What lies there seems to stand on the screen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Graustufen</source>
+        <translation>Takes the colours out of both views. Helps when strong colours flicker through the glasses.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Halbton</source>
+        <translation>Gives the red eye the brightness of all colours. Calmer to look at with red subjects.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dstereo Stärke</source>
+        <translation>How far foreground and background lie apart. Too much strains the eyes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3ddepthfog</source>
+        <translation>Lets the background vanish in fog. Separates the subject from busy surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dfocallength</source>
+        <translation>Shows the scene as if with another lens or from the side. Uses the depth map.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dlight</source>
+        <translation>Puts a lamp into the scene that follows the relief of the depth map. For light that grazes surfaces.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3drotation</source>
+        <translation>Turns the subject as a relief in space. Shows how deep it is.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dstereo</source>
+        <translation>Turns the depth map into a picture for red-cyan glasses. For series with clear depth.</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blue</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Farbpalette</source>
+        <translation>Colour palette</translation>
+    </message>
+    <message>
+        <source>Farbtöne belichten</source>
+        <translation>Expose hues</translation>
+    </message>
+    <message>
+        <source>Gelb</source>
+        <translation>Yellow</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>Himmelblau</source>
+        <translation>Sky blue</translation>
+    </message>
+    <message>
+        <source>Königsblau</source>
+        <translation>Royal blue</translation>
+    </message>
+    <message>
+        <source>Lila</source>
+        <translation>Purple</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Negativ</source>
+        <translation>Negative</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>Sepia Tönung</source>
+        <translation>Sepia tone</translation>
+    </message>
+    <message>
+        <source>Violett</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Gelb</source>
+        <translation>Yellow colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Grün</source>
+        <translation>Green colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Himmelblau</source>
+        <translation>Sky blue colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Königsblau</source>
+        <translation>Deep blue colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Lila</source>
+        <translation>Purple colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Magenta</source>
+        <translation>Magenta colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Orange</source>
+        <translation>Orange colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorPalette Rot</source>
+        <translation>Red colours become stronger or paler. At the left end they vanish.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Blau</source>
+        <translation>Brightens or darkens blue colours. Matters for sky and shade.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Cyan</source>
+        <translation>Brightens or darkens cyan colours. Matters for water and ice.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Gelb</source>
+        <translation>Brightens or darkens yellow colours. Matters for sand, straw and blossoms.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Grün</source>
+        <translation>Brightens or darkens green colours. Matters for leaves and meadows.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Rot</source>
+        <translation>Brightens or darkens red colours. Matters for skin, brick and autumn leaves.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueExpose Violett</source>
+        <translation>Brightens or darkens violet colours. Matters for blossoms and evening skies.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sepia Farbton</source>
+        <translation>The tone that colours the picture. Brown looks like an old photo.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sepia Maskierung</source>
+        <translation>How much each brightness is toned. Spare the highlights to keep white white.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorPalette</source>
+        <translation>Makes single colours stronger or paler. This can leave only the red of a blossom, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHueExpose</source>
+        <translation>Brightens or darkens single colours. For a deeper sky, for example.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelNegative</source>
+        <translation>Inverts all colours. Turns photographed negatives into pictures.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSepia</source>
+        <translation>Colours the picture in a single tone. For the look of old prints.</translation>
+    </message>
+    <message>
+        <source>50% grau</source>
+        <translation>50% grey</translation>
+    </message>
+    <message>
+        <source>Gamma Korrektur</source>
+        <translation>Gamma</translation>
+    </message>
+    <message>
+        <source>Gradationskurve</source>
+        <translation>Tone curve</translation>
+    </message>
+    <message>
+        <source>Helligkeit</source>
+        <translation>Brightness</translation>
+    </message>
+    <message>
+        <source>Helligkeit Kontrast Gamma</source>
+        <translation>Brightness contrast gamma</translation>
+    </message>
+    <message>
+        <source>Kontrast</source>
+        <translation>Contrast</translation>
+    </message>
+    <message>
+        <source>Licht/Schatten anpassen</source>
+        <translation>Highlights and shadows</translation>
+    </message>
+    <message>
+        <source>Lichter abschneiden</source>
+        <translation>Clip highlights</translation>
+    </message>
+    <message>
+        <source>Lichter anpassen</source>
+        <translation>Highlights</translation>
+    </message>
+    <message>
+        <source>Schatten abschneiden</source>
+        <translation>Clip shadows</translation>
+    </message>
+    <message>
+        <source>Schatten anpassen</source>
+        <translation>Shadows</translation>
+    </message>
+    <message>
+        <source>Schwarzpunkt</source>
+        <translation>Black point</translation>
+    </message>
+    <message>
+        <source>Weißpunkt</source>
+        <translation>White point</translation>
+    </message>
+    <message>
+        <source>automatischer Schwarz/Weißpunkt</source>
+        <translation>Automatic black/white point</translation>
+    </message>
+    <message>
+        <source>dunkler</source>
+        <translation>darker</translation>
+    </message>
+    <message>
+        <source>heller</source>
+        <translation>brighter</translation>
+    </message>
+    <message>
+        <source>manueller Schwarz/Weißpunkt</source>
+        <translation>Manual black/white point</translation>
+    </message>
+    <message>
+        <source>schwarz</source>
+        <translation>black</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Gamma Korrektur</source>
+        <translation>Brightens or darkens the mid-tones. Black and white stay as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Helligkeit</source>
+        <translation>Makes the whole picture brighter or darker. For small corrections of the exposure.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Kontrast</source>
+        <translation>Widens or narrows the gap between bright and dark. Against flat or harsh pictures.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BasicTools Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI GradationLagrange Gradationskurve</source>
+        <translation>Sets for each brightness how bright it becomes. A slight S shape adds contrast.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Lichter abschneiden</source>
+        <translation>Anything brighter than this value is held to it. Tames glaring areas.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Lichter anpassen</source>
+        <translation>Makes only bright areas brighter or darker. Moving left brings detail to a pale sky.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Schatten abschneiden</source>
+        <translation>Anything darker than this value turns black. Hides noise in deep shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightShadow Schatten anpassen</source>
+        <translation>Makes only dark areas brighter or darker. Moving right shows more detail in shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip LI manualbwpoint Schwarzpunkt</source>
+        <translation>Anything darker turns black, the rest is stretched. Against a grey haze.</translation>
+    </message>
+    <message>
+        <source>tooltip LI manualbwpoint Weißpunkt</source>
+        <translation>Anything brighter turns white, the rest is stretched. Gives sparkle to dark photos.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBasicTools</source>
+        <translation>The three basic controls of exposure. For quick corrections of the whole picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradationLagrange</source>
+        <translation>Shapes the brightness with a curve. For fine work on contrast.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightShadow</source>
+        <translation>Changes highlights and shadows separately. Brings detail back where it is too bright or too dark.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelautomaticbwpoint</source>
+        <translation>Stretches the tones from black to white. Against flat pictures, without a slider.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelmanualbwpoint</source>
+        <translation>You decide what becomes black and what white. For when the automatic stretches too much or too little.</translation>
+    </message>
+    <message>
+        <source>weiß</source>
+        <translation>white</translation>
+    </message>
+    <message>
+        <source>Breite</source>
+        <translation>Width</translation>
+    </message>
+    <message>
+        <source>Details</source>
+        <translation>Details</translation>
+    </message>
+    <message>
+        <source>Glättung</source>
+        <translation>Smoothing</translation>
+    </message>
+    <message>
+        <source>Intensives Leuchten</source>
+        <translation>Intense glow</translation>
+    </message>
+    <message>
+        <source>Kissen</source>
+        <translation>Cushion</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Circle</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Grain</translation>
+    </message>
+    <message>
+        <source>Körnung hinzufügen</source>
+        <translation>Add grain</translation>
+    </message>
+    <message>
+        <source>Links</source>
+        <translation>Left</translation>
+    </message>
+    <message>
+        <source>Linsenkorrektur</source>
+        <translation>Lens correction</translation>
+    </message>
+    <message>
+        <source>Motiv</source>
+        <translation>Picture</translation>
+    </message>
+    <message>
+        <source>Oben</source>
+        <translation>Top</translation>
+    </message>
+    <message>
+        <source>Rahmen</source>
+        <translation>Frame</translation>
+    </message>
+    <message>
+        <source>Randfarbe</source>
+        <translation>Frame colour</translation>
+    </message>
+    <message>
+        <source>Randlicht-Verteilung</source>
+        <translation>Edge light</translation>
+    </message>
+    <message>
+        <source>Rechts</source>
+        <translation>Right</translation>
+    </message>
+    <message>
+        <source>Rundung</source>
+        <translation>Roundness</translation>
+    </message>
+    <message>
+        <source>Seitenverhältnis</source>
+        <translation>Aspect ratio</translation>
+    </message>
+    <message>
+        <source>Tonne</source>
+        <translation>Barrel</translation>
+    </message>
+    <message>
+        <source>Unten</source>
+        <translation>Bottom</translation>
+    </message>
+    <message>
+        <source>Vignettierung</source>
+        <translation>Vignette</translation>
+    </message>
+    <message>
+        <source>Weiche Details</source>
+        <translation>Soft details</translation>
+    </message>
+    <message>
+        <source>Weicher Kontrast</source>
+        <translation>Soft contrast</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Breite</source>
+        <translation>How wide the frame is. Narrow edges the picture, wide looks like a mount.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Randfarbe</source>
+        <translation>The colour of the frame. White and black nearly always fit.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Border Rundung</source>
+        <translation>Rounds the corners and softens the inner edge. At the left end it stays straight and hard.</translation>
+    </message>
+    <message>
+        <source>tooltip GE LensCorrection Position</source>
+        <translation>The centre of the distortion. Move it only for cropped photos.</translation>
+    </message>
+    <message>
+        <source>tooltip GE LensCorrection Stärke</source>
+        <translation>Bends straight lines outwards or inwards. Go by an edge near the border of the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Glättung</source>
+        <translation>Makes the grain coarser and softer. For the look of fast film.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Körnung</source>
+        <translation>Lays a grain like that of film over the picture. Enlivens smooth areas and black-and-white pictures.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AddGrain Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Glättung</source>
+        <translation>How far the light of the edges reaches in. High gives a gentle gradient.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Links</source>
+        <translation>The left edge shines into the picture or darkens it. Like a lamp or a shadow from there.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Oben</source>
+        <translation>The top edge shines into the picture or darkens it. Like a lamp or a shadow from there.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Rechts</source>
+        <translation>The right edge shines into the picture or darkens it. Like a lamp or a shadow from there.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Stärke</source>
+        <translation>How strongly the edges shine or darken. Left of the middle the effect is reversed.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftBorderlight Unten</source>
+        <translation>The bottom edge shines into the picture or darkens it. Like a lamp or a shadow from there.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Glättung</source>
+        <translation>The surroundings whose brightness counts. High shapes the light of the whole picture, low single subjects.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContrast Stärke</source>
+        <translation>Strengthens soft light and shade; to the left it evens them out. For calm pictures without hard edges.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Details</source>
+        <translation>Lifts details from their surroundings or holds them back. Negative values give portraits soft skin.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Glättung</source>
+        <translation>The surroundings that are compared. Low affects fine detail, high also large shapes.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftDetail Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette Aspekt</source>
+        <translation>The shape of the gradient. From a circle to the proportions of the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette Farbton</source>
+        <translation>The colour into which the edges fade. White keeps them neutral.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette position</source>
+        <translation>The centre of the gradient. Place it on your subject.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette schärfe</source>
+        <translation>How quickly the gradient sets in. Low keeps it discreet.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Vignette vignette</source>
+        <translation>Darkens the edges or brightens them. Dark edges draw the eye to the middle.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddGrain</source>
+        <translation>Gives the picture the grain of film. Goes with black and white and old colours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBorder</source>
+        <translation>Puts a coloured frame around the picture. As the last step before printing.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensCorrection</source>
+        <translation>Straightens lines that the lens has bent. For buildings and horizons.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftBorderlight</source>
+        <translation>Lets each edge of the picture shine or darken. Evens out light from one side.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftContrast</source>
+        <translation>Shapes the light over large areas. For more mood without hard edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftDetail</source>
+        <translation>Brings out details gently or holds them back. For portraits and calm landscapes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftRGBContrast</source>
+        <translation>Makes colours glow from within. For blossoms, glass and lights.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelVignette</source>
+        <translation>Darkens the edges or brightens them. Draws the eye to the subject.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Glättung</source>
+        <translation>How far the glow reaches. Low brings out edges, high whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Leuchten</source>
+        <translation>Makes bright colours shine and dark ones deeper. For blossoms, glass and evening light.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftRGBContrast Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>1</source>
+        <translation>1</translation>
+    </message>
+    <message>
+        <source>10</source>
+        <translation>10</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Quality</translation>
+    </message>
+    <message>
+        <source>Schärfen</source>
+        <translation>Sharpen</translation>
+    </message>
+    <message>
+        <source>Schärfen Luminance (HD)</source>
+        <translation>Sharpen luminance (HD)</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Qualität</source>
+        <translation>How thoroughly similar spots are searched for. Higher is cleaner and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Sharpen Stärke</source>
+        <translation>How clearly fine texture stands out. Check the effect at 100 %.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDLumSharpen</source>
+        <translation>Sharpens texture and leaves noise alone. More thorough and slower than &quot;Sharpen&quot;.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSharpen</source>
+        <translation>Sharpens fine edges without changing colours. Best as the last filter.</translation>
+    </message>
+    <message>
+        <source>Abdunkeln</source>
+        <translation>Darken</translation>
+    </message>
+    <message>
+        <source>Aura</source>
+        <translation>Aura</translation>
+    </message>
+    <message>
+        <source>Himmel entrauschen</source>
+        <translation>Denoise sky</translation>
+    </message>
+    <message>
+        <source>Himmelfarbe</source>
+        <translation>Sky colour</translation>
+    </message>
+    <message>
+        <source>chromatische Aberrationen korrigieren</source>
+        <translation>Correct chromatic aberration</translation>
+    </message>
+    <message>
+        <source>kantenerhaltende Weichzeichnung</source>
+        <translation>Edge-preserving smoothing</translation>
+    </message>
+    <message>
+        <source>tooltip CO CA Radius</source>
+        <translation>The area that is searched for colour fringes. Larger for wide fringes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO CA Schärfe</source>
+        <translation>Takes the colour out of fringes along edges. Keep it low enough for true colours to stay.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Abdunkeln</source>
+        <translation>Darkens the picture below the glow. This makes the aura stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Intensität</source>
+        <translation>How brightly the aura glows. A little looks like a soft lens, a lot like a dream.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussAura Radius</source>
+        <translation>How far the aura reaches. Larger makes the light more even.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Radius</source>
+        <translation>The area that is smoothed. Larger also calms wide patches.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Smooth Schärfe</source>
+        <translation>How much texture is kept. Further right, the picture gets softer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Color</source>
+        <translation>Only this colour is smoothed. Take it from the sky with the picker.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Radius</source>
+        <translation>The area that is smoothed. Larger also calms wide patches.</translation>
+    </message>
+    <message>
+        <source>tooltip EH SkySmooth Schärfe</source>
+        <translation>How much the sky is smoothed. Low values keep the clouds.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChromaticAberration</source>
+        <translation>Removes coloured fringes that lenses cause along edges. Best as the first filter.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGaussAura</source>
+        <translation>Lays a soft shine over the picture. For dreamy portraits and blossoms.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelImageSmooth</source>
+        <translation>Smooths areas and stops at edges. For skin, backgrounds and heavy noise.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSkySmooth</source>
+        <translation>Smooths only areas in the colour of the sky. For noise or patches that disturb there.</translation>
+    </message>
+    <message>
+        <source>Lichtkompression</source>
+        <translation>Light compression</translation>
+    </message>
+    <message>
+        <source>Makrodetail</source>
+        <translation>Macro detail</translation>
+    </message>
+    <message>
+        <source>Mikrodetail</source>
+        <translation>Micro detail</translation>
+    </message>
+    <message>
+        <source>Tonemapping Fattal</source>
+        <translation>Tone mapping Fattal</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMfattal</source>
+        <translation>Brings great differences in brightness into the range of a screen. For subjects with a bright sky and deep shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Intensität</source>
+        <translation>How strongly brightness is matched to the surroundings. A lot shows more detail in light and shade.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Lichtkompression</source>
+        <translation>Holds very bright areas back. Against a glaring sky.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Makrodetail</source>
+        <translation>Brings out large shapes. Gives depth to flat subjects.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Mikrodetail</source>
+        <translation>Brings out fine texture. For subjects with much surface.</translation>
+    </message>
+    <message>
+        <source>tooltip TM Radius</source>
+        <translation>The area in which brightness is compared. Small brings out detail, large looks more natural.</translation>
+    </message>
+    <message>
+        <source>Bogenminuten</source>
+        <translation>Arc minutes</translation>
+    </message>
+    <message>
+        <source>Drehung</source>
+        <translation>Rotation</translation>
+    </message>
+    <message>
+        <source>Horizont ausrichten</source>
+        <translation>Align horizon</translation>
+    </message>
+    <message>
+        <source>Motiv verkleinern</source>
+        <translation>Shrink picture</translation>
+    </message>
+    <message>
+        <source>Twist</source>
+        <translation>Twist</translation>
+    </message>
+    <message>
+        <source>Zentrum</source>
+        <translation>Centre</translation>
+    </message>
+    <message>
+        <source>tooltip GE AddFrame Zentrum</source>
+        <translation>The point that stays in place while shrinking. This moves the subject off centre.</translation>
+    </message>
+    <message>
+        <source>tooltip GE AddFrame Zoom</source>
+        <translation>Shrinks the picture and leaves room around it. For a frame or a text at the edge.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Bogenminuten</source>
+        <translation>Turns the picture in fine steps. Use it to straighten the horizon or walls.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Zentrum</source>
+        <translation>The point about which the picture turns. Place it on the horizon.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Horizon Zoom</source>
+        <translation>Enlarges the picture. Hides the empty corners after turning.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Twist</source>
+        <translation>Turns the middle by another angle than the edges. Puts a whirl into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Winkel</source>
+        <translation>Turns the picture about a point. For slanted views and tilted photos.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Zentrum</source>
+        <translation>The point about which the picture turns. It stays in its place.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Rotate Zoom</source>
+        <translation>Enlarges the picture. Hides the empty corners after turning.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddFrame</source>
+        <translation>Shrinks the picture within its area. Makes room for a frame.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHorizon</source>
+        <translation>Turns the picture by up to ten degrees. For photos that are slightly tilted.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRotate</source>
+        <translation>Turns the picture freely about a point. With a whirl if you like.</translation>
+    </message>
+</context>
+</TS>

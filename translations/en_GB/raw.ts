@@ -1,0 +1,383 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="en_GB" sourcelanguage="de_DE">
+<context>
+    <name>HDRRAWDevelopmentWindow</name>
+    <message>
+        <source>RAW-Entwicklung lumetra</source>
+        <translation>Prepare photos</translation>
+    </message>
+    <message>
+        <source>Farbraum</source>
+        <translation>Colour space</translation>
+    </message>
+    <message>
+        <source>RAW Farbraum Groupbox</source>
+        <translation>Converts the colours of the photos while loading. Only needed when colours look pale or too bright because the camera saves in another colour space.</translation>
+    </message>
+    <message>
+        <source>RAW Farbraum</source>
+        <translation>The colour space in which the camera saved the photos</translation>
+    </message>
+    <message>
+        <source>Colorspace sRGB</source>
+        <translation>sRGB (no conversion)</translation>
+    </message>
+    <message>
+        <source>Colorspace Adobe RGB</source>
+        <translation>Adobe RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace ProPhoto RGB</source>
+        <translation>ProPhoto RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Apple RGB</source>
+        <translation>Apple RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Best RGB</source>
+        <translation>Best RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Wide Gamut RGB</source>
+        <translation>Wide Gamut RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Colormatch RGB</source>
+        <translation>ColorMatch RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace NTSC RGB</source>
+        <translation>NTSC RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace PAL/SECAM RGB</source>
+        <translation>PAL/SECAM RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Beta RGB</source>
+        <translation>Beta RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Bruce RGB</source>
+        <translation>Bruce RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace CIE RGB</source>
+        <translation>CIE RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Don RGB 4</source>
+        <translation>Don RGB 4</translation>
+    </message>
+    <message>
+        <source>Colorspace ECI RGB</source>
+        <translation>ECI RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Ekta Space PS5</source>
+        <translation>Ekta Space PS5</translation>
+    </message>
+    <message>
+        <source>Colorspace SMPTE-C RGB</source>
+        <translation>SMPTE-C RGB</translation>
+    </message>
+    <message>
+        <source>Weißabgleich</source>
+        <translation>White balance</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Groupbox</source>
+        <translation>Removes a colour cast from the photos. Switch on when white areas look yellow or blue.</translation>
+    </message>
+    <message>
+        <source>Exif Orientierung in RAW-Dateien</source>
+        <translation>Camera orientation</translation>
+    </message>
+    <message>
+        <source>RAW Exif Orientation Groupbox</source>
+        <translation>The camera remembers whether it was held upright</translation>
+    </message>
+    <message>
+        <source>automatische Drehung</source>
+        <translation>Turn photos automatically</translation>
+    </message>
+    <message>
+        <source>RAW Exif Orientation Automatic Rotate</source>
+        <translation>Turns upright photos while loading. Switch on when photos lie on their side.</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Denoise</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise Groupbox</source>
+        <translation>Smooths noise before the photos are combined. Worthwhile from about ISO 800; loading takes longer.</translation>
+    </message>
+    <message>
+        <source>Qualität normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality normal</source>
+        <translation>Fast, for weak noise</translation>
+    </message>
+    <message>
+        <source>Qualität hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality hoch</source>
+        <translation>Keeps fine texture better and takes a little longer</translation>
+    </message>
+    <message>
+        <source>Qualität ultra</source>
+        <translation>ultra</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality ultra</source>
+        <translation>For strong noise in fine texture. Loading takes much longer.</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Sharpness</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>sharp</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>soft</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise Slider Schärfe</source>
+        <translation>How much is smoothed. Further right more noise vanishes, but fine texture too.</translation>
+    </message>
+    <message>
+        <source>Hotpixel korrigieren</source>
+        <translation>Correct hot pixels</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise HotPixel</source>
+        <translation>Removes single glowing pixels, which come with long exposures</translation>
+    </message>
+    <message>
+        <source>Optimierung der Belichtung</source>
+        <translation>Exposure</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Groupbox</source>
+        <translation>Evens out differences in brightness between the photos of an image series. Switch off only if the differences are intended.</translation>
+    </message>
+    <message>
+        <source>dunkle Bereiche farblich optimieren</source>
+        <translation>Colours in dark areas</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Darkgrey</source>
+        <translation>Removes colour patches from dark areas. Switch on when shadows look colourful.</translation>
+    </message>
+    <message>
+        <source>Details in Lichtern extrahieren</source>
+        <translation>Details in highlights</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Lights</source>
+        <translation>Brings detail back into very bright areas, such as clouds</translation>
+    </message>
+    <message>
+        <source>Ausrichtung</source>
+        <translation>Align</translation>
+    </message>
+    <message>
+        <source>RAW Alignment Groupbox</source>
+        <translation>Lays the photos exactly over each other before they are combined. Switch off only if they fit already: this saves loading time.</translation>
+    </message>
+    <message>
+        <source>Qualität schnell</source>
+        <translation>fast</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality low</source>
+        <translation>For image series from a tripod</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality normal</source>
+        <translation>For most image series</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality high</source>
+        <translation>For hand-held image series. Loading takes longer.</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality Ultra</source>
+        <translation>For difficult image series with large shifts. Loading takes much longer.</translation>
+    </message>
+    <message>
+        <source>automatischer Zuschnitt</source>
+        <translation>Automatic crop</translation>
+    </message>
+    <message>
+        <source>RAW automatischer Zuschnitt</source>
+        <translation>Cuts off the border that not all photos show after aligning</translation>
+    </message>
+    <message>
+        <source>Interpolation:</source>
+        <translation>Interpolation:</translation>
+    </message>
+    <message>
+        <source>RAW tooltip Ausrichtungsartefakte reduzieren</source>
+        <translation>How pixels are calculated when photos are moved. S-curve cubic stays sharpest, linear is smoothest.</translation>
+    </message>
+    <message>
+        <source>Interpolation keine</source>
+        <translation>none</translation>
+    </message>
+    <message>
+        <source>Interpolation linear</source>
+        <translation>linear</translation>
+    </message>
+    <message>
+        <source>Interpolation quadratisch</source>
+        <translation>quadratic</translation>
+    </message>
+    <message>
+        <source>Interpolation kubisch</source>
+        <translation>cubic</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve</source>
+        <translation>S-curve</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve quadratisch</source>
+        <translation>S-curve quadratic</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve kubisch</source>
+        <translation>S-curve cubic</translation>
+    </message>
+    <message>
+        <source>Verschiebung korrigieren</source>
+        <translation>Correct shift</translation>
+    </message>
+    <message>
+        <source>RAW Align Verschiebung</source>
+        <translation>Makes up for movements of the camera between the photos</translation>
+    </message>
+    <message>
+        <source>Kamerarotation korrigieren</source>
+        <translation>Correct rotation</translation>
+    </message>
+    <message>
+        <source>RAW Align Rotate</source>
+        <translation>Rotation: the camera was tilted between the photos, as in hand-held image series. Size: the view changes with the focus, as with nearly every lens.</translation>
+    </message>
+    <message>
+        <source>Kamerazoom korrigieren</source>
+        <translation>Correct size</translation>
+    </message>
+    <message>
+        <source>RAW auf Standardwerte zurücksetzen</source>
+        <translation>Resets all settings of this window to their default values</translation>
+    </message>
+    <message>
+        <source>Fenster immer anzeigen</source>
+        <translation>Always show this window</translation>
+    </message>
+    <message>
+        <source>Tooltip Fenster immer anzeigen</source>
+        <translation>Shows this window each time before loading. When off, the last settings apply.</translation>
+    </message>
+    <message>
+        <source>RAW Bestätigen</source>
+        <translation>Go on with these settings</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow lumetra Topic</source>
+        <translation>&lt;h3&gt;Prepare photos&lt;/h3&gt;</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow lumetra</source>
+        <translation>&lt;p&gt;This is how the program prepares your photos before it combines them into one picture. For an image series from a tripod the default values fit: just go on.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Align&lt;/b&gt; matters most. For hand-held photos, switch on the rotation too and choose a higher quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Denoise&lt;/b&gt; pays off at high ISO values: otherwise noise looks like sharpness and disturbs the stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;White balance&lt;/b&gt; applies to all photos of the image series.&lt;/p&gt;&lt;p&gt;When the picture is ready, choose a preset and refine it.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
+        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos lie on their side, switch on the automatic turn.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>automatisch</source>
+        <translation>automatic</translation>
+    </message>
+    <message>
+        <source>Kerzenschein</source>
+        <translation>Candlelight</translation>
+    </message>
+    <message>
+        <source>Glühbirne 60 Watt</source>
+        <translation>Light bulb 60 watts</translation>
+    </message>
+    <message>
+        <source>Glühbirne 100 Watt</source>
+        <translation>Light bulb 100 watts</translation>
+    </message>
+    <message>
+        <source>Glühbirne 200 Watt</source>
+        <translation>Light bulb 200 watts</translation>
+    </message>
+    <message>
+        <source>Halogenlampe</source>
+        <translation>Halogen lamp</translation>
+    </message>
+    <message>
+        <source>Leuchtstofflampe</source>
+        <translation>Fluorescent lamp</translation>
+    </message>
+    <message>
+        <source>Morgen-/Abendsonne</source>
+        <translation>Morning/evening sun</translation>
+    </message>
+    <message>
+        <source>Vor-/Nachmittagssonne</source>
+        <translation>Forenoon/afternoon sun</translation>
+    </message>
+    <message>
+        <source>Mittagssonne</source>
+        <translation>Midday sun</translation>
+    </message>
+    <message>
+        <source>bedeckter Himmel</source>
+        <translation>Overcast sky</translation>
+    </message>
+    <message>
+        <source>Nebel</source>
+        <translation>Fog</translation>
+    </message>
+    <message>
+        <source>Blauer Himmel (Schatten)</source>
+        <translation>Blue sky (shade)</translation>
+    </message>
+    <message>
+        <source>nördliches Himmelslicht</source>
+        <translation>Northern sky light</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Listbox</source>
+        <translation>The light in which the photos were taken. Automatic measures it in each photo.</translation>
+    </message>
+    <message>
+        <source>Farbtemperatur</source>
+        <translation>Colour temperature</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Temperatur Slider</source>
+        <translation>The colour temperature of the light in kelvins. Low for warm, high for cold light.</translation>
+    </message>
+</context>
+</TS>

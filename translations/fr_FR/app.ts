@@ -1,0 +1,41 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>HDRApplication</name>
+    <message>
+        <source>Ein schwerwiegender Speicherfehler ist aufgetreten</source>
+        <translation>Une erreur de mémoire grave est survenue</translation>
+    </message>
+    <message>
+        <source>Ein schwerwiegender Fehler ist aufgetreten</source>
+        <translation>Une erreur grave est survenue</translation>
+    </message>
+    <message>
+        <source>Client Version</source>
+        <translation>Version du programme</translation>
+    </message>
+    <message>
+        <source>Betriebssystem</source>
+        <translation>Système d&apos;exploitation</translation>
+    </message>
+    <message>
+        <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
+        <translation>Un projet a été enregistré - il sera chargé au prochain démarrage normal du programme.</translation>
+    </message>
+</context>
+<context>
+    <name>SplashScreen</name>
+    <message>
+        <source>Initialisiere System</source>
+        <translation>Initialisation du système</translation>
+    </message>
+</context>
+<context>
+    <name>WindowsRegistryHelper</name>
+    <message>
+        <source>Lumetra Projektdatei</source>
+        <translation>Fichier de projet Lumetra</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,183 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
+        <translation>Impossible de charger davantage d&apos;images.</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
+        <translation>Une étape du développement a dû être omise.</translation>
+    </message>
+    <message>
+        <source>Unnötige Bereiche werden entfernt</source>
+        <translation>Suppression des bords inutiles</translation>
+    </message>
+    <message>
+        <source>wird temporär umbelichtet</source>
+        <translation>reçoit une autre exposition provisoire</translation>
+    </message>
+    <message>
+        <source>Berechne Bildausrichtung</source>
+        <translation>Alignement des photos</translation>
+    </message>
+    <message>
+        <source>Erstelle Preview Belichtungsreihe</source>
+        <translation>Création des aperçus de la série d&apos;images</translation>
+    </message>
+    <message>
+        <source>Ermittle Geisterbilder</source>
+        <translation>Recherche des images fantômes</translation>
+    </message>
+    <message>
+        <source>Bild wird vorbereitet</source>
+        <translation>Préparation de l&apos;image</translation>
+    </message>
+    <message>
+        <source>Es konnten nicht alle Bilder geladen werden.</source>
+        <translation>Certaines images n&apos;ont pas pu être chargées.</translation>
+    </message>
+    <message>
+        <source>HDR-Berechnung abgeschlossen</source>
+        <translation>L&apos;image est prête</translation>
+    </message>
+    <message>
+        <source>Speichere Projektdatei.</source>
+        <translation>Enregistrement du projet.</translation>
+    </message>
+    <message>
+        <source>Bitte Geduld</source>
+        <translation>Veuillez patienter</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>Erreur de fichier :</translation>
+    </message>
+    <message>
+        <source>Eine Datei konnte nicht geschrieben werden</source>
+        <translation>Un fichier n&apos;a pas pu être écrit</translation>
+    </message>
+    <message>
+        <source>Projekt gespeichert</source>
+        <translation>Projet enregistré</translation>
+    </message>
+    <message>
+        <source>Die Bildgröße des Projekts ist ungültig.</source>
+        <translation>La taille d&apos;image du projet n&apos;est pas valable.</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt:</source>
+        <translation>Un fichier du projet manque ou est endommagé :</translation>
+    </message>
+    <message>
+        <source>Lade Projektdatei.</source>
+        <translation>Chargement du projet.</translation>
+    </message>
+    <message>
+        <source>Projekt could not be loaded</source>
+        <translation>Le projet n&apos;a pas pu être chargé</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
+        <translation>Un fichier du projet manque ou est endommagé</translation>
+    </message>
+    <message>
+        <source>Erzeuge Previewbilder</source>
+        <translation>Création des aperçus</translation>
+    </message>
+    <message>
+        <source>Erzeuge synthetische Bilder</source>
+        <translation>Création des photos synthétiques</translation>
+    </message>
+    <message>
+        <source>Projekt geladen</source>
+        <translation>Projet chargé</translation>
+    </message>
+    <message>
+        <source>Berechne Belichtungsreihen Optimierung</source>
+        <translation>Égalisation des expositions</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen Optimierung abgeschlossen</source>
+        <translation>Les expositions sont égalisées</translation>
+    </message>
+</context>
+<context>
+    <name>CImageLoader</name>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Chargement</translation>
+    </message>
+    <message>
+        <source>Lade Bild</source>
+        <translation>Chargement de l&apos;image</translation>
+    </message>
+    <message>
+        <source>Prüfe Datei</source>
+        <translation>Vérification du fichier</translation>
+    </message>
+</context>
+<context>
+    <name>CLoadThread</name>
+    <message>
+        <source>Datei ist kein Bild</source>
+        <translation>Le fichier n&apos;est pas une image</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>La mémoire est insuffisante.</translation>
+    </message>
+    <message>
+        <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
+        <translation>Une étape de la préparation a dû être omise.</translation>
+    </message>
+    <message>
+        <source>Datei konnte nicht geladen werden.</source>
+        <translation>Le fichier n&apos;a pas pu être chargé.</translation>
+    </message>
+    <message>
+        <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
+        <translation>L&apos;image est trop grande.</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>La mémoire est insuffisante.</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Bilder laden</source>
+        <translation>Chargement des images</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung</source>
+        <translation>Développement RAW</translation>
+    </message>
+    <message>
+        <source>Bildausrichtung</source>
+        <translation>Alignement des photos</translation>
+    </message>
+    <message>
+        <source>Geisterbildkorrektur</source>
+        <translation>Suppression des images fantômes</translation>
+    </message>
+    <message>
+        <source>Ladevorgang</source>
+        <translation>Chargement</translation>
+    </message>
+    <message>
+        <source>Focus-Stack Erzeugung</source>
+        <translation>Création du focus stack</translation>
+    </message>
+    <message>
+        <source>Belichtungsoptimierung</source>
+        <translation>Égalisation des expositions</translation>
+    </message>
+</context>
+</TS>

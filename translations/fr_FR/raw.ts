@@ -1,0 +1,383 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>HDRRAWDevelopmentWindow</name>
+    <message>
+        <source>RAW-Entwicklung lumetra</source>
+        <translation>Préparer les photos</translation>
+    </message>
+    <message>
+        <source>Farbraum</source>
+        <translation>Espace de couleurs</translation>
+    </message>
+    <message>
+        <source>RAW Farbraum Groupbox</source>
+        <translation>Convertit les couleurs des photos au chargement. Utile seulement si elles paraissent pâles ou criardes, car l&apos;appareil enregistre dans un autre espace.</translation>
+    </message>
+    <message>
+        <source>RAW Farbraum</source>
+        <translation>L&apos;espace de couleurs dans lequel l&apos;appareil a enregistré les photos</translation>
+    </message>
+    <message>
+        <source>Colorspace sRGB</source>
+        <translation>sRGB (sans conversion)</translation>
+    </message>
+    <message>
+        <source>Colorspace Adobe RGB</source>
+        <translation>Adobe RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace ProPhoto RGB</source>
+        <translation>ProPhoto RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Apple RGB</source>
+        <translation>Apple RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Best RGB</source>
+        <translation>Best RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Wide Gamut RGB</source>
+        <translation>Wide Gamut RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Colormatch RGB</source>
+        <translation>ColorMatch RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace NTSC RGB</source>
+        <translation>NTSC RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace PAL/SECAM RGB</source>
+        <translation>PAL/SECAM RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Beta RGB</source>
+        <translation>Beta RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Bruce RGB</source>
+        <translation>Bruce RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace CIE RGB</source>
+        <translation>CIE RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Don RGB 4</source>
+        <translation>Don RGB 4</translation>
+    </message>
+    <message>
+        <source>Colorspace ECI RGB</source>
+        <translation>ECI RGB</translation>
+    </message>
+    <message>
+        <source>Colorspace Ekta Space PS5</source>
+        <translation>Ekta Space PS5</translation>
+    </message>
+    <message>
+        <source>Colorspace SMPTE-C RGB</source>
+        <translation>SMPTE-C RGB</translation>
+    </message>
+    <message>
+        <source>Weißabgleich</source>
+        <translation>Balance des blancs</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Groupbox</source>
+        <translation>Supprime une dominante des photos. À activer si les blancs paraissent jaunes ou bleus.</translation>
+    </message>
+    <message>
+        <source>Exif Orientierung in RAW-Dateien</source>
+        <translation>Orientation de l&apos;appareil</translation>
+    </message>
+    <message>
+        <source>RAW Exif Orientation Groupbox</source>
+        <translation>L&apos;appareil retient s&apos;il était tenu à la verticale</translation>
+    </message>
+    <message>
+        <source>automatische Drehung</source>
+        <translation>Tourner les photos automatiquement</translation>
+    </message>
+    <message>
+        <source>RAW Exif Orientation Automatic Rotate</source>
+        <translation>Tourne les photos verticales au chargement. À activer si des photos sont couchées.</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Réduire le bruit</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise Groupbox</source>
+        <translation>Lisse le bruit avant de combiner les photos. Utile dès 800 ISO environ ; le chargement est plus long.</translation>
+    </message>
+    <message>
+        <source>Qualität normal</source>
+        <translation>normale</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality normal</source>
+        <translation>Rapide, pour un bruit faible</translation>
+    </message>
+    <message>
+        <source>Qualität hoch</source>
+        <translation>élevée</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality hoch</source>
+        <translation>Garde mieux les textures fines et prend un peu plus de temps</translation>
+    </message>
+    <message>
+        <source>Qualität ultra</source>
+        <translation>ultra</translation>
+    </message>
+    <message>
+        <source>Tooltip DeNoise Quality ultra</source>
+        <translation>Pour un bruit fort dans des textures fines. Le chargement est bien plus long.</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Netteté</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>net</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>doux</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise Slider Schärfe</source>
+        <translation>Force du lissage. Plus à droite, le bruit disparaît davantage, mais aussi les textures fines.</translation>
+    </message>
+    <message>
+        <source>Hotpixel korrigieren</source>
+        <translation>Corriger les pixels chauds</translation>
+    </message>
+    <message>
+        <source>RAW DeNoise HotPixel</source>
+        <translation>Supprime les pixels isolés qui brillent lors de longues poses</translation>
+    </message>
+    <message>
+        <source>Optimierung der Belichtung</source>
+        <translation>Exposition</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Groupbox</source>
+        <translation>Égalise la luminosité entre les photos d&apos;une série d&apos;images. À désactiver seulement si les écarts sont voulus.</translation>
+    </message>
+    <message>
+        <source>dunkle Bereiche farblich optimieren</source>
+        <translation>Couleurs des zones sombres</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Darkgrey</source>
+        <translation>Supprime les taches de couleur des zones sombres. À activer si les ombres sont colorées.</translation>
+    </message>
+    <message>
+        <source>Details in Lichtern extrahieren</source>
+        <translation>Détails des hautes lumières</translation>
+    </message>
+    <message>
+        <source>RAW Optimize Lights</source>
+        <translation>Ramène du détail dans les zones très claires, comme les nuages</translation>
+    </message>
+    <message>
+        <source>Ausrichtung</source>
+        <translation>Aligner</translation>
+    </message>
+    <message>
+        <source>RAW Alignment Groupbox</source>
+        <translation>Superpose exactement les photos avant de les combiner. À désactiver seulement si elles coïncident déjà : le chargement est plus court.</translation>
+    </message>
+    <message>
+        <source>Qualität schnell</source>
+        <translation>rapide</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality low</source>
+        <translation>Pour les séries d&apos;images sur trépied</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality normal</source>
+        <translation>Pour la plupart des séries d&apos;images</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality high</source>
+        <translation>Pour les séries d&apos;images à main levée. Le chargement est plus long.</translation>
+    </message>
+    <message>
+        <source>Tooltip Align Quality Ultra</source>
+        <translation>Pour les séries d&apos;images difficiles aux grands décalages. Le chargement est bien plus long.</translation>
+    </message>
+    <message>
+        <source>automatischer Zuschnitt</source>
+        <translation>Recadrage automatique</translation>
+    </message>
+    <message>
+        <source>RAW automatischer Zuschnitt</source>
+        <translation>Coupe le bord que toutes les photos ne montrent plus une fois alignées</translation>
+    </message>
+    <message>
+        <source>Interpolation:</source>
+        <translation>Interpolation :</translation>
+    </message>
+    <message>
+        <source>RAW tooltip Ausrichtungsartefakte reduzieren</source>
+        <translation>Calcul des pixels lors du déplacement. La courbe en S cubique reste la plus nette, linéaire est la plus lisse.</translation>
+    </message>
+    <message>
+        <source>Interpolation keine</source>
+        <translation>aucune</translation>
+    </message>
+    <message>
+        <source>Interpolation linear</source>
+        <translation>linéaire</translation>
+    </message>
+    <message>
+        <source>Interpolation quadratisch</source>
+        <translation>quadratique</translation>
+    </message>
+    <message>
+        <source>Interpolation kubisch</source>
+        <translation>cubique</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve</source>
+        <translation>courbe en S</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve quadratisch</source>
+        <translation>courbe en S quadratique</translation>
+    </message>
+    <message>
+        <source>Interpolation S-Kurve kubisch</source>
+        <translation>courbe en S cubique</translation>
+    </message>
+    <message>
+        <source>Verschiebung korrigieren</source>
+        <translation>Corriger le décalage</translation>
+    </message>
+    <message>
+        <source>RAW Align Verschiebung</source>
+        <translation>Compense les mouvements de l&apos;appareil entre les photos</translation>
+    </message>
+    <message>
+        <source>Kamerarotation korrigieren</source>
+        <translation>Corriger la rotation</translation>
+    </message>
+    <message>
+        <source>RAW Align Rotate</source>
+        <translation>Rotation : l&apos;appareil a penché entre les photos, comme à main levée. Taille : le cadrage change avec la mise au point, comme avec presque tout objectif.</translation>
+    </message>
+    <message>
+        <source>Kamerazoom korrigieren</source>
+        <translation>Corriger la taille</translation>
+    </message>
+    <message>
+        <source>RAW auf Standardwerte zurücksetzen</source>
+        <translation>Rétablit toutes les valeurs par défaut de cette fenêtre</translation>
+    </message>
+    <message>
+        <source>Fenster immer anzeigen</source>
+        <translation>Toujours afficher la fenêtre</translation>
+    </message>
+    <message>
+        <source>Tooltip Fenster immer anzeigen</source>
+        <translation>Affiche cette fenêtre avant chaque chargement. Sinon, les derniers réglages s&apos;appliquent.</translation>
+    </message>
+    <message>
+        <source>RAW Bestätigen</source>
+        <translation>Continuer avec ces réglages</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow lumetra Topic</source>
+        <translation>&lt;h3&gt;Préparer les photos&lt;/h3&gt;</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow lumetra</source>
+        <translation>&lt;p&gt;Voici comment le programme prépare vos photos avant de les combiner en une image. Pour une série d&apos;images sur trépied, les valeurs par défaut conviennent : continuez.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Aligner&lt;/b&gt; est le plus important. Pour des photos à main levée, activez aussi la rotation et choisissez une qualité plus élevée.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Réduire le bruit&lt;/b&gt; vaut la peine aux ISO élevés : sinon le bruit ressemble à de la netteté et gêne le stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Balance des blancs&lt;/b&gt; s&apos;applique à toutes les photos de la série d&apos;images.&lt;/p&gt;&lt;p&gt;Quand l&apos;image est prête, choisissez un préréglage et affinez-la.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
+        <translation>&lt;p&gt;&lt;b&gt;Orientation de l&apos;appareil :&lt;/b&gt; si des photos sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>automatisch</source>
+        <translation>automatique</translation>
+    </message>
+    <message>
+        <source>Kerzenschein</source>
+        <translation>Bougie</translation>
+    </message>
+    <message>
+        <source>Glühbirne 60 Watt</source>
+        <translation>Ampoule 60 watts</translation>
+    </message>
+    <message>
+        <source>Glühbirne 100 Watt</source>
+        <translation>Ampoule 100 watts</translation>
+    </message>
+    <message>
+        <source>Glühbirne 200 Watt</source>
+        <translation>Ampoule 200 watts</translation>
+    </message>
+    <message>
+        <source>Halogenlampe</source>
+        <translation>Lampe halogène</translation>
+    </message>
+    <message>
+        <source>Leuchtstofflampe</source>
+        <translation>Tube fluorescent</translation>
+    </message>
+    <message>
+        <source>Morgen-/Abendsonne</source>
+        <translation>Soleil du matin/soir</translation>
+    </message>
+    <message>
+        <source>Vor-/Nachmittagssonne</source>
+        <translation>Soleil de la journée</translation>
+    </message>
+    <message>
+        <source>Mittagssonne</source>
+        <translation>Soleil de midi</translation>
+    </message>
+    <message>
+        <source>bedeckter Himmel</source>
+        <translation>Ciel couvert</translation>
+    </message>
+    <message>
+        <source>Nebel</source>
+        <translation>Brouillard</translation>
+    </message>
+    <message>
+        <source>Blauer Himmel (Schatten)</source>
+        <translation>Ciel bleu (ombre)</translation>
+    </message>
+    <message>
+        <source>nördliches Himmelslicht</source>
+        <translation>Lumière du nord</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Listbox</source>
+        <translation>La lumière de la prise de vue. Automatique la mesure dans chaque photo.</translation>
+    </message>
+    <message>
+        <source>Farbtemperatur</source>
+        <translation>Température de couleur</translation>
+    </message>
+    <message>
+        <source>RAW WhiteBalance Temperatur Slider</source>
+        <translation>La température de couleur de la lumière en kelvins. Basse pour une lumière chaude, haute pour une froide.</translation>
+    </message>
+</context>
+</TS>

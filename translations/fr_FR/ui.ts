@@ -1,0 +1,636 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>HDRInfoDialog</name>
+    <message>
+        <source>Informationen</source>
+        <translation>Informations</translation>
+    </message>
+</context>
+<context>
+    <name>HDROptionsWindow</name>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualité</translation>
+    </message>
+    <message>
+        <source>Warnung CalcOptions</source>
+        <translation>Ces valeurs touchent chaque calcul. Une qualité élevée peut prendre bien plus de temps.</translation>
+    </message>
+    <message>
+        <source>Berechnungsqualität</source>
+        <translation>Qualité de calcul</translation>
+    </message>
+    <message>
+        <source>minimal</source>
+        <translation>minimale</translation>
+    </message>
+    <message>
+        <source>maximal</source>
+        <translation>maximale</translation>
+    </message>
+    <message>
+        <source>m_pQualitySlider</source>
+        <translation>Distance que les filtres regardent autour de chaque pixel. Plus adoucit les transitions mais prend du temps ; moins suffit pour une première impression.</translation>
+    </message>
+    <message>
+        <source>Superquadrik</source>
+        <translation>Superquadrique</translation>
+    </message>
+    <message>
+        <source>klein</source>
+        <translation>petit</translation>
+    </message>
+    <message>
+        <source>groß</source>
+        <translation>grand</translation>
+    </message>
+    <message>
+        <source>m_pSuperquadricSlider</source>
+        <translation>La forme de cet entourage, d&apos;une étoile étroite au rectangle plein. Grande, elle lisse plus également ; petite, elle souligne les textures fines.</translation>
+    </message>
+    <message>
+        <source>m_pQualityLabel</source>
+        <translation>L&apos;entourage que les filtres regardent autour de chaque pixel</translation>
+    </message>
+    <message>
+        <source>Abtastrate</source>
+        <translation>Échantillonnage</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>ultra</source>
+        <translation>ultra</translation>
+    </message>
+    <message>
+        <source>Tooltip Abtastrate low</source>
+        <translation>Nombre de points comptés dans l&apos;entourage. Un taux élevé évite les motifs dans les surfaces lisses et prend plus de temps.</translation>
+    </message>
+    <message>
+        <source>Stacking Optionen</source>
+        <translation>Stacking</translation>
+    </message>
+    <message>
+        <source>Glättungsmodus</source>
+        <translation>Lissage</translation>
+    </message>
+    <message>
+        <source>m_pBlurModeComboBox</source>
+        <translation>Douceur du passage entre les photos d&apos;une série d&apos;images. Un niveau élevé évite les limites visibles et prend un peu plus de temps.</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>Linéaire</translation>
+    </message>
+    <message>
+        <source>Bilinear</source>
+        <translation>Bilinéaire</translation>
+    </message>
+    <message>
+        <source>Trilinear</source>
+        <translation>Trilinéaire</translation>
+    </message>
+    <message>
+        <source>Quadlinear</source>
+        <translation>Quadlinéaire</translation>
+    </message>
+    <message>
+        <source>Luminanzkonvertierung</source>
+        <translation>Luminosité des couleurs</translation>
+    </message>
+    <message>
+        <source>Luminanzgewichte automatisch bestimmen</source>
+        <translation>Trouver les poids automatiquement</translation>
+    </message>
+    <message>
+        <source>Tooltip Luminanzgewichte automatisch bestimmen</source>
+        <translation>Mesure dans chaque image la part du rouge, du vert et du bleu dans la luminosité. Désactivez pour choisir vous-même.</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Préréglages</translation>
+    </message>
+    <message>
+        <source>m_pLuminancePresetsComboBox</source>
+        <translation>Parts usuelles des couleurs dans la luminosité. Égales, ou comme en télévision ancienne et haute définition.</translation>
+    </message>
+    <message>
+        <source>Benutzer</source>
+        <translation>Libre</translation>
+    </message>
+    <message>
+        <source>SDTV</source>
+        <translation>SDTV</translation>
+    </message>
+    <message>
+        <source>HDTV</source>
+        <translation>HDTV</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rouge</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceRSlider</source>
+        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris.</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Vert</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGSlider</source>
+        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris.</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Bleu</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceBSlider</source>
+        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris.</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceColorLabel</source>
+        <translation>Toutes les couleurs ...</translation>
+    </message>
+    <message>
+        <source>m_pLuminanceGrayLabel</source>
+        <translation>... et leur luminosité avec ces parts</translation>
+    </message>
+    <message>
+        <source>Externe Programme</source>
+        <translation>Programmes externes</translation>
+    </message>
+    <message>
+        <source>Exportformat:</source>
+        <translation>Format :</translation>
+    </message>
+    <message>
+        <source>tooltip Exportformat</source>
+        <translation>Le format dans lequel un autre programme reçoit l&apos;image. 16 bits garde tous les tons, 8 bits est compris partout.</translation>
+    </message>
+    <message>
+        <source>TIF 8-Bit (*.tif)</source>
+        <translation>TIF 8 bits (*.tif)</translation>
+    </message>
+    <message>
+        <source>Jpeg 8-Bit (*.jpg)</source>
+        <translation>JPEG 8 bits (*.jpg)</translation>
+    </message>
+    <message>
+        <source>TIFF 16-Bit (*.tiff)</source>
+        <translation>TIFF 16 bits (*.tiff)</translation>
+    </message>
+    <message>
+        <source>Exportdateien im Originalpfad speichern</source>
+        <translation>Enregistrer à côté des photos</translation>
+    </message>
+    <message>
+        <source>Tooltip im Originalpfad speichern</source>
+        <translation>L&apos;image va dans le dossier des photos. Sinon, un fichier temporaire est créé.</translation>
+    </message>
+    <message>
+        <source>Datei-Prefix:</source>
+        <translation>Préfixe :</translation>
+    </message>
+    <message>
+        <source>Prefix eingeben</source>
+        <translation>Se place avant le nom de la photo</translation>
+    </message>
+    <message>
+        <source>Datei-Suffix:</source>
+        <translation>Suffixe :</translation>
+    </message>
+    <message>
+        <source>Suffix eingeben</source>
+        <translation>Se place après le nom de la photo</translation>
+    </message>
+    <message>
+        <source>Dateiname</source>
+        <translation>Nom du fichier</translation>
+    </message>
+    <message>
+        <source>EXTERNAL_EDITOR</source>
+        <translation>Le programme qui poursuit le travail sur l&apos;image finale. Celui qui est coché est utilisé.</translation>
+    </message>
+    <message>
+        <source>Programm auswählen</source>
+        <translation>Choisir un programme</translation>
+    </message>
+    <message>
+        <source>Jpeg</source>
+        <translation>JPEG</translation>
+    </message>
+    <message>
+        <source>kleine Datei</source>
+        <translation>petit fichier</translation>
+    </message>
+    <message>
+        <source>Tooltip jpg qualität</source>
+        <translation>Une qualité élevée garde les détails fins, le fichier grossit. Dès 90 %, les pertes se voient à peine.</translation>
+    </message>
+    <message>
+        <source>Optimiertes Jpeg</source>
+        <translation>Optimisé</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg optimize</source>
+        <translation>Réduit un peu le fichier sans perte. L&apos;enregistrement est plus long.</translation>
+    </message>
+    <message>
+        <source>Progressive Jpeg speichern</source>
+        <translation>Progressif</translation>
+    </message>
+    <message>
+        <source>Tooltip Jpeg progressive</source>
+        <translation>Sur le web, l&apos;image apparaît d&apos;abord grossière, puis devient nette</translation>
+    </message>
+    <message>
+        <source>Kompression</source>
+        <translation>Compression</translation>
+    </message>
+    <message>
+        <source>Tiff</source>
+        <translation>TIFF</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Tif Compression Type</source>
+        <translation>Toutes les méthodes gardent chaque pixel. Deflate donne les plus petits fichiers, LZW est compris presque partout.</translation>
+    </message>
+    <message>
+        <source>nicht komprimiert</source>
+        <translation>non compressé</translation>
+    </message>
+    <message>
+        <source>Packbits</source>
+        <translation>Packbits</translation>
+    </message>
+    <message>
+        <source>Deflate</source>
+        <translation>Deflate</translation>
+    </message>
+    <message>
+        <source>LZW</source>
+        <translation>LZW</translation>
+    </message>
+    <message>
+        <source>Png</source>
+        <translation>PNG</translation>
+    </message>
+    <message>
+        <source>Tooltip Fileformat Png Compression Type</source>
+        <translation>Tous les niveaux gardent chaque pixel. Les plus élevés font de plus petits fichiers et prennent plus de temps.</translation>
+    </message>
+    <message>
+        <source>png compress schnell</source>
+        <translation>rapide</translation>
+    </message>
+    <message>
+        <source>png compress normal</source>
+        <translation>normale</translation>
+    </message>
+    <message>
+        <source>png compress maximal</source>
+        <translation>maximale</translation>
+    </message>
+    <message>
+        <source>Interlaced</source>
+        <translation>Entrelacé</translation>
+    </message>
+    <message>
+        <source>Tooltip png interlace</source>
+        <translation>Sur le web, l&apos;image apparaît d&apos;abord grossière, puis devient nette. Le fichier est un peu plus grand.</translation>
+    </message>
+    <message>
+        <source>Einstellungen</source>
+        <translation>Préférences</translation>
+    </message>
+    <message>
+        <source>Programm</source>
+        <translation>Programme</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>Exportation</translation>
+    </message>
+    <message>
+        <source>Berechnung</source>
+        <translation>Calcul</translation>
+    </message>
+    <message>
+        <source>Speicherformate</source>
+        <translation>Formats</translation>
+    </message>
+    <message>
+        <source>Einstellungen auf Standardwerte zurücksetzen</source>
+        <translation>Rétablit les valeurs par défaut de cette page. Les autres pages ne changent pas.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Einstellungen Bestätigen</source>
+        <translation>Applique toutes les préférences et ferme la fenêtre</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Einstellungen Abbrechen</source>
+        <translation>Ferme la fenêtre et abandonne les changements non appliqués</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Appliquer</translation>
+    </message>
+    <message>
+        <source>Einstellungen Übernehmen</source>
+        <translation>Applique toutes les préférences, la fenêtre reste ouverte</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Berechnung lumetra</source>
+        <translation>&lt;h3&gt;Calcul&lt;/h3&gt;&lt;p&gt;Ces valeurs s&apos;appliquent au stacking et à tous les filtres. Les valeurs par défaut conviennent à la plupart des photos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualité :&lt;/b&gt; si des surfaces lisses montrent des motifs, augmentez d&apos;abord l&apos;échantillonnage, puis seulement la qualité de calcul.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Luminosité des couleurs :&lt;/b&gt; filtres et masques travaillent avec la luminosité d&apos;un pixel. Le programme mesure la part de chaque couleur, ou vous la réglez avec les trois curseurs.&lt;/p&gt;&lt;p&gt;Après un changement, l&apos;image ouverte est recalculée.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Fileformat</source>
+        <translation>&lt;h3&gt;Formats&lt;/h3&gt;&lt;p&gt;Voici comment les images finales sont écrites.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; donne de petits fichiers à montrer. &lt;b&gt;TIFF&lt;/b&gt; et &lt;b&gt;PNG&lt;/b&gt; gardent chaque pixel, pour retoucher et conserver.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Programm lumetra</source>
+        <translation>&lt;h3&gt;Programme et exportation&lt;/h3&gt;&lt;p&gt;Indiquez ici où le programme cherche photos, projets et images finales, et dans quelle langue il vous parle. Un dossier vide signifie : reprendre au dernier endroit.&lt;/p&gt;&lt;p&gt;Sous &lt;b&gt;Exportation&lt;/b&gt;, choisissez les programmes qui poursuivent le travail sur l&apos;image finale et le format qu&apos;ils reçoivent.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Compression</source>
+        <translation>&lt;h3&gt;Projets&lt;/h3&gt;&lt;p&gt;Un projet contient toutes les photos d&apos;une série d&apos;images et peut devenir lourd. La compression les réduit sans perte. Le niveau 1 est presque aussi rapide qu&apos;aucune.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Undo</source>
+        <translation>&lt;h3&gt;Restauration&lt;/h3&gt;&lt;p&gt;Le programme garde les états antérieurs de votre travail. Limitez leur nombre, ou l&apos;espace à garder libre sur le disque, s&apos;il manque.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDROptionsWindow Previewsize</source>
+        <translation>&lt;h3&gt;Aperçu&lt;/h3&gt;&lt;p&gt;Pendant votre travail, le programme calcule avec un aperçu réduit. Grand, il montre mieux les textures fines ; petit, il réagit plus vite. L&apos;image est toujours enregistrée en taille réelle.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter</source>
+        <translation>Éditeur d&apos;images</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter CS6</source>
+        <translation>Éditeur d&apos;images 2</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter LR4</source>
+        <translation>Éditeur d&apos;images 3</translation>
+    </message>
+    <message>
+        <source>Bildbearbeiter ELE11</source>
+        <translation>Éditeur d&apos;images 4</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projets</translation>
+    </message>
+    <message>
+        <source>PATH_PROJECTS</source>
+        <translation>La recherche commence ici à l&apos;ouverture et à l&apos;enregistrement des projets. Vide : le dernier dossier utilisé.</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihen</source>
+        <translation>Séries d&apos;images</translation>
+    </message>
+    <message>
+        <source>PATH_SERIES</source>
+        <translation>La recherche commence ici au chargement des photos. Vide : le dernier dossier utilisé.</translation>
+    </message>
+    <message>
+        <source>Ergebnisbilder</source>
+        <translation>Images finales</translation>
+    </message>
+    <message>
+        <source>PATH_RESULTS</source>
+        <translation>Les images finales sont enregistrées ici. Vide : le dernier dossier utilisé.</translation>
+    </message>
+    <message>
+        <source>PATH_PRESETS</source>
+        <translation>Vos préréglages sont importés et exportés ici. Vide : le dernier dossier utilisé.</translation>
+    </message>
+    <message>
+        <source>Standardpfade</source>
+        <translation>Dossiers par défaut</translation>
+    </message>
+    <message>
+        <source>Pfad auswählen</source>
+        <translation>Choisir un dossier</translation>
+    </message>
+    <message>
+        <source>Deutsch</source>
+        <translation>Deutsch</translation>
+    </message>
+    <message>
+        <source>English GB</source>
+        <translation>English (GB)</translation>
+    </message>
+    <message>
+        <source>English US</source>
+        <translation>English (US)</translation>
+    </message>
+    <message>
+        <source>French</source>
+        <translation>Français</translation>
+    </message>
+    <message>
+        <source>Italian</source>
+        <translation>Italiano</translation>
+    </message>
+    <message>
+        <source>Espanol</source>
+        <translation>Español</translation>
+    </message>
+    <message>
+        <source>Sprache</source>
+        <translation>Langue</translation>
+    </message>
+    <message>
+        <source>Anzeigesprache</source>
+        <translation>Langue d&apos;affichage</translation>
+    </message>
+    <message>
+        <source>Erfordert einen Neustart des Programms.</source>
+        <translation>Prend effet au redémarrage du programme.</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Stufe</source>
+        <translation>Niveau</translation>
+    </message>
+    <message>
+        <source>aus</source>
+        <translation>non</translation>
+    </message>
+    <message>
+        <source>Tooltip Projektkompression</source>
+        <translation>Force de la compression des projets. Un niveau élevé gagne de la place mais enregistre plus lentement ; les images ne changent pas.</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Restauration</translation>
+    </message>
+    <message>
+        <source>Undo-Speicherung</source>
+        <translation>Stockage</translation>
+    </message>
+    <message>
+        <source>Undo Stufen in Projekten speichern</source>
+        <translation>Enregistrer les points de restauration dans les projets</translation>
+    </message>
+    <message>
+        <source>Tooltip Undo in Projekten speichern</source>
+        <translation>Les états antérieurs restent disponibles à la réouverture du projet. À désactiver si les projets deviennent trop lourds.</translation>
+    </message>
+    <message>
+        <source>maximale Undo-Stufen</source>
+        <translation>Garder au plus</translation>
+    </message>
+    <message>
+        <source>tooltip m_pUndoMaxAmount</source>
+        <translation>Nombre de points de restauration gardés. Au-delà, les plus anciens disparaissent.</translation>
+    </message>
+    <message>
+        <source>beliebig</source>
+        <translation>sans limite</translation>
+    </message>
+    <message>
+        <source>minimal freier Speicherplatz</source>
+        <translation>Espace libre</translation>
+    </message>
+    <message>
+        <source>Tooltip UndoSafetySpeicherplatz</source>
+        <translation>Espace gardé libre sur le disque. S&apos;il y en a moins, aucun nouveau point de restauration n&apos;est créé.</translation>
+    </message>
+    <message>
+        <source> GB</source>
+        <translation> Go</translation>
+    </message>
+    <message>
+        <source>Groupbox Previewgröße</source>
+        <translation>Aperçu</translation>
+    </message>
+    <message>
+        <source>Previewgröße</source>
+        <translation>Taille de l&apos;aperçu</translation>
+    </message>
+    <message>
+        <source>1:1 Pixel</source>
+        <translation>pixels 1:1</translation>
+    </message>
+    <message>
+        <source>Tooltip 1:1 Pixel</source>
+        <translation>L&apos;aperçu montre chaque pixel. Le plus précis, mais chaque changement demande le calcul complet.</translation>
+    </message>
+    <message>
+        <source>schnell</source>
+        <translation>rapide</translation>
+    </message>
+    <message>
+        <source>Tooltip Schnell</source>
+        <translation>Un petit aperçu que même un ordinateur lent affiche aussitôt</translation>
+    </message>
+    <message>
+        <source>Tooltip HDR Preview Size</source>
+        <translation>La taille de calcul des changements. Grande, elle montre plus de détails ; petite, elle réagit plus vite.</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>mégapixels</translation>
+    </message>
+</context>
+<context>
+    <name>HDRProgressThread</name>
+    <message>
+        <source>Fortschritt</source>
+        <translation>Progression</translation>
+    </message>
+</context>
+<context>
+    <name>HDRProgressWindow</name>
+    <message>
+        <source>Fortfahren</source>
+        <translation>Continuer</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
+        <translation>Une erreur est survenue : lisez le journal ou continuez</translation>
+    </message>
+</context>
+<context>
+    <name>HDRSlider</name>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+</context>
+<context>
+    <name>HDRStatisticWindow</name>
+    <message>
+        <source>Statistic Window Title</source>
+        <translation>Statistiques</translation>
+    </message>
+    <message>
+        <source>Statistic Exit</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip StatistikWindow verlassen</source>
+        <translation>Ferme les statistiques</translation>
+    </message>
+</context>
+<context>
+    <name>Program</name>
+    <message>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
+    </message>
+    <message>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Les préférences ne sont pas enregistrées, car le dossier « %1 » n&apos;est pas accessible en écriture.</translation>
+    </message>
+    <message>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistiques</translation>
+    </message>
+</context>
+</TS>
