@@ -2,22 +2,233 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Warnung</source>
+        <translation>Warnung</translation>
+    </message>
+    <message>
+        <source>Nicht genug physikalischer Speicher vorhanden</source>
+        <translation>Nicht genug physikalischer Speicher vorhanden</translation>
+    </message>
+    <message>
+        <source>Bilder verkleinern?</source>
+        <translation>Bilder verkleinern</translation>
+    </message>
+    <message>
+        <source>Reduzieren (empfohlen)</source>
+        <translation>Weniger Bilder laden (empfohlen)</translation>
+    </message>
+    <message>
+        <source>Trotzdem laden?</source>
+        <translation>Trotzdem laden</translation>
+    </message>
+</context>
+<context>
+    <name>Calculation</name>
+    <message>
+        <source>Berechne Post Processing</source>
+        <translation>Berechne Post-Processing</translation>
+    </message>
+</context>
+<context>
+    <name>Documents</name>
+    <message>
+        <source>Projekt speichern</source>
+        <translation>Projekt speichern</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde geändert. Soll es gespeichert werden?</source>
+        <translation>Das Projekt wurde geändert. Soll es gespeichert werden?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Projekt öffnen</source>
+        <translation>Projekt öffnen</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projekte</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht geöffnet werden:</source>
+        <translation>Das Projekt konnte nicht geöffnet werden:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Die Datei fehlt oder enthält keine Fotos.</source>
+        <translation>Die Datei fehlt oder enthält keine Fotos.</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht gespeichert werden:</source>
+        <translation>Das Projekt konnte nicht gespeichert werden:</translation>
+    </message>
+    <message>
+        <source>Automatisch gespeichertes Projekt</source>
+        <translation>Automatisch gespeichertes Projekt</translation>
+    </message>
+    <message>
+        <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
+        <translation>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie es laden?</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
-    <message><source>Bearbeiten</source><translation>Bearbeiten</translation></message>
-    <message><source>Einstellungen</source><translation>Einstellungen ...</translation></message>
-    <message><source>RAW-Entwicklung lumetra...</source><translation>Fotos vorbereiten ...</translation></message>
-    <message><source>Ansicht</source><translation>Ansicht</translation></message>
-    <message><source>Informationen</source><translation>Informationen</translation></message>
-    <message><source>Styles...</source><translation>Styles...</translation></message>
-    <message><source>StyleSheet free</source><translation>Eigene Farbe</translation></message>
-    <message><source>StyleSheet 1</source><translation>StyleSheet 1</translation></message>
-    <message><source>StyleSheet 2</source><translation>StyleSheet 2</translation></message>
-    <message><source>StyleSheet 3</source><translation>StyleSheet 3</translation></message>
-    <message><source>StyleSheet 4</source><translation>StyleSheet 4</translation></message>
-    <message><source>StyleSheet 5</source><translation>StyleSheet 5</translation></message>
-    <message><source>StyleSheet 6</source><translation>StyleSheet 6</translation></message>
-    <message><source>StyleSheet 7</source><translation>StyleSheet 7</translation></message>
-    <message><source>Extras</source><translation>Extras</translation></message>
-    <message><source>Statistik</source><translation>Statistik</translation></message>
+    <message>
+        <source>Bearbeiten</source>
+        <translation>Bearbeiten</translation>
+    </message>
+    <message>
+        <source>Ansicht</source>
+        <translation>Ansicht</translation>
+    </message>
+    <message>
+        <source>Informationen</source>
+        <translation>Informationen</translation>
+    </message>
+    <message>
+        <source>Styles...</source>
+        <translation>Stil</translation>
+    </message>
+    <message>
+        <source>Extras</source>
+        <translation>Extras</translation>
+    </message>
+    <message>
+        <source>Datei</source>
+        <translation>Datei</translation>
+    </message>
+    <message>
+        <source>Hauptleiste</source>
+        <translation>Hauptleiste</translation>
+    </message>
+    <message>
+        <source>Bildsequenz</source>
+        <translation>Bildserie</translation>
+    </message>
+    <message>
+        <source>Focus-Stacking Algorithmen</source>
+        <translation>Focus-Stacking Algorithmen</translation>
+    </message>
+    <message>
+        <source>Expertenmodus</source>
+        <translation>Expertenmodus</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Voreinstellungen</translation>
+    </message>
+    <message>
+        <source>Bildleiste</source>
+        <translation>Bildleiste</translation>
+    </message>
+    <message>
+        <source>Malleiste</source>
+        <translation>Malleiste</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</translation>
+    </message>
+</context>
+<context>
+    <name>IncomingFiles</name>
+    <message>
+        <source>Dateien öffnen</source>
+        <translation>Dateien öffnen</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PhotoImport</name>
+    <message>
+        <source>Fotos laden</source>
+        <translation>Fotos laden</translation>
+    </message>
+    <message>
+        <source>Fotos</source>
+        <translation>Fotos</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Tonemapping</source>
+        <translation>Post-Processing</translation>
+    </message>
+</context>
+<context>
+    <name>ResultSaving</name>
+    <message>
+        <source>Speichern erfolgreich</source>
+        <translation>Speichern erfolgreich</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>Dateifehler:</translation>
+    </message>
+    <message>
+        <source>Ergebnisbild speichern</source>
+        <translation>Ergebnisbild speichern</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte speichern</source>
+        <translation>Tiefenkarte speichern</translation>
+    </message>
+</context>
+<context>
+    <name>WeightPainting</name>
+    <message>
+        <source>Rot</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blau</translation>
+    </message>
+    <message>
+        <source>Malen</source>
+        <translation>Malen</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Übernehmen</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Glätten</translation>
+    </message>
+    <message>
+        <source>Radieren</source>
+        <translation>Radieren</translation>
+    </message>
 </context>
 </TS>

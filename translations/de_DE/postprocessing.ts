@@ -2,189 +2,796 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
-    <name>HDRPositionPicker</name>
-    <message><source>Pipette</source><translation>Pipette: Farbe aus dem Bild übernehmen</translation></message>
-    <message><source>tooltip Position Picker Position Pick Button</source><translation>Position im Bild wählen</translation></message>
-    <message><source>eSplGradation custom</source><translation>Eigene Kurve</translation></message>
-    <message><source>eSplGradation linear</source><translation>Linear</translation></message>
-    <message><source>eSplGradation over exposed</source><translation>Überbelichtet</translation></message>
-    <message><source>eSplGradation under exposed</source><translation>Unterbelichtet</translation></message>
-    <message><source>eSplGradation compress</source><translation>Komprimieren</translation></message>
-    <message><source>eSplGradation expand</source><translation>Expandieren</translation></message>
-    <message><source>eSplGradation compress intense</source><translation>Stark komprimieren</translation></message>
-    <message><source>eSplGradation overexpand</source><translation>Überdehnen</translation></message>
-    <message><source>eSplGradation bright light</source><translation>Helle Lichter</translation></message>
-    <message><source>eSplGradation deep shadow</source><translation>Tiefe Schatten</translation></message>
-    <message><source>eSplGradation Artwork</source><translation>Künstlerisch</translation></message>
-    <message><source>eSplGradation inverted</source><translation>Umgekehrt</translation></message>
-    <message><source>eSplEffect custom</source><translation>Eigene Kurve</translation></message>
-    <message><source>eSplEffect flat</source><translation>Überall gleich</translation></message>
-    <message><source>eSplEffect lights</source><translation>Lichter</translation></message>
-    <message><source>eSplEffect midtones</source><translation>Mitteltöne</translation></message>
-    <message><source>eSplEffect shadows</source><translation>Schatten</translation></message>
-    <message><source>eSplEffect extremes</source><translation>Extreme</translation></message>
-    <message><source>eSplEffect constant low</source><translation>Sanft steigend</translation></message>
-    <message><source>eSplEffect cut extremes</source><translation>Sanft fallend</translation></message>
-    <message><source>eSplEffect protect light</source><translation>Lichter schützen</translation></message>
-    <message><source>eSplEffect protect shadow</source><translation>Schatten schützen</translation></message>
-    <message><source>eSplEffect protect light&amp;shadow</source><translation>Beide schützen</translation></message>
-    <message><source>eSplEffect centered</source><translation>Zentriert</translation></message>
+    <name>ActiveStack</name>
+    <message>
+        <source>m_pFilterAllActivateAct</source>
+        <translation>alle gewählten Filter aktivieren</translation>
+    </message>
+    <message>
+        <source>m_pFilterAllToggleAct</source>
+        <translation>alle bis zum selektierten Filter einschalten</translation>
+    </message>
+    <message>
+        <source>m_pFilterAllSingleAct</source>
+        <translation>nur selektierten Filter einschalten</translation>
+    </message>
+    <message>
+        <source>m_pFilterAllDeactivateAct</source>
+        <translation>alle gewählten Filter deaktivieren</translation>
+    </message>
+    <message>
+        <source>Titel Echtzeit-Wiedergabe</source>
+        <translation>Echtzeit-Wiedergabe</translation>
+    </message>
+    <message>
+        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
+        <translation>Die Echtzeit-Wiedergabe braucht die Vorschau. Soll sie eingeschaltet werden?</translation>
+    </message>
+    <message>
+        <source>tooltip gewählte Filter groupBox</source>
+        <translation>Die Filter dieses Bildes, von oben nach unten angewandt. Der Haken schaltet einen ab, Ziehen ändert die Reihenfolge.</translation>
+    </message>
+    <message>
+        <source>Operator entfernen</source>
+        <translation>Filter entfernen</translation>
+    </message>
+    <message>
+        <source>Soll der Operator &quot;%1&quot; aus der Liste entfernt werden?</source>
+        <translation>Soll der Filter „%1“ aus der Liste entfernt werden?</translation>
+    </message>
+    <message>
+        <source>Alle Operatoren entfernen</source>
+        <translation>Alle Filter entfernen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Operatoren aus der Liste entfernt werden?</source>
+        <translation>Sollen alle Filter aus der Liste entfernt werden?</translation>
+    </message>
+    <message>
+        <source>deaktivieren</source>
+        <translation>deaktivieren</translation>
+    </message>
+    <message>
+        <source>aktivieren</source>
+        <translation>aktivieren</translation>
+    </message>
+    <message>
+        <source>kopieren</source>
+        <translation>kopieren</translation>
+    </message>
+    <message>
+        <source>zurücksetzen</source>
+        <translation>zurücksetzen</translation>
+    </message>
+    <message>
+        <source>zum Listenanfang</source>
+        <translation>zum Listenanfang</translation>
+    </message>
+    <message>
+        <source>zum Listenende</source>
+        <translation>zum Listenende</translation>
+    </message>
+    <message>
+        <source>entfernen</source>
+        <translation>entfernen</translation>
+    </message>
+    <message>
+        <source>alle entfernen</source>
+        <translation>alle entfernen</translation>
+    </message>
+    <message>
+        <source>gewählte Filter</source>
+        <translation>gewählte Filter</translation>
+    </message>
+    <message>
+        <source>Layer Effekt: </source>
+        <translation>Filter: </translation>
+    </message>
 </context>
 <context>
-    <name>HDROperators.xml</name>
-    <message><source>tooltip Lumetra Radius</source><translation>Umkreis, in dem die Schärfe der Fotos verglichen wird</translation></message>
-    <message><source>tooltip Halo Ausgleich</source><translation>Mindert helle und dunkle Säume an Kanten</translation></message>
-    <message><source>tooltip Lumetra Kontrastgrenze</source><translation>Schwächere Unterschiede zählen nicht als Schärfe</translation></message>
-    <message><source>tooltip Lumetra Glättung</source><translation>Wie weich die Fotos ineinander übergehen</translation></message>
-    <message><source>tooltip MP_calcPixelHDRaverage</source><translation>Mittelwert aller Fotos</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackmce</source><translation>Schärfe aus dem mittleren Kontrast: für die meisten Serien</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackmse</source><translation>Schärfe aus dem quadrierten Kontrast: betont feine Einzelheiten</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source><translation>Quadrierter Kontrast in mehreren Bildgrößen: ruhige Flächen</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source><translation>Mittlerer Kontrast in mehreren Bildgrößen: ruhige Flächen</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackrgb</source><translation>Schärfe aus allen drei Farben: für bunte Motive</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstackvar</source><translation>Schärfe aus der Streuung der Helligkeit</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstacklin</source><translation>Schärfe aus einfachen Helligkeitsunterschieden</translation></message>
-    <message><source>tooltip MP_calcPixelHDRfocusstacklum</source><translation>Schärfe aus der Leuchtkraft</translation></message>
+    <name>CPostProcessing</name>
+    <message>
+        <source>%1 konnte nicht berechnet werden.</source>
+        <translation>%1 konnte nicht berechnet werden.</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>
-    <message><source>Depthmap Glättung</source><translation>Glättung</translation></message>
-    <message><source>tooltip HDRSmoothing Groupbox</source><translation>Wie weich die Fotos ineinander übergehen</translation></message>
-    <message><source>Tooltip HDR BW Groupbox</source><translation>Wie der gestapelte Helligkeitsbereich gestreckt wird</translation></message>
-    <message><source>Tooltip HDR BW Checkbox</source><translation>Einzelne sehr helle oder dunkle Punkte zählen dabei kaum</translation></message>
-    <message><source>tooltip Tiefenkarte invertieren checkbox</source><translation>Für Serien, die hinten statt vorne beginnen</translation></message>
-    <message><source>Tooltip Depthmap Smooth Slider</source><translation>Glättet die Tiefenkarte für alle Effekte, die sie nutzen</translation></message>
-    <message><source>tooltip Tiefenkarte speichern button</source><translation>Speichert die Tiefenkarte als Bild</translation></message>
-    <message><source>HDROperatorDockWidget lumetra</source><translation>&lt;h3&gt;Focus-Stacking Algorithmen&lt;/h3&gt;&lt;p&gt;Der Algorithmus entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf einen Algorithmus setzt seine Regler zurück.&lt;/p&gt;</translation></message>
-    <message><source>HDR Preset custom</source><translation>Eigene Einstellung</translation></message>
-    <message><source>HDR Preset Durchschintt</source><translation>Durchschnitt</translation></message>
-    <message><source>HDR Preset FocusStackMCE scharf</source><translation>Focus Stacking MCE, scharf</translation></message>
-    <message><source>HDR Preset FocusStackMCE weich</source><translation>Focus Stacking MCE, weich</translation></message>
-    <message><source>HDR Preset FocusStackMCE sehr weich</source><translation>Focus Stacking MCE, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackMSE scharf</source><translation>Focus Stacking MSE, scharf</translation></message>
-    <message><source>HDR Preset FocusStackMSE weich</source><translation>Focus Stacking MSE, weich</translation></message>
-    <message><source>HDR Preset FocusStackMSE sehr weich</source><translation>Focus Stacking MSE, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackPMSE scharf</source><translation>Focus Stacking Pyramid MSE, scharf</translation></message>
-    <message><source>HDR Preset FocusStackPMSE weich</source><translation>Focus Stacking Pyramid MSE, weich</translation></message>
-    <message><source>HDR Preset FocusStackPMSE sehr weich</source><translation>Focus Stacking Pyramid MSE, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackPMCE scharf</source><translation>Focus Stacking Pyramid MCE, scharf</translation></message>
-    <message><source>HDR Preset FocusStackPMCE weich</source><translation>Focus Stacking Pyramid MCE, weich</translation></message>
-    <message><source>HDR Preset FocusStackPMCE sehr weich</source><translation>Focus Stacking Pyramid MCE, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackRGB scharf</source><translation>Focus Stacking RGB, scharf</translation></message>
-    <message><source>HDR Preset FocusStackRGB weich</source><translation>Focus Stacking RGB, weich</translation></message>
-    <message><source>HDR Preset FocusStackRGB sehr weich</source><translation>Focus Stacking RGB, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackVar scharf</source><translation>Focus Stacking Varianz, scharf</translation></message>
-    <message><source>HDR Preset FocusStackVar weich</source><translation>Focus Stacking Varianz, weich</translation></message>
-    <message><source>HDR Preset FocusStackVar sehr weich</source><translation>Focus Stacking Varianz, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackLin scharf</source><translation>Focus Stacking Lin, scharf</translation></message>
-    <message><source>HDR Preset FocusStackLin weich</source><translation>Focus Stacking Lin, weich</translation></message>
-    <message><source>HDR Preset FocusStackLin sehr weich</source><translation>Focus Stacking Lin, sehr weich</translation></message>
-    <message><source>HDR Preset FocusStackLum scharf</source><translation>Focus Stacking Lum, scharf</translation></message>
-    <message><source>HDR Preset FocusStackLum weich</source><translation>Focus Stacking Lum, weich</translation></message>
-    <message><source>HDR Preset FocusStackLum sehr weich</source><translation>Focus Stacking Lum, sehr weich</translation></message>
+    <message>
+        <source>Depthmap Glättung</source>
+        <translation>Glättung</translation>
+    </message>
+    <message>
+        <source>Tooltip HDR BW Checkbox</source>
+        <translation>Einzelne sehr helle oder dunkle Punkte zählen dabei kaum. So bleibt der Kontrast trotz Glanzlichtern erhalten.</translation>
+    </message>
+    <message>
+        <source>tooltip Tiefenkarte invertieren checkbox</source>
+        <translation>Vertauscht vorn und hinten in der Tiefenkarte. Für Bildserien, die hinten statt vorne beginnen.</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap Smooth Slider</source>
+        <translation>Glättet die Tiefenkarte für alle Filter, die sie nutzen. Hilft, wenn 3D-Filter fleckig wirken.</translation>
+    </message>
+    <message>
+        <source>tooltip Tiefenkarte speichern button</source>
+        <translation>Speichert die Tiefenkarte als Bild. Für andere Programme, die mit Tiefe arbeiten.</translation>
+    </message>
+    <message>
+        <source>HDROperatorDockWidget lumetra</source>
+        <translation>&lt;h3&gt;Focus-Stacking Algorithmen&lt;/h3&gt;&lt;p&gt;Der Algorithmus entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf einen Algorithmus setzt seine Regler zurück.&lt;/p&gt;&lt;p&gt;Passt das Ergebnis, wählen Sie als Nächstes eine Voreinstellung.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>scharf</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>weich</translation>
+    </message>
+    <message>
+        <source>sehr weich</source>
+        <translation>sehr weich</translation>
+    </message>
+    <message>
+        <source>Schwarz-Weißpunkt Methode</source>
+        <translation>Schwarz-Weißpunkt Methode</translation>
+    </message>
+    <message>
+        <source>gewogener Schwarz-Weißpunkt</source>
+        <translation>gewogener Schwarz-Weißpunkt</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte</source>
+        <translation>Tiefenkarte</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte invertieren</source>
+        <translation>Tiefenkarte invertieren</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte speichern</source>
+        <translation>Tiefenkarte speichern</translation>
+    </message>
+    <message>
+        <source>Focus Glättung</source>
+        <translation>Focus Glättung</translation>
+    </message>
+    <message>
+        <source>individuell</source>
+        <translation>individuell</translation>
+    </message>
+    <message>
+        <source>zurücksetzen</source>
+        <translation>zurücksetzen</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPositionPicker</name>
+    <message>
+        <source>Pipette</source>
+        <translation>Nimmt eine Farbe aus dem Bild</translation>
+    </message>
+    <message>
+        <source>tooltip Position Picker Position Pick Button</source>
+        <translation>Wählt die Stelle direkt im großen Bild</translation>
+    </message>
+    <message>
+        <source>eSplGradation custom</source>
+        <translation>Eigene Kurve</translation>
+    </message>
+    <message>
+        <source>eSplGradation linear</source>
+        <translation>Linear</translation>
+    </message>
+    <message>
+        <source>eSplGradation over exposed</source>
+        <translation>Überbelichtet</translation>
+    </message>
+    <message>
+        <source>eSplGradation under exposed</source>
+        <translation>Unterbelichtet</translation>
+    </message>
+    <message>
+        <source>eSplGradation compress</source>
+        <translation>Komprimieren</translation>
+    </message>
+    <message>
+        <source>eSplGradation expand</source>
+        <translation>Expandieren</translation>
+    </message>
+    <message>
+        <source>eSplGradation compress intense</source>
+        <translation>Stark komprimieren</translation>
+    </message>
+    <message>
+        <source>eSplGradation overexpand</source>
+        <translation>Überdehnen</translation>
+    </message>
+    <message>
+        <source>eSplGradation bright light</source>
+        <translation>Helle Lichter</translation>
+    </message>
+    <message>
+        <source>eSplGradation deep shadow</source>
+        <translation>Tiefe Schatten</translation>
+    </message>
+    <message>
+        <source>eSplGradation Artwork</source>
+        <translation>Künstlerisch</translation>
+    </message>
+    <message>
+        <source>eSplGradation inverted</source>
+        <translation>Umgekehrt</translation>
+    </message>
+    <message>
+        <source>eSplEffect custom</source>
+        <translation>Eigene Kurve</translation>
+    </message>
+    <message>
+        <source>eSplEffect flat</source>
+        <translation>Überall gleich</translation>
+    </message>
+    <message>
+        <source>eSplEffect lights</source>
+        <translation>Lichter</translation>
+    </message>
+    <message>
+        <source>eSplEffect midtones</source>
+        <translation>Mitteltöne</translation>
+    </message>
+    <message>
+        <source>eSplEffect shadows</source>
+        <translation>Schatten</translation>
+    </message>
+    <message>
+        <source>eSplEffect extremes</source>
+        <translation>Extreme</translation>
+    </message>
+    <message>
+        <source>eSplEffect constant low</source>
+        <translation>Sanft steigend</translation>
+    </message>
+    <message>
+        <source>eSplEffect cut extremes</source>
+        <translation>Sanft fallend</translation>
+    </message>
+    <message>
+        <source>eSplEffect protect light</source>
+        <translation>Lichter schützen</translation>
+    </message>
+    <message>
+        <source>eSplEffect protect shadow</source>
+        <translation>Schatten schützen</translation>
+    </message>
+    <message>
+        <source>eSplEffect protect light&amp;shadow</source>
+        <translation>Beide schützen</translation>
+    </message>
+    <message>
+        <source>eSplEffect centered</source>
+        <translation>Zentriert</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPostProcessingDockWidget</name>
+    <message>
+        <source>Expertenmodus</source>
+        <translation>Expertenmodus</translation>
+    </message>
+    <message>
+        <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
+        <translation>&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Wählen Sie links einen Filter; er kommt ans Ende der Liste und zeigt darunter seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
+        <translation>&lt;p&gt;Der kleine Knopf neben einem Regler fährt ihn langsam durch alle Werte. Klicken Sie, sobald das Bild gefällt.&lt;/p&gt;</translation>
+    </message>
 </context>
 <context>
     <name>HDRPresetGroupBox</name>
-    <message><source>Favourit</source><translation>Favorit</translation></message>
-    <message><source>tooltip Preset Groupbox</source><translation>Ein Klick auf das Bild wendet die Voreinstellung an</translation></message>
+    <message>
+        <source>Favourit</source>
+        <translation>Favorit</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox</source>
+        <translation>Ein Klick auf das Bild wendet die Voreinstellung an. Danach lässt sie sich im Expertenmodus verfeinern.</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Voreinstellungen</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Duplizieren</source>
+        <translation>Duplizieren</translation>
+    </message>
+    <message>
+        <source>Zurücksetzen</source>
+        <translation>Zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Einstellungen speichern</source>
+        <translation>Einstellungen speichern</translation>
+    </message>
+    <message>
+        <source>Umbenennen</source>
+        <translation>Umbenennen</translation>
+    </message>
+    <message>
+        <source>Löschen</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+    <message>
+        <source>Die Favoriten konnten nicht gespeichert werden.</source>
+        <translation>Die Favoriten konnten nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Voreinstellung kopieren</source>
+        <translation>Voreinstellung kopieren</translation>
+    </message>
+    <message>
+        <source>Vergeben sie einen Namen:</source>
+        <translation>Vergeben Sie einen Namen:</translation>
+    </message>
+    <message>
+        <source>Kopie</source>
+        <translation>Kopie</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Voreinstellung zurücksetzen</source>
+        <translation>Voreinstellung zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</source>
+        <translation>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gelesen werden.</source>
+        <translation>Die Voreinstellung konnte nicht gelesen werden.</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
+        <translation>Die Voreinstellung konnte nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Voreinstellung umbenennen</source>
+        <translation>Voreinstellung umbenennen</translation>
+    </message>
+    <message>
+        <source>Vergeben sie einen neuen Namen:</source>
+        <translation>Vergeben Sie einen neuen Namen:</translation>
+    </message>
+    <message>
+        <source>Voreinstellung löschen</source>
+        <translation>Voreinstellung löschen</translation>
+    </message>
+    <message>
+        <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
+        <translation>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</translation>
+    </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>
-    <message><source>HDRPresetsDockWidget lumetra</source><translation>Jede Voreinstellung zeigt das Ergebnis in einem eigenen Stil. Ein Klick auf das Bild wendet sie an.</translation></message>
-    <message><source>HDRPresetsDockWidget PresetImportExport</source><translation> Eigene Voreinstellungen lassen sich als Datei exportieren und importieren.</translation></message>
-    <message><source>Preset Import</source><translation>Importieren</translation></message>
-    <message><source>Tooltip Preset Import</source><translation>Voreinstellungen aus Dateien übernehmen</translation></message>
-    <message><source>Tooltip Shop</source><translation>Weitere Voreinstellungen im Internet</translation></message>
-    <message><source>Preset Export</source><translation>Exportieren</translation></message>
-    <message><source>Tooltip Preset Export</source><translation>Die gewählte Voreinstellung in eine Datei schreiben</translation></message>
-    <message><source>Tooltip PP Preset Suchfilter</source><translation>Nach Namen und Stichwörtern suchen</translation></message>
-    <message><source>Tooltip PP Preset SearchTag Combobox</source><translation>Nach einem Stichwort suchen</translation></message>
-    <message><source>Favouriten</source><translation>Favoriten</translation></message>
-    <message><source>Preset Import Messagetitle</source><translation>Import von Voreinstellungen</translation></message>
-    <message><source>MyPreset</source><translation>Meine Voreinstellung</translation></message>
-    <message><source>SearchTag Benutzer</source><translation>Eigene Suche</translation></message>
-    <message><source>SearchTag leer</source><translation>Stichwörter</translation></message>
+    <message>
+        <source>HDRPresetsDockWidget lumetra</source>
+        <translation>&lt;h3&gt;Voreinstellungen&lt;/h3&gt;&lt;p&gt;Jede Voreinstellung zeigt das Ergebnis in einem eigenen Stil. Ein Klick auf das Bild wendet sie an.&lt;/p&gt;&lt;p&gt;Verfeinern Sie das Bild danach im Expertenmodus, oder speichern Sie es gleich.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRPresetsDockWidget PresetImportExport</source>
+        <translation>&lt;p&gt;Eigene Voreinstellungen lassen sich als Datei exportieren und importieren.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Preset Import</source>
+        <translation>Importieren</translation>
+    </message>
+    <message>
+        <source>Tooltip Preset Import</source>
+        <translation>Voreinstellungen aus Dateien übernehmen</translation>
+    </message>
+    <message>
+        <source>Tooltip Shop</source>
+        <translation>Weitere Voreinstellungen im Internet</translation>
+    </message>
+    <message>
+        <source>Preset Export</source>
+        <translation>Exportieren</translation>
+    </message>
+    <message>
+        <source>Tooltip Preset Export</source>
+        <translation>Die gewählte Voreinstellung in eine Datei schreiben</translation>
+    </message>
+    <message>
+        <source>Tooltip PP Preset Suchfilter</source>
+        <translation>Nach Namen und Stichwörtern suchen</translation>
+    </message>
+    <message>
+        <source>Tooltip PP Preset SearchTag Combobox</source>
+        <translation>Nach einem Stichwort suchen</translation>
+    </message>
+    <message>
+        <source>Favouriten</source>
+        <translation>Favoriten</translation>
+    </message>
+    <message>
+        <source>Preset Import Messagetitle</source>
+        <translation>Import von Voreinstellungen</translation>
+    </message>
+    <message>
+        <source>MyPreset</source>
+        <translation>Meine Voreinstellung</translation>
+    </message>
+    <message>
+        <source>SearchTag Benutzer</source>
+        <translation>Eigene Suche</translation>
+    </message>
+    <message>
+        <source>SearchTag leer</source>
+        <translation>Stichwörter</translation>
+    </message>
+    <message>
+        <source>Alle</source>
+        <translation>Alle</translation>
+    </message>
+    <message>
+        <source>Benutzer</source>
+        <translation>Benutzer</translation>
+    </message>
+    <message>
+        <source>Natürlich</source>
+        <translation>Natürlich</translation>
+    </message>
+    <message>
+        <source>Farben</source>
+        <translation>Farben</translation>
+    </message>
+    <message>
+        <source>Monochrome</source>
+        <translation>Monochrome</translation>
+    </message>
+    <message>
+        <source>3D</source>
+        <translation>3D</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
+        <translation>Die Voreinstellung konnte nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gelöscht werden.</source>
+        <translation>Die Voreinstellung konnte nicht gelöscht werden.</translation>
+    </message>
+    <message>
+        <source>Presets importieren</source>
+        <translation>Voreinstellungen importieren</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Importierte Presets:</source>
+        <translation>Importierte Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Bereits vorhandene Presets:</source>
+        <translation>Bereits vorhandene Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Inkompatible Presets:</source>
+        <translation>Inkompatible Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Fehlerhafte Presets:</source>
+        <translation>Fehlerhafte Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Zu Addons gehörende Presets:</source>
+        <translation>Zu Add-ons gehörende Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Nicht gespeicherte Presets:</source>
+        <translation>Nicht gespeicherte Voreinstellungen:</translation>
+    </message>
+    <message>
+        <source>Preset exportieren</source>
+        <translation>Voreinstellung exportieren</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellungen des Projekts konnten nicht gespeichert werden.</source>
+        <translation>Die Voreinstellungen des Projekts konnten nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Das Projekt verwendet einen unbekannten Effekt: %1</source>
+        <translation>Das Projekt verwendet einen unbekannten Filter: %1</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung des Projekts fehlt: %1</source>
+        <translation>Die Voreinstellung des Projekts fehlt: %1</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gelesen werden.</source>
+        <translation>Die Voreinstellung konnte nicht gelesen werden.</translation>
+    </message>
 </context>
 <context>
-    <name>ActiveStack</name>
-    <message><source>m_pFilterAllActivateAct</source><translation>alle gewählten Filter aktivieren</translation></message>
-    <message><source>m_pFilterAllToggleAct</source><translation>alle bis zum selektierten Filter einschalten</translation></message>
-    <message><source>m_pFilterAllSingleAct</source><translation>nur selektierten Filter einschalten</translation></message>
-    <message><source>m_pFilterAllDeactivateAct</source><translation>alle gewählten Filter deaktivieren</translation></message>
-    <message><source>Titel Echtzeit-Wiedergabe</source><translation>Echtzeit-Wiedergabe</translation></message>
-    <message><source>Message Echtzeit-Wiedergabe nur im Preview Mode</source><translation>Die Echtzeit-Wiedergabe braucht die Vorschau. Soll sie eingeschaltet werden?</translation></message>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
+    </message>
 </context>
 <context>
     <name>OperatorLibrary</name>
-    <message><source>m_pFilterAllAct</source><translation>alle aktivieren</translation></message>
-    <message><source>m_pFilterNoneAct</source><translation>alle deaktivieren</translation></message>
-    <message><source>m_pFilterEnhanceAct</source><translation>Kantenfilter</translation></message>
-    <message><source>m_pFilterGeometryAct</source><translation>Geometriefilter</translation></message>
-    <message><source>m_pFilterExposureAct</source><translation>Belichtungsfilter</translation></message>
-    <message><source>m_pFilterColorizeAct</source><translation>Farbfilter</translation></message>
-    <message><source>m_pFilterSmoothAct</source><translation>Glättungsfilter</translation></message>
-    <message><source>m_pFilterArtisticAct</source><translation>künstlerische Filter</translation></message>
-</context>
-<context>
-    <name>PPOperators.xml</name>
-    <message><source>Lichter abschneiden</source><translation>Lichter kappen</translation></message>
-    <message><source>Schatten abschneiden</source><translation>Schatten kappen</translation></message>
+    <message>
+        <source>m_pFilterAllAct</source>
+        <translation>alle aktivieren</translation>
+    </message>
+    <message>
+        <source>m_pFilterNoneAct</source>
+        <translation>alle deaktivieren</translation>
+    </message>
+    <message>
+        <source>m_pFilterEnhanceAct</source>
+        <translation>Kantenfilter</translation>
+    </message>
+    <message>
+        <source>m_pFilterGeometryAct</source>
+        <translation>Geometriefilter</translation>
+    </message>
+    <message>
+        <source>m_pFilterExposureAct</source>
+        <translation>Belichtungsfilter</translation>
+    </message>
+    <message>
+        <source>m_pFilterColorizeAct</source>
+        <translation>Farbfilter</translation>
+    </message>
+    <message>
+        <source>m_pFilterSmoothAct</source>
+        <translation>Glättungsfilter</translation>
+    </message>
+    <message>
+        <source>m_pFilterArtisticAct</source>
+        <translation>künstlerische Filter</translation>
+    </message>
+    <message>
+        <source>tooltip Post-Processing Filter groupBox</source>
+        <translation>Alle Filter zum Auswählen. Ein Doppelklick wendet einen auf das Bild an.</translation>
+    </message>
+    <message>
+        <source>Tooltip PP Effekt Suchfilter</source>
+        <translation>Zeigt nur Filter, deren Name diesen Text enthält</translation>
+    </message>
+    <message>
+        <source>hinzufügen</source>
+        <translation>hinzufügen</translation>
+    </message>
+    <message>
+        <source>Post-Processing Filter</source>
+        <translation>Post-Processing Filter</translation>
+    </message>
 </context>
 <context>
     <name>ParameterPage</name>
-    <message><source>Blendmode Normal</source><translation>Normal</translation></message>
-    <message><source>Blendmode Aufhellen</source><translation>Aufhellen</translation></message>
-    <message><source>Blendmode Abdunkeln</source><translation>Abdunkeln</translation></message>
-    <message><source>Blendmode Durchschnitt</source><translation>Durchschnitt</translation></message>
-    <message><source>Blendmode Multiplizieren</source><translation>Multiplizieren</translation></message>
-    <message><source>Blendmode Länge</source><translation>Länge</translation></message>
-    <message><source>Blendmode Doppelte Stärke</source><translation>Doppelte Stärke</translation></message>
-    <message><source>Blendmode Kubisch</source><translation>Kubisch</translation></message>
-    <message><source>Blendmode Euklidisch</source><translation>Euklidisch</translation></message>
-    <message><source>Blendmode Überblenden</source><translation>Überblenden</translation></message>
-    <message><source>Blendmode Differenz</source><translation>Differenz</translation></message>
-    <message><source>Blendmode Negation</source><translation>Negation</translation></message>
-    <message><source>Blendmode Ausschluss</source><translation>Ausschluss</translation></message>
-    <message><source>Blendmode Invers Addieren</source><translation>Invers addieren</translation></message>
-    <message><source>Blendmode Negativ Multiplizieren</source><translation>Negativ multiplizieren</translation></message>
-    <message><source>Blendmode Weiches Licht</source><translation>Weiches Licht</translation></message>
-    <message><source>Blendmode Hartes Licht</source><translation>Hartes Licht</translation></message>
-    <message><source>Blendmode Lineares Licht</source><translation>Lineares Licht</translation></message>
-    <message><source>Blendmode Strahlendes Licht</source><translation>Strahlendes Licht</translation></message>
-    <message><source>Blendmode Lichtpunkt</source><translation>Lichtpunkt</translation></message>
-    <message><source>Blendmode Farbig abwedeln</source><translation>Farbig abwedeln</translation></message>
-    <message><source>Blendmode Farbig nachbelichten</source><translation>Farbig nachbelichten</translation></message>
-    <message><source>Blendmode Linear abwedeln</source><translation>Linear abwedeln</translation></message>
-    <message><source>Blendmode Linear nachbelichten</source><translation>Linear nachbelichten</translation></message>
-    <message><source>Blendmode Reflektieren</source><translation>Reflektieren</translation></message>
-    <message><source>Blendmode Leuchten</source><translation>Leuchten</translation></message>
-    <message><source>Blendmode Farbe expandieren</source><translation>Farbe expandieren</translation></message>
-    <message><source>Blendmode Farbe komprimieren</source><translation>Farbe komprimieren</translation></message>
-    <message><source>Blendmode Harte Mischung</source><translation>Harte Mischung</translation></message>
-    <message><source>Blendmode Quadratische Division</source><translation>Quadratische Division</translation></message>
-    <message><source>Blendmode Phoenix</source><translation>Phoenix</translation></message>
-    <message><source>Blendmode Division</source><translation>Division</translation></message>
-    <message><source>Blendmode Schatten dominieren</source><translation>Schatten dominieren</translation></message>
-    <message><source>Blendmode Mitteltöne dominieren</source><translation>Mitteltöne dominieren</translation></message>
-    <message><source>Blendmode Lichter dominieren</source><translation>Lichter dominieren</translation></message>
-    <message><source>Blendmode Graustufen dominieren</source><translation>Graustufen dominieren</translation></message>
-    <message><source>Blendmode Farben dominieren</source><translation>Farben dominieren</translation></message>
-    <message><source>Blendmode Rotkanal</source><translation>Rotkanal</translation></message>
-    <message><source>Blendmode Grünkanal</source><translation>Grünkanal</translation></message>
-    <message><source>Blendmode Blaukanal</source><translation>Blaukanal</translation></message>
-    <message><source>Blendmode kein Rotkanal</source><translation>Kein Rotkanal</translation></message>
-    <message><source>Blendmode kein Grünkanal</source><translation>Kein Grünkanal</translation></message>
-    <message><source>Blendmode kein Blaukanal</source><translation>Kein Blaukanal</translation></message>
-</context>
-<context>
-    <name>PPPreset</name>
-</context>
-<context>
-    <name>PPPresetCategory</name>
-    <message><source>user</source><translation>Benutzer</translation></message>
-    <message><source>natural</source><translation>Natürlich</translation></message>
-    <message><source>color</source><translation>Farbe</translation></message>
-    <message><source>monochrome</source><translation>Monochrom</translation></message>
-    <message><source>3d</source><translation>3D</translation></message>
+    <message>
+        <source>Blendmode Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Blendmode Aufhellen</source>
+        <translation>Aufhellen</translation>
+    </message>
+    <message>
+        <source>Blendmode Abdunkeln</source>
+        <translation>Abdunkeln</translation>
+    </message>
+    <message>
+        <source>Blendmode Durchschnitt</source>
+        <translation>Durchschnitt</translation>
+    </message>
+    <message>
+        <source>Blendmode Multiplizieren</source>
+        <translation>Multiplizieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Länge</source>
+        <translation>Länge</translation>
+    </message>
+    <message>
+        <source>Blendmode Doppelte Stärke</source>
+        <translation>Doppelte Stärke</translation>
+    </message>
+    <message>
+        <source>Blendmode Kubisch</source>
+        <translation>Kubisch</translation>
+    </message>
+    <message>
+        <source>Blendmode Euklidisch</source>
+        <translation>Euklidisch</translation>
+    </message>
+    <message>
+        <source>Blendmode Überblenden</source>
+        <translation>Überblenden</translation>
+    </message>
+    <message>
+        <source>Blendmode Differenz</source>
+        <translation>Differenz</translation>
+    </message>
+    <message>
+        <source>Blendmode Negation</source>
+        <translation>Negation</translation>
+    </message>
+    <message>
+        <source>Blendmode Ausschluss</source>
+        <translation>Ausschluss</translation>
+    </message>
+    <message>
+        <source>Blendmode Invers Addieren</source>
+        <translation>Invers addieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Negativ Multiplizieren</source>
+        <translation>Negativ multiplizieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Weiches Licht</source>
+        <translation>Weiches Licht</translation>
+    </message>
+    <message>
+        <source>Blendmode Hartes Licht</source>
+        <translation>Hartes Licht</translation>
+    </message>
+    <message>
+        <source>Blendmode Lineares Licht</source>
+        <translation>Lineares Licht</translation>
+    </message>
+    <message>
+        <source>Blendmode Strahlendes Licht</source>
+        <translation>Strahlendes Licht</translation>
+    </message>
+    <message>
+        <source>Blendmode Lichtpunkt</source>
+        <translation>Lichtpunkt</translation>
+    </message>
+    <message>
+        <source>Blendmode Farbig abwedeln</source>
+        <translation>Farbig abwedeln</translation>
+    </message>
+    <message>
+        <source>Blendmode Farbig nachbelichten</source>
+        <translation>Farbig nachbelichten</translation>
+    </message>
+    <message>
+        <source>Blendmode Linear abwedeln</source>
+        <translation>Linear abwedeln</translation>
+    </message>
+    <message>
+        <source>Blendmode Linear nachbelichten</source>
+        <translation>Linear nachbelichten</translation>
+    </message>
+    <message>
+        <source>Blendmode Reflektieren</source>
+        <translation>Reflektieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Leuchten</source>
+        <translation>Leuchten</translation>
+    </message>
+    <message>
+        <source>Blendmode Farbe expandieren</source>
+        <translation>Farbe expandieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Farbe komprimieren</source>
+        <translation>Farbe komprimieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Harte Mischung</source>
+        <translation>Harte Mischung</translation>
+    </message>
+    <message>
+        <source>Blendmode Quadratische Division</source>
+        <translation>Quadratische Division</translation>
+    </message>
+    <message>
+        <source>Blendmode Phoenix</source>
+        <translation>Phoenix</translation>
+    </message>
+    <message>
+        <source>Blendmode Division</source>
+        <translation>Division</translation>
+    </message>
+    <message>
+        <source>Blendmode Schatten dominieren</source>
+        <translation>Schatten dominieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Mitteltöne dominieren</source>
+        <translation>Mitteltöne dominieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Lichter dominieren</source>
+        <translation>Lichter dominieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Graustufen dominieren</source>
+        <translation>Graustufen dominieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Farben dominieren</source>
+        <translation>Farben dominieren</translation>
+    </message>
+    <message>
+        <source>Blendmode Rotkanal</source>
+        <translation>Rotkanal</translation>
+    </message>
+    <message>
+        <source>Blendmode Grünkanal</source>
+        <translation>Grünkanal</translation>
+    </message>
+    <message>
+        <source>Blendmode Blaukanal</source>
+        <translation>Blaukanal</translation>
+    </message>
+    <message>
+        <source>Blendmode kein Rotkanal</source>
+        <translation>Kein Rotkanal</translation>
+    </message>
+    <message>
+        <source>Blendmode kein Grünkanal</source>
+        <translation>Kein Grünkanal</translation>
+    </message>
+    <message>
+        <source>Blendmode kein Blaukanal</source>
+        <translation>Kein Blaukanal</translation>
+    </message>
+    <message>
+        <source>keine Parameter verfügbar</source>
+        <translation>keine Parameter verfügbar</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Deckkraft</translation>
+    </message>
+    <message>
+        <source>Tooltip LayerEffekt SpinBox</source>
+        <translation>Wie deutlich der Filter im Bild zu sehen ist. Weniger Deckkraft mildert ihn.</translation>
+    </message>
+    <message>
+        <source>Tooltip SliderButton Realtime Preview</source>
+        <translation>Fährt den Regler durch alle Werte. Ein Klick hält an, wenn das Bild gefällt.</translation>
+    </message>
 </context>
 </TS>

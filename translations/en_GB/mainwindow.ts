@@ -2,93 +2,233 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
-    <name>HDRMainWindow</name>
-    <message><source>Ansicht</source><translation>View</translation></message>
-    <message><source>Styles...</source><translation>Styles...</translation></message>
-    <message><source>StyleSheet free</source><translation>Own colour</translation></message>
-    <message><source>StyleSheet 1</source><translation>StyleSheet 1</translation></message>
-    <message><source>StyleSheet 2</source><translation>StyleSheet 2</translation></message>
-    <message><source>StyleSheet 3</source><translation>StyleSheet 3</translation></message>
-    <message><source>StyleSheet 4</source><translation>StyleSheet 4</translation></message>
-    <message><source>StyleSheet 5</source><translation>StyleSheet 5</translation></message>
-    <message><source>StyleSheet 6</source><translation>StyleSheet 6</translation></message>
-    <message><source>StyleSheet 7</source><translation>StyleSheet 7</translation></message>
-    <message><source>Extras</source><translation>Extras</translation></message>
-    <message><source>Statistik</source><translation>Statistics</translation></message>
-    <message><source>Datei</source><translation>File</translation></message>
-    <message><source>Bearbeiten</source><translation>Edit</translation></message>
-    <message><source>Neues Projekt</source><translation>New project</translation></message>
-    <message><source>Projekt öffnen</source><translation>Open project</translation></message>
-    <message><source>Projekt speichern</source><translation>Save project</translation></message>
-    <message><source>Projekt speichern unter</source><translation>Save project as</translation></message>
-    <message><source>Fotos laden</source><translation>Load photos</translation></message>
-    <message><source>Ergebnisbild speichern</source><translation>Save result picture</translation></message>
-    <message><source>Tiefenkarte speichern</source><translation>Save depth map</translation></message>
-    <message><source>Beenden</source><translation>Quit</translation></message>
-    <message><source>Aktualisieren</source><translation>Refresh</translation></message>
-    <message><source>Echtzeit</source><translation>Real time</translation></message>
-    <message><source>Gewichte malen</source><translation>Paint weights</translation></message>
-    <message><source>Einstellungen</source><translation>Settings</translation></message>
-    <message><source>RAW-Entwicklung lumetra...</source><translation>Photo import...</translation></message>
-    <message><source>Stacking</source><translation>Stacking</translation></message>
-    <message><source>Post-Processing</source><translation>Post-processing</translation></message>
-    <message><source>Rahmenfarbe</source><translation>Frame colour</translation></message>
-    <message><source>Informationen</source><translation>Information</translation></message>
-    <message><source>Fenster zurücksetzen</source><translation>Reset window</translation></message>
-    <message><source>Hauptleiste</source><translation>Main tool bar</translation></message>
-    <message><source>Bildleiste</source><translation>Picture tool bar</translation></message>
-    <message><source>Malleiste</source><translation>Paint tool bar</translation></message>
-    <message><source>Bildsequenz</source><translation>Image sequence</translation></message>
-    <message><source>Focus-Stacking Algorithmen</source><translation>Focus stacking algorithms</translation></message>
-    <message><source>Expertenmodus</source><translation>Expert mode</translation></message>
-    <message><source>Voreinstellungen</source><translation>Presets</translation></message>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Warnung</source>
+        <translation>Warning</translation>
+    </message>
+    <message>
+        <source>Nicht genug physikalischer Speicher vorhanden</source>
+        <translation>There is not enough physical memory</translation>
+    </message>
+    <message>
+        <source>Bilder verkleinern?</source>
+        <translation>Shrink pictures</translation>
+    </message>
+    <message>
+        <source>Reduzieren (empfohlen)</source>
+        <translation>Load fewer pictures (recommended)</translation>
+    </message>
+    <message>
+        <source>Trotzdem laden?</source>
+        <translation>Load anyway</translation>
+    </message>
 </context>
 <context>
     <name>Calculation</name>
-    <message><source>Berechne Post Processing</source><translation>Calculating the post-processing</translation></message>
+    <message>
+        <source>Berechne Post Processing</source>
+        <translation>Calculating the post-processing</translation>
+    </message>
 </context>
 <context>
     <name>Documents</name>
-    <message><source>Projekte</source><translation>Projects</translation></message>
-    <message><source>Projekt öffnen</source><translation>Open project</translation></message>
-    <message><source>Projekt speichern</source><translation>Save project</translation></message>
-    <message><source>Das Projekt wurde geändert. Soll es gespeichert werden?</source><translation>The project has been changed. Do you want to save it?</translation></message>
-    <message><source>Ja</source><translation>Yes</translation></message>
-    <message><source>Nein</source><translation>No</translation></message>
-    <message><source>Abbrechen</source><translation>Cancel</translation></message>
-    <message><source>OK</source><translation>OK</translation></message>
-    <message><source>Das Projekt konnte nicht geöffnet werden:</source><translation>The project could not be opened:</translation></message>
-    <message><source>Die Datei fehlt oder enthält keine Fotos.</source><translation>The file is missing or holds no photos.</translation></message>
-    <message><source>Das Projekt konnte nicht gespeichert werden:</source><translation>The project could not be saved:</translation></message>
-    <message><source>Automatisch gespeichertes Projekt</source><translation>Automatically saved project</translation></message>
-    <message><source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source><translation>An automatically saved project was found. Do you want to load it?</translation></message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projects</translation>
+    </message>
+    <message>
+        <source>Projekt öffnen</source>
+        <translation>Open project</translation>
+    </message>
+    <message>
+        <source>Projekt speichern</source>
+        <translation>Save project</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde geändert. Soll es gespeichert werden?</source>
+        <translation>The project has been changed. Do you want to save it?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>No</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht geöffnet werden:</source>
+        <translation>The project could not be opened:</translation>
+    </message>
+    <message>
+        <source>Die Datei fehlt oder enthält keine Fotos.</source>
+        <translation>The file is missing or holds no photos.</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht gespeichert werden:</source>
+        <translation>The project could not be saved:</translation>
+    </message>
+    <message>
+        <source>Automatisch gespeichertes Projekt</source>
+        <translation>Automatically saved project</translation>
+    </message>
+    <message>
+        <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
+        <translation>An automatically saved project was found. Do you want to load it?</translation>
+    </message>
 </context>
 <context>
-    <name>PhotoImport</name>
-    <message><source>Fotos laden</source><translation>Load photos</translation></message>
-    <message><source>Fotos</source><translation>Photos</translation></message>
+    <name>HDRMainWindow</name>
+    <message>
+        <source>Ansicht</source>
+        <translation>View</translation>
+    </message>
+    <message>
+        <source>Styles...</source>
+        <translation>Style</translation>
+    </message>
+    <message>
+        <source>Extras</source>
+        <translation>Extras</translation>
+    </message>
+    <message>
+        <source>Datei</source>
+        <translation>File</translation>
+    </message>
+    <message>
+        <source>Bearbeiten</source>
+        <translation>Edit</translation>
+    </message>
+    <message>
+        <source>Informationen</source>
+        <translation>Information</translation>
+    </message>
+    <message>
+        <source>Hauptleiste</source>
+        <translation>Main tool bar</translation>
+    </message>
+    <message>
+        <source>Bildleiste</source>
+        <translation>Picture tool bar</translation>
+    </message>
+    <message>
+        <source>Malleiste</source>
+        <translation>Paint tool bar</translation>
+    </message>
+    <message>
+        <source>Bildsequenz</source>
+        <translation>Image series</translation>
+    </message>
+    <message>
+        <source>Focus-Stacking Algorithmen</source>
+        <translation>Focus stacking algorithms</translation>
+    </message>
+    <message>
+        <source>Expertenmodus</source>
+        <translation>Expert mode</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Presets</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>There is not enough memory.</translation>
+    </message>
 </context>
 <context>
     <name>IncomingFiles</name>
-    <message><source>Dateien öffnen</source><translation>Open files</translation></message>
-    <message><source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source><translation>Lumetra opens photos and projects. This could not be opened:</translation></message>
-    <message><source>OK</source><translation>OK</translation></message>
+    <message>
+        <source>Dateien öffnen</source>
+        <translation>Open files</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra opens photos and projects. This could not be opened:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PhotoImport</name>
+    <message>
+        <source>Fotos laden</source>
+        <translation>Load photos</translation>
+    </message>
+    <message>
+        <source>Fotos</source>
+        <translation>Photos</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Tonemapping</source>
+        <translation>Post-processing</translation>
+    </message>
 </context>
 <context>
     <name>ResultSaving</name>
-    <message><source>Speichern erfolgreich</source><translation>Saved</translation></message>
-    <message><source>Dateifehler:</source><translation>File error:</translation></message>
-    <message><source>Ergebnisbild speichern</source><translation>Save result picture</translation></message>
-    <message><source>Tiefenkarte speichern</source><translation>Save depth map</translation></message>
+    <message>
+        <source>Speichern erfolgreich</source>
+        <translation>Saved</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>File error:</translation>
+    </message>
+    <message>
+        <source>Ergebnisbild speichern</source>
+        <translation>Save result picture</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte speichern</source>
+        <translation>Save depth map</translation>
+    </message>
 </context>
 <context>
     <name>WeightPainting</name>
-    <message><source>Rot</source><translation>Red</translation></message>
-    <message><source>Grün</source><translation>Green</translation></message>
-    <message><source>Blau</source><translation>Blue</translation></message>
-    <message><source>Malen</source><translation>Paint</translation></message>
-    <message><source>Übernehmen</source><translation>Take over</translation></message>
-    <message><source>Glätten</source><translation>Smooth</translation></message>
-    <message><source>Radieren</source><translation>Erase</translation></message>
+    <message>
+        <source>Rot</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blue</translation>
+    </message>
+    <message>
+        <source>Malen</source>
+        <translation>Paint</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Take over</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Smooth</translation>
+    </message>
+    <message>
+        <source>Radieren</source>
+        <translation>Erase</translation>
+    </message>
 </context>
 </TS>

@@ -2,72 +2,258 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
-    <name>HDRImagePreview</name>
-    <message><source>Vorschaumodus an/aus</source><translation>Preview mode: calculate at a small size, which is faster</translation></message>
-    <message><source>Tooltip DisplayQuality</source><translation>Smooth the picture when it is zoomed</translation></message>
-    <message><source>Tooltip Depthmap anzeigen</source><translation>Show the depth map</translation></message>
-    <message><source>Originalgröße</source><translation>Original size</translation></message>
-    <message><source>Zoomfaktor</source><translation>Zoom</translation></message>
-    <message><source>kleiner</source><translation>smaller</translation></message>
-    <message><source>größer</source><translation>larger</translation></message>
-    <message><source>passende Größe</source><translation>Fit to the window</translation></message>
-    <message><source>Zusatzfunktionen ein-/ausblenden</source><translation>Show or hide the buttons that mirror and rotate</translation></message>
-    <message><source>horizontal spiegeln</source><translation>Mirror all photos horizontally</translation></message>
-    <message><source>vertikal spiegeln</source><translation>Mirror all photos vertically</translation></message>
-    <message><source>90 Grad nach links drehen</source><translation>Rotate all photos left by 90 degrees</translation></message>
-    <message><source>90 Grad nach rechts drehen</source><translation>Rotate all photos right by 90 degrees</translation></message>
-    <message><source>Tooltip Brushtype</source><translation>Shape of the brush</translation></message>
-    <message><source>Kreis</source><translation>Circle</translation></message>
-    <message><source>Quadrat</source><translation>Square</translation></message>
-    <message><source>Raute</source><translation>Diamond</translation></message>
-    <message><source>Rechteck</source><translation>Rectangle</translation></message>
-    <message><source>Stab</source><translation>Bar</translation></message>
-    <message><source>Dreieck</source><translation>Triangle</translation></message>
-    <message><source>Deckkraft</source><translation>Opacity</translation></message>
-    <message><source>tooltip m_pBrushOpacitySlider</source><translation>How much each stroke does</translation></message>
-    <message><source>Pinsel kleiner</source><translation>Smaller brush</translation></message>
-    <message><source>Pinsel größer</source><translation>Larger brush</translation></message>
-    <message><source>Brushsize</source><translation>Brush size</translation></message>
-    <message><source>tooltip m_pBrushSlider</source><translation>Size of the brush in relation to the photo</translation></message>
-    <message><source>m_pWeightZeroButton</source><translation>Show the picture alone</translation></message>
-    <message><source>Weight blending</source><translation>Show weights</translation></message>
-    <message><source>zero</source><translation>picture</translation></message>
-    <message><source>full</source><translation>weights</translation></message>
-    <message><source>m_pWeightSlider</source><translation>Shows over the picture, in red, green and blue, where the marked photos count</translation></message>
-    <message><source>m_pWeightFullButton</source><translation>Show the weights alone</translation></message>
-    <message><source>Pixel</source><translation>pixels</translation></message>
-    <message><source>Abkürzung Megapixel</source><translation>MP</translation></message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message><source>Leertaste zum stoppen</source><translation>Press Escape to stop</translation></message>
-    <message><source>Vorschaubilder werden erzeugt</source><translation>Making previews</translation></message>
-    <message><source>Bitte einen Moment Geduld</source><translation>One moment, please</translation></message>
-</context>
-<context>
     <name>HDRExposureDockWidget</name>
-    <message><source>HDRExposureDockWidget lumetra</source><translation>The photos of the series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture in full and more controls; a second one leads back to the result. The tick switches a photo off.&lt;br/&gt;&lt;br/&gt;Where the result shows the wrong photo, paint: the colour field marks up to three photos in red, green and blue.</translation></message>
-    <message><source>Bildsequenz</source><translation>Photo series</translation></message>
-    <message numerus="yes"><source>Bildsequenz mit %n Bild(ern)</source><translation><numerusform>Series with %n photo</numerusform><numerusform>Series with %n photos</numerusform></translation></message>
+    <message>
+        <source>HDRExposureDockWidget lumetra</source>
+        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture in full and more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: the colour field marks up to three photos in red, green and blue.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Bildsequenz</source>
+        <translation>Image series</translation>
+    </message>
+    <message numerus="yes">
+        <source>Bildsequenz mit %n Bild(ern)</source>
+        <translation>
+            <numerusform>Image series with %n photo</numerusform>
+            <numerusform>Image series with %n photos</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>HDRExposureGroupBox</name>
-    <message><source>tooltip Belichtungsreihenbild an/aus</source><translation>Photo of the series: the tick switches it off</translation></message>
-    <message><source>tooltip Belichtungsreihenbild Lumetra</source><translation>Show the photo in full</translation></message>
-    <message><source>tooltip Gewichtungsbild Lumetra</source><translation>Show where this photo counts in the result: the brighter, the more</translation></message>
-    <message><source>tooltip Gewichtungsfarbe Lumetra</source><translation>Mark the photo for painting weights</translation></message>
-    <message><source>Tooltip Bild nach oben</source><translation>Move the photo up</translation></message>
-    <message><source>Tooltip Bild nach unten</source><translation>Move the photo down</translation></message>
-    <message><source>Bildebene hinzufügen</source><translation>Add an image layer</translation></message>
-    <message><source>tooltip Synthetisch checkbox</source><translation>Adds a picture made from the master photo with another exposure</translation></message>
-    <message><source>Bild entfernen</source><translation>Remove the photo from the series</translation></message>
-    <message><source>Globales Gewicht</source><translation>Overall weight</translation></message>
-    <message><source>schwach</source><translation>weak</translation></message>
-    <message><source>stark</source><translation>strong</translation></message>
-    <message><source>tooltip Global weight lumetra slider</source><translation>How much the whole photo counts</translation></message>
-    <message><source>Belichtungswert</source><translation>Exposure</translation></message>
-    <message><source>dunkel</source><translation>dark</translation></message>
-    <message><source>hell</source><translation>bright</translation></message>
-    <message><source>tooltip EV Lumetra slider</source><translation>Make the photo darker or brighter</translation></message>
+    <message>
+        <source>tooltip Belichtungsreihenbild an/aus</source>
+        <translation>Switches the photo on or off. When off, it does not count in the result.</translation>
+    </message>
+    <message>
+        <source>tooltip Belichtungsreihenbild Lumetra</source>
+        <translation>Show the photo in full</translation>
+    </message>
+    <message>
+        <source>tooltip Gewichtungsbild Lumetra</source>
+        <translation>Shows where this photo counts in the result. The brighter, the more.</translation>
+    </message>
+    <message>
+        <source>tooltip Gewichtungsfarbe Lumetra</source>
+        <translation>Mark the photo for painting weights</translation>
+    </message>
+    <message>
+        <source>Tooltip Bild nach oben</source>
+        <translation>Move the photo up</translation>
+    </message>
+    <message>
+        <source>Tooltip Bild nach unten</source>
+        <translation>Move the photo down</translation>
+    </message>
+    <message>
+        <source>Bildebene hinzufügen</source>
+        <translation>Add an image layer</translation>
+    </message>
+    <message>
+        <source>tooltip Synthetisch checkbox</source>
+        <translation>Adds a picture made from the master photo with another exposure. For subjects with bright and dark areas.</translation>
+    </message>
+    <message>
+        <source>Bild entfernen</source>
+        <translation>Remove the photo from the image series</translation>
+    </message>
+    <message>
+        <source>Globales Gewicht</source>
+        <translation>Overall weight</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Global weight lumetra slider</source>
+        <translation>How much the whole photo counts. More if it shows the subject best.</translation>
+    </message>
+    <message>
+        <source>Belichtungswert</source>
+        <translation>Exposure</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dark</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>bright</translation>
+    </message>
+    <message>
+        <source>tooltip EV Lumetra slider</source>
+        <translation>Makes the photo darker or brighter. Matches it to the others.</translation>
+    </message>
+    <message>
+        <source>Master</source>
+        <translation>Master</translation>
+    </message>
+</context>
+<context>
+    <name>HDRImagePreview</name>
+    <message>
+        <source>Vorschaumodus an/aus</source>
+        <translation>Calculates with a small preview, which is faster. Switch off for the final check.</translation>
+    </message>
+    <message>
+        <source>Tooltip DisplayQuality</source>
+        <translation>Smooth the picture when it is zoomed</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap anzeigen</source>
+        <translation>Show the depth map</translation>
+    </message>
+    <message>
+        <source>Originalgröße</source>
+        <translation>Original size</translation>
+    </message>
+    <message>
+        <source>Zoomfaktor</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>smaller</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>larger</translation>
+    </message>
+    <message>
+        <source>passende Größe</source>
+        <translation>Fit to the window</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen ein-/ausblenden</source>
+        <translation>Show or hide the buttons that mirror and rotate</translation>
+    </message>
+    <message>
+        <source>horizontal spiegeln</source>
+        <translation>Mirror all photos horizontally</translation>
+    </message>
+    <message>
+        <source>vertikal spiegeln</source>
+        <translation>Mirror all photos vertically</translation>
+    </message>
+    <message>
+        <source>90 Grad nach links drehen</source>
+        <translation>Rotate all photos left by 90 degrees</translation>
+    </message>
+    <message>
+        <source>90 Grad nach rechts drehen</source>
+        <translation>Rotate all photos right by 90 degrees</translation>
+    </message>
+    <message>
+        <source>Tooltip Brushtype</source>
+        <translation>Shape of the brush</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Circle</translation>
+    </message>
+    <message>
+        <source>Quadrat</source>
+        <translation>Square</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Diamond</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Stab</source>
+        <translation>Bar</translation>
+    </message>
+    <message>
+        <source>Dreieck</source>
+        <translation>Triangle</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacity</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushOpacitySlider</source>
+        <translation>How much each stroke does</translation>
+    </message>
+    <message>
+        <source>Pinsel kleiner</source>
+        <translation>Smaller brush</translation>
+    </message>
+    <message>
+        <source>Pinsel größer</source>
+        <translation>Larger brush</translation>
+    </message>
+    <message>
+        <source>Brushsize</source>
+        <translation>Brush size</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushSlider</source>
+        <translation>Size of the brush in relation to the photo</translation>
+    </message>
+    <message>
+        <source>m_pWeightZeroButton</source>
+        <translation>Show the picture alone</translation>
+    </message>
+    <message>
+        <source>Weight blending</source>
+        <translation>Show weights</translation>
+    </message>
+    <message>
+        <source>zero</source>
+        <translation>picture</translation>
+    </message>
+    <message>
+        <source>full</source>
+        <translation>weights</translation>
+    </message>
+    <message>
+        <source>m_pWeightSlider</source>
+        <translation>Shows over the picture, in red, green and blue, where the marked photos count. To check while painting.</translation>
+    </message>
+    <message>
+        <source>m_pWeightFullButton</source>
+        <translation>Show the weights alone</translation>
+    </message>
+    <message>
+        <source>Pixel</source>
+        <translation>pixels</translation>
+    </message>
+    <message>
+        <source>Abkürzung Megapixel</source>
+        <translation>MP</translation>
+    </message>
+    <message>
+        <source>ISO</source>
+        <translation>ISO</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Press Escape to stop</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Making previews</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>One moment, please</translation>
+    </message>
 </context>
 </TS>

@@ -1,0 +1,234 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>CExposureSeries</name>
+    <message>
+        <source>Warnung</source>
+        <translation>Avertissement</translation>
+    </message>
+    <message>
+        <source>Nicht genug physikalischer Speicher vorhanden</source>
+        <translation>La mémoire physique est insuffisante</translation>
+    </message>
+    <message>
+        <source>Bilder verkleinern?</source>
+        <translation>Réduire les images</translation>
+    </message>
+    <message>
+        <source>Reduzieren (empfohlen)</source>
+        <translation>Charger moins d&apos;images (conseillé)</translation>
+    </message>
+    <message>
+        <source>Trotzdem laden?</source>
+        <translation>Charger quand même</translation>
+    </message>
+</context>
+<context>
+    <name>Calculation</name>
+    <message>
+        <source>Berechne Post Processing</source>
+        <translation>Calcul du post-traitement</translation>
+    </message>
+</context>
+<context>
+    <name>Documents</name>
+    <message>
+        <source>Projekt speichern</source>
+        <translation>Enregistrer le projet</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde geändert. Soll es gespeichert werden?</source>
+        <translation>Le projet a été modifié. Voulez-vous l&apos;enregistrer ?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Oui</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Non</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Projekt öffnen</source>
+        <translation>Ouvrir un projet</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projets</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht geöffnet werden:</source>
+        <translation>Le projet n&apos;a pas pu être ouvert :</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Die Datei fehlt oder enthält keine Fotos.</source>
+        <translation>Le fichier manque ou ne contient pas de photos.</translation>
+    </message>
+    <message>
+        <source>Das Projekt konnte nicht gespeichert werden:</source>
+        <translation>Le projet n&apos;a pas pu être enregistré :</translation>
+    </message>
+    <message>
+        <source>Automatisch gespeichertes Projekt</source>
+        <translation>Projet enregistré automatiquement</translation>
+    </message>
+    <message>
+        <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
+        <translation>Un projet enregistré automatiquement a été trouvé. Voulez-vous le charger ?</translation>
+    </message>
+</context>
+<context>
+    <name>HDRMainWindow</name>
+    <message>
+        <source>Datei</source>
+        <translation>Fichier</translation>
+    </message>
+    <message>
+        <source>Bearbeiten</source>
+        <translation>Édition</translation>
+    </message>
+    <message>
+        <source>Ansicht</source>
+        <translation>Affichage</translation>
+    </message>
+    <message>
+        <source>Extras</source>
+        <translation>Outils</translation>
+    </message>
+    <message>
+        <source>Hauptleiste</source>
+        <translation>Barre principale</translation>
+    </message>
+    <message>
+        <source>Bildsequenz</source>
+        <translation>Série d&apos;images</translation>
+    </message>
+    <message>
+        <source>Focus-Stacking Algorithmen</source>
+        <translation>Algorithmes de focus stacking</translation>
+    </message>
+    <message>
+        <source>Expertenmodus</source>
+        <translation>Mode expert</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen</source>
+        <translation>Préréglages</translation>
+    </message>
+    <message>
+        <source>Informationen</source>
+        <translation>Informations</translation>
+    </message>
+    <message>
+        <source>Bildleiste</source>
+        <translation>Barre d&apos;image</translation>
+    </message>
+    <message>
+        <source>Malleiste</source>
+        <translation>Barre de peinture</translation>
+    </message>
+    <message>
+        <source>Styles...</source>
+        <translation>Style</translation>
+    </message>
+</context>
+<context>
+    <name>IExposure</name>
+    <message>
+        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
+        <translation>La mémoire est insuffisante.</translation>
+    </message>
+</context>
+<context>
+    <name>IncomingFiles</name>
+    <message>
+        <source>Dateien öffnen</source>
+        <translation>Ouvrir des fichiers</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra ouvre des photos et des projets. Ceci n&apos;a pas pu être ouvert :</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PhotoImport</name>
+    <message>
+        <source>Fotos laden</source>
+        <translation>Charger des photos</translation>
+    </message>
+    <message>
+        <source>Fotos</source>
+        <translation>Photos</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Tonemapping</source>
+        <translation>Post-traitement</translation>
+    </message>
+</context>
+<context>
+    <name>ResultSaving</name>
+    <message>
+        <source>Speichern erfolgreich</source>
+        <translation>Enregistré</translation>
+    </message>
+    <message>
+        <source>Dateifehler:</source>
+        <translation>Erreur de fichier :</translation>
+    </message>
+    <message>
+        <source>Ergebnisbild speichern</source>
+        <translation>Enregistrer l&apos;image finale</translation>
+    </message>
+    <message>
+        <source>Tiefenkarte speichern</source>
+        <translation>Enregistrer la carte de profondeur</translation>
+    </message>
+</context>
+<context>
+    <name>WeightPainting</name>
+    <message>
+        <source>Rot</source>
+        <translation>Rouge</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Vert</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Bleu</translation>
+    </message>
+    <message>
+        <source>Malen</source>
+        <translation>Peindre</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Reprendre</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Lisser</translation>
+    </message>
+    <message>
+        <source>Radieren</source>
+        <translation>Gommer</translation>
+    </message>
+</context>
+</TS>

@@ -1,0 +1,259 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
+<context>
+    <name>HDRExposureDockWidget</name>
+    <message>
+        <source>HDRExposureDockWidget lumetra</source>
+        <translation>&lt;h3&gt;Série d&apos;images&lt;/h3&gt;&lt;p&gt;Les photos de la série d&apos;images, chacune avec son image et ses poids : ce qui y est clair vient de cette photo. Un clic montre l&apos;image en grand et d&apos;autres curseurs ; un second ramène au résultat. La coche désactive une photo.&lt;/p&gt;&lt;p&gt;Là où le résultat montre la mauvaise photo, peignez : le champ de couleur marque jusqu&apos;à trois photos en rouge, vert et bleu.&lt;/p&gt;&lt;p&gt;Quand l&apos;image est nette partout, choisissez un préréglage.&lt;/p&gt;</translation>
+    </message>
+    <message numerus="yes">
+        <source>Bildsequenz mit %n Bild(ern)</source>
+        <translation>
+            <numerusform>Série d&apos;images avec %n photo</numerusform>
+            <numerusform>Série d&apos;images avec %n photos</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Bildsequenz</source>
+        <translation>Série d&apos;images</translation>
+    </message>
+</context>
+<context>
+    <name>HDRExposureGroupBox</name>
+    <message>
+        <source>tooltip Belichtungsreihenbild an/aus</source>
+        <translation>Active ou désactive la photo. Désactivée, elle ne compte pas dans le résultat.</translation>
+    </message>
+    <message>
+        <source>tooltip Belichtungsreihenbild Lumetra</source>
+        <translation>Montrer la photo en grand</translation>
+    </message>
+    <message>
+        <source>tooltip Gewichtungsbild Lumetra</source>
+        <translation>Montre où cette photo compte dans le résultat. Plus c&apos;est clair, plus elle compte.</translation>
+    </message>
+    <message>
+        <source>tooltip Gewichtungsfarbe Lumetra</source>
+        <translation>Marquer la photo pour peindre des poids</translation>
+    </message>
+    <message>
+        <source>Tooltip Bild nach oben</source>
+        <translation>Monter la photo</translation>
+    </message>
+    <message>
+        <source>Tooltip Bild nach unten</source>
+        <translation>Descendre la photo</translation>
+    </message>
+    <message>
+        <source>Master</source>
+        <translation>Maître</translation>
+    </message>
+    <message>
+        <source>Bildebene hinzufügen</source>
+        <translation>Ajouter un calque</translation>
+    </message>
+    <message>
+        <source>tooltip Synthetisch checkbox</source>
+        <translation>Ajoute une image tirée de la photo maîtresse avec une autre exposition. Pour les sujets aux zones claires et sombres.</translation>
+    </message>
+    <message>
+        <source>Bild entfernen</source>
+        <translation>Retirer la photo de la série d&apos;images</translation>
+    </message>
+    <message>
+        <source>Globales Gewicht</source>
+        <translation>Poids global</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Global weight lumetra slider</source>
+        <translation>Poids de toute la photo. Plus s&apos;il s&apos;agit de la meilleure vue du sujet.</translation>
+    </message>
+    <message>
+        <source>Belichtungswert</source>
+        <translation>Exposition</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>sombre</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>clair</translation>
+    </message>
+    <message>
+        <source>tooltip EV Lumetra slider</source>
+        <translation>Assombrit ou éclaircit la photo. L&apos;accorde aux autres.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRImagePreview</name>
+    <message>
+        <source>Vorschaumodus an/aus</source>
+        <translation>Calcule avec un petit aperçu, plus rapide. À désactiver pour le contrôle final.</translation>
+    </message>
+    <message>
+        <source>Tooltip DisplayQuality</source>
+        <translation>Lisser l&apos;image agrandie</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap anzeigen</source>
+        <translation>Montrer la carte de profondeur</translation>
+    </message>
+    <message>
+        <source>Originalgröße</source>
+        <translation>Taille d&apos;origine</translation>
+    </message>
+    <message>
+        <source>Zoomfaktor</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>plus petit</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>plus grand</translation>
+    </message>
+    <message>
+        <source>passende Größe</source>
+        <translation>Adapter à la fenêtre</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen ein-/ausblenden</source>
+        <translation>Montrer ou cacher les boutons pour retourner et tourner</translation>
+    </message>
+    <message>
+        <source>horizontal spiegeln</source>
+        <translation>Retourner toutes les photos horizontalement</translation>
+    </message>
+    <message>
+        <source>vertikal spiegeln</source>
+        <translation>Retourner toutes les photos verticalement</translation>
+    </message>
+    <message>
+        <source>90 Grad nach links drehen</source>
+        <translation>Tourner toutes les photos de 90 degrés à gauche</translation>
+    </message>
+    <message>
+        <source>90 Grad nach rechts drehen</source>
+        <translation>Tourner toutes les photos de 90 degrés à droite</translation>
+    </message>
+    <message>
+        <source>Tooltip Brushtype</source>
+        <translation>Forme du pinceau</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Cercle</translation>
+    </message>
+    <message>
+        <source>Quadrat</source>
+        <translation>Carré</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Losange</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Stab</source>
+        <translation>Barre</translation>
+    </message>
+    <message>
+        <source>Dreieck</source>
+        <translation>Triangle</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacité</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushOpacitySlider</source>
+        <translation>Effet de chaque trait</translation>
+    </message>
+    <message>
+        <source>Pinsel kleiner</source>
+        <translation>Pinceau plus petit</translation>
+    </message>
+    <message>
+        <source>Brushsize</source>
+        <translation>Taille du pinceau</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushSlider</source>
+        <translation>Taille du pinceau par rapport à la photo</translation>
+    </message>
+    <message>
+        <source>Pinsel größer</source>
+        <translation>Pinceau plus grand</translation>
+    </message>
+    <message>
+        <source>m_pWeightZeroButton</source>
+        <translation>Montrer l&apos;image seule</translation>
+    </message>
+    <message>
+        <source>Weight blending</source>
+        <translation>Afficher les poids</translation>
+    </message>
+    <message>
+        <source>m_pWeightSlider</source>
+        <translation>Montre sur l&apos;image, en rouge, vert et bleu, où comptent les photos marquées. Pour contrôler en peignant.</translation>
+    </message>
+    <message>
+        <source>zero</source>
+        <translation>image</translation>
+    </message>
+    <message>
+        <source>full</source>
+        <translation>poids</translation>
+    </message>
+    <message>
+        <source>m_pWeightFullButton</source>
+        <translation>Montrer les poids seuls</translation>
+    </message>
+    <message>
+        <source>Pixel</source>
+        <translation>pixels</translation>
+    </message>
+    <message>
+        <source>Abkürzung Megapixel</source>
+        <translation>MP</translation>
+    </message>
+    <message>
+        <source>ISO</source>
+        <translation>ISO</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Échap pour arrêter</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Création des aperçus</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>Un instant, s&apos;il vous plaît</translation>
+    </message>
+</context>
+</TS>
