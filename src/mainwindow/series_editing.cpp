@@ -23,6 +23,7 @@ SeriesEditing::SeriesEditing(HDRMainWindow& window) : QObject(&window), m_Window
     window.onUser(list, &List::syntheticExposure, [this, list](CExposure* photo) {
         change([=] { g_pExposureSeries->createSyntheticExposure(photo, 0.5f, true, false); });
         list->setSeries(g_pExposureSeries, false); // another photo may be the master now
+        m_Window.markActiveDock();                 // whose title counts the photos
     });
     window.onUser(list, &List::deleteExposure, [this](CExposure* photo) { remove(photo); });
     window.onUser(list, &List::exposureMoved, [this](int from, int to) { move(from, to); });
@@ -87,6 +88,7 @@ void SeriesEditing::remove(CExposure* photo)
     const CalculationScope scope(CalculationScope::stackPhases);
     series.removeExposure(photo, false);
     m_Window.m_pCalculation->takeStack();
+    m_Window.markActiveDock(); // whose title counts the photos
 }
 
 void SeriesEditing::move(int from, int to)

@@ -80,6 +80,7 @@ TEST_F(SeriesEditing, PhotosComeMoveAndGo)
     EXPECT_EQ(photo(0), box(0)->exposure());
     box(3)->findChild<QCheckBox*>()->click();
     EXPECT_EQ("10911+", order());
+    EXPECT_TRUE(program.window.m_pExposures->windowTitle().contains('4'));
     EXPECT_TRUE(photo(3)->m_bSynthetic);
 
     // The last active one goes while it is shown: something is left to stack.
@@ -88,6 +89,7 @@ TEST_F(SeriesEditing, PhotosComeMoveAndGo)
     clickThumbnail(2, PhotoPicture);
     clickButton(2, Delete);
     EXPECT_EQ("109+", order());
+    EXPECT_TRUE(program.window.m_pExposures->windowTitle().contains('3'));
     EXPECT_EQ(g_pExposureSeries->m_pMaster, program.window.currentPhoto());
     EXPECT_EQ(1, g_pExposureSeries->getActiveCount());
     EXPECT_EQ(g_pExposureSeries->getPixmap(0, 0).toImage(), seen());
