@@ -210,11 +210,14 @@ void HDRMainWindow::showStage(Stage stage)
         {m_pImageBar, hasStage()},    {m_pInfoDock, hasStage() && m_pActions->help->isChecked()},
         {m_pPaintBar, isPainting},
     };
+    const int helpHeight = m_pInfoDock->isVisible() && !m_pInfoDock->isFloating() ? m_pInfoDock->height() : 0;
     // First those that go: the window would grow if it had to hold all of them for a moment.
     for (const bool shown : {false, true})
         for (const auto& [panel, isShown] : panels)
             if (isShown == shown)
                 panel->setVisible(shown);
+    if (helpHeight > 0) // other neighbours would give it more
+        resizeDocks({m_pInfoDock}, {helpHeight}, Qt::Vertical);
 
     if (isStacking)
         m_pPreview->showDepthMapButton();

@@ -90,7 +90,9 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     m_pDepthMapButton = iconButton("DepthMap", tr("Tooltip Depthmap anzeigen"), true);
     connect(m_pDepthMapButton, &QPushButton::clicked, this, &HDRImagePreview::updateShowHeatmap);
     m_pDepthMapAction = bar->addWidget(m_pDepthMapButton);
-    bar->addSeparator();
+    QAction* const line = bar->addSeparator();
+    connect(m_pDepthMapAction, &QAction::visibleChanged, line,
+            [this, line] { line->setVisible(m_pDepthMapAction->isVisible()); });
 
     QPushButton* const actualSize = iconButton("Zoom1to1", tr("Originalgröße"));
     connect(actualSize, &QPushButton::clicked, this, &HDRImagePreview::actualSizeClicked);
