@@ -7,15 +7,11 @@
 
 #include <cstdio>
 
-static double fastest(int rounds, const auto& work)
+template <typename Work> static void keepFastest(double& least, const Work& work)
 {
-    double least = 1e9;
-    for (int round = 0; round < rounds; ++round) {
-        const double start = MP_getTime();
-        work();
-        least = std::min(least, MP_getElapsedSince(start));
-    }
-    return least;
+    const double start = MP_getTime();
+    work();
+    least = std::min(least, MP_getElapsedSince(start));
 }
 
 int main()
@@ -24,21 +20,21 @@ int main()
     MP_UI_SetTimingLog(0);
     const Picture photo = testPhoto(3000, 2000), map = testDepthMap(3000, 2000);
     Picture result = photo;
-    double before = 0;
-    for (const float blur : {0.25f, 0.5f, 1.0f}) {
-        const Rows rows {{0}, {0}, {0.5f}, {blur}, {0.5f}, {0.25f}, {0.5f}, {0.5f}, {0, 100}};
-        const double fast = fastest(3, [&] {
-            MP_Params params = operatorParams(rows, &map);
-            OpenCLManager::instance()->executeKernel("MP_calcPixel3ddof", photo.width, photo.height, photo.pixels.data(),
-                                                     result.pixels.data(), 6, 6, &params);
-        });
-        std::printf("Blur %3.0f %%: %5.0f ms", blur * 100, fast);
-        if (before > 0)
-            std::printf(", %.1f times as long as half the blur (aim: at most 2)", fast / before);
-        before = fast;
-        if (blur == 0.5f)
-            std::printf(", %.1f times as fast as the plain loop (aim: at least 8)",
-                        fastest(1, [&] { result = PlainDepthOfField(photo, map, rows).run(); }) / fast);
-        std::printf("\n");
-    }
+    const auto sliders = [](float blur) {
+        return Rows {{0}, {0}, {0.5f}, {blur}, {0.5f}, {0.25f}, {0.5f}, {0.5f}, {0, 100}};
+    };
+    constexpr float blurs[] {0.25f, 0.5f, 1};
+    double times[] {1e9, 1e9, 1e9}, plain = 1e9;
+    for (int round = 0; round < 8; ++round)
+        for (int i = 0; i < 3; ++i)
+            keepFastest(times[i], [&] {
+                MP_Params params = operatorParams(sliders(blurs[i]), &map);
+                OpenCLManager::instance()->executeKernel("MP_calcPixel3ddof", photo.width, photo.height,
+                                                         photo.pixels.data(), result.pixels.data(), 6, 6, &params);
+            });
+    for (int round = 0; round < 2; ++round)
+        keepFastest(plain, [&] { result = PlainDepthOfField(photo, map, sliders(0.5f)).run(); });
+
+    std::printf("Depth of field: %.0f ms, %.1f times as fast as the plain loop (aim: at least 8)\n", times[1], plain / times[1]);
+    std::printf("Twice the blur takes %.1f and %.1f times as long (aim: at most 2)\n", times[1] / times[0], times[2] / times[1]);
 }

@@ -75,7 +75,8 @@ std::vector<uint16_t> draw(int number)
     for (int i = 0; i < side * side; ++i) {
         int covered = 0;
         for (int k = 0; k < samples * samples; ++k)
-            covered += contains(number, place(i % side, k % samples, left, right), place(i / side, k / samples, top, bottom));
+            covered += contains(number, place(i % side, k % samples, left, right),
+                                place(i / side, k / samples, top, bottom));
         std::fill_n(&pixels[3 * i], 3, uint16_t(65535 * covered / (samples * samples)));
     }
     return pixels;

@@ -14,7 +14,8 @@ ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, flo
     const size_t size = size_t(shape.width) * shape.height;
     const Scratch<uint16_t> turned(size * 3);
     // The small turn makes up for the twist, which is strongest at the edge.
-    if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f, 0.5f, 0) ||
+    if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f, 0.5f,
+                               0) ||
         MP_resampleRectParallel(float(width), float(height), float(width), float(call.width), float(call.height), 0, 0,
                                 float(call.width), float(call.height), call.input, m_copy.data()))
         throw std::bad_alloc();
@@ -38,7 +39,8 @@ std::vector<ShapedBlur::Run> ShapedBlur::runsOf(int diameter) const
     std::vector<Run> runs;
     if (diameter < 2)
         return runs;
-    const int64_t step = int64_t(65536) * m_shapeWidth / diameter, inverse = (int64_t(1) << 31) / std::max<int64_t>(step, 1);
+    const int64_t step = int64_t(65536) * m_shapeWidth / diameter;
+    const int64_t inverse = (int64_t(1) << 31) / std::max<int64_t>(step, 1);
     for (int y = 0; y < diameter; ++y) {
         const int shapeRow = int(int64_t(y) * m_shapeHeight / diameter);
         const Columns lit = m_lit[shapeRow];
@@ -74,8 +76,8 @@ void ShapedBlur::sumRow(int y, Sums* sums) const
 }
 
 // sum += (after - before) * brightness. The difference first: where all is black it is exactly 0.
-VECTORISED static void addRun(const double* __restrict before, const double* __restrict after, double brightness, int count,
-                              double* __restrict sum)
+VECTORISED static void addRun(const double* __restrict before, const double* __restrict after, double brightness,
+                              int count, double* __restrict sum)
 {
     for (int i = 0; i < count; ++i)
         sum[i] += (after[i] - before[i]) * brightness;
@@ -85,28 +87,33 @@ void ShapedBlur::blurRow(int y, int firstColumn, int endColumn, const Spot* spot
                          const std::vector<std::vector<Run>>& runs) const
 {
     const float largest = float(runs.size() - 1);
-    const auto radiusAt = [&](int x) { return spots[x].diameter >= 2 ? int(std::min(spots[x].diameter / 2, largest)) : 0; };
+    const auto radiusAt = [&](int x) {
+        return spots[x].diameter >= 2 ? int(std::min(spots[x].diameter / 2, largest)) : 0;
+    };
     constexpr int most = 64;
     Sums sum[most];
     for (int x = firstColumn, count; x < endColumn; x += count) {
         // Neighbours with the same diameter are worked on together, but where the shape crosses a border.
         const int radius = radiusAt(x);
+        const int end = x < radius ? x + 1 : std::min({endColumn, width - radius + 1, x + most});
         count = 1;
-        while (x >= radius && x + count + radius <= width && x + count < endColumn && count < most && radiusAt(x + count) == radius)
+        while (x + count < end && radiusAt(x + count) == radius)
             ++count;
         std::fill_n(sum, count, Sums {});
         for (const Run& run : runs[radius]) {
             const int row = y - radius + run.row;
             if (row < 0 || row >= height)
                 continue;
-            const int first = std::clamp(x - radius + run.first, 0, width), end = std::clamp(x - radius + run.end, 0, width);
-            addRun(sums[row][first].values, sums[row][end].values, run.brightness, 4 * count, sum[0].values);
+            const Sums* const before = sums[row] + std::clamp(x - radius + run.first, 0, width);
+            const Sums* const after = sums[row] + std::clamp(x - radius + run.end, 0, width);
+            addRun(before->values, after->values, run.brightness, 4 * count, sum[0].values);
         }
         const size_t at = (size_t(y) * width + x) * 3;
         for (int i = 0; i < 3 * count; ++i) {
             const uint16_t own = m_copy[at + i];
             const double weight = sum[i / 3].values[0], colour = sum[i / 3].values[i % 3 + 1];
-            m_blurred[at + i] = weight > 0 ? uint16_t(own + (colour / weight - own) * spots[x + i / 3].opacity + 0.5) : own;
+            const double change = weight > 0 ? colour / weight - own : 0;
+            m_blurred[at + i] = uint16_t(own + change * spots[x + i / 3].opacity + 0.5);
         }
     }
 }
@@ -118,7 +125,7 @@ void ShapedBlur::blur(float largest, float until, const std::function<void(int y
     forEach(reach + 1, [&](int radius) { runs[radius] = runsOf(2 * radius); });
 
     // The sums are held for those rows only that the shapes of a stripe reach.
-    constexpr int stripe = 128, tile = 64;
+    constexpr int stripe = 128, tile = 32;
     const int held = std::min(height, stripe + 2 * reach);
     const Scratch<Sums> memory(size_t(held) * (width + 1));
     std::vector<Sums*> sums(height);
@@ -159,5 +166,7 @@ Colour ShapedBlur::at(int x, int y) const
 
 Colour ShapedBlur::effect(const Pixel& pixel, float diameter, float paleness) const
 {
-    return paler(diameter > 0 ? mix(pixel.colour, at(pixel.x, pixel.y), std::min(diameter / 2, 1.0f)) : pixel.colour, paleness);
+    if (!(diameter > 0))
+        return paler(pixel.colour, paleness);
+    return paler(mix(pixel.colour, at(pixel.x, pixel.y), std::min(diameter / 2, 1.0f)), paleness);
 }

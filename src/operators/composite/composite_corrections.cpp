@@ -12,7 +12,8 @@ OPERATOR(Yeartime, .geometry = 2, .onlyCPU = true)
         {0.4f, 0.85f, 0.58f, 0.65f, 0.4f},   {0.5f, 0.55f, 0.5f, 0.43f, 0.5f},    {0.5f, 0.5f, 0.5f, 0.42f, 0.5f},
         {0.46f, 0.5f, 0.5f, 0.47f, 0.46f},   {0.4f, 0.5f, 0.5f, 0.5f, 0.4f},
     };
-    static constexpr float temperature[5] {0.28f, 0.4f, 0.5f, 0.39f, 0.28f}, highlights[5] {0.1f, 0.45f, 0.5f, 0.25f, 0.1f};
+    static constexpr float temperature[5] {0.28f, 0.4f, 0.5f, 0.39f, 0.28f};
+    static constexpr float highlights[5] {0.1f, 0.45f, 0.5f, 0.25f, 0.1f};
     const float quarters = clamp01(call.slider(0)) * 4 * 0.9999f;
     const int quarter = int(quarters);
     const auto today = [=](const float (&year)[5]) {
@@ -21,8 +22,9 @@ OPERATOR(Yeartime, .geometry = 2, .onlyCPU = true)
     const std::vector<float> plain {0, 100}, shapes(call.params.p[2], call.params.p[2] + MP_MAX_PARAMETERSETS);
 
     OperatorChain chain(call);
-    chain.run("ColorPalette", 0.4f, {today(palette[0]), today(palette[1]), today(palette[2]), today(palette[3]), today(palette[4]),
-                                     today(palette[5]), today(palette[6]), today(palette[7]), plain, shapes});
+    chain.run("ColorPalette", 0.4f,
+              {today(palette[0]), today(palette[1]), today(palette[2]), today(palette[3]), today(palette[4]),
+               today(palette[5]), today(palette[6]), today(palette[7]), plain, shapes});
     chain.run("ColorTemperature", 0.6f, {today(temperature), flatCurve, plain, shapes});
     chain.run("LightShadow", 0.8f, {{1}, {0}, today(highlights), {0.5f}, plain, shapes});
     return chain.blendOver();
@@ -37,9 +39,11 @@ OPERATOR(Polfilter, .radius = ofSlider(500), .geometry = 4, .onlyCPU = true)
     chain.run("SoftContrast", 0.6f, {{1}, {0.5f - 0.15f * details}, midtoneCurve});
     chain.run("LightShadow", 0.7f, {{1}, {0}, {light}, {0.5f}});
     chain.run("ColorLightShadow", 0.8f, {{colour}, {0.5f}});
-    chain.run("GradationLagrange", 0.9f, {{0, 0, 0.2f, 0.2f * shade, 0.4f, 0.4f * shade, 0.6f, 0.6f * shade, 0.8f, 0.8f * shade, 1, 1}});
+    chain.run("GradationLagrange", 0.9f,
+              {{0, 0, 0.2f, 0.2f * shade, 0.4f, 0.4f * shade, 0.6f, 0.6f * shade, 0.8f, 0.8f * shade, 1, 1}});
     if (chain.result() == MP_SUCCESS)
-        MP_getMinMaxLuminance(float(call.width), float(call.height), chain.picture(), &chain.params.lummin, &chain.params.lummax);
+        MP_getMinMaxLuminance(float(call.width), float(call.height), chain.picture(), &chain.params.lummin,
+                              &chain.params.lummax);
     chain.run("automaticbwpoint", 0.95f, {});
     return chain.blendOver();
 }
@@ -56,7 +60,8 @@ OPERATOR(BWcorrection, .geometry = 9, .onlyCPU = true)
     };
     OperatorChain chain(call);
     const auto correct = [&](int row, const auto& curve, float coloured, float done) {
-        const float cyan = -strength(row + 1), magenta = -strength(row + 2), yellow = -strength(row + 3), light = strength(row);
+        const float light = strength(row);
+        const float cyan = -strength(row + 1), magenta = -strength(row + 2), yellow = -strength(row + 3);
         if (std::max({std::fabs(cyan), std::fabs(magenta), std::fabs(yellow)}) > 0.001f)
             chain.run("ColorGradation", coloured,
                       {curve((yellow + magenta) / 2), curve((yellow + cyan) / 2), curve((magenta + cyan) / 2)});

@@ -7,13 +7,13 @@
 OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
 {
     constexpr int levels = 16384, first = 10, end = 16375;   // clipped shadows and highlights don't count
-    const Colour weights = call.weights() * 16383;
+    const Colour weights = call.weights() * (levels - 1);
+    const ChannelWeights luminance {int(weights.r), int(weights.g), int(weights.b)};
     std::array<uint32_t, levels> counts {};
     for (int y = 0; y < call.height; y += 3)
         for (int x = 0; x < call.width; x += 3) {
             const uint16_t* c = call.input + (size_t(y) * call.width + x) * 3;
-            const int64_t luminance = int64_t(c[0]) * int(weights.r) + int64_t(c[1]) * int(weights.g) + int64_t(c[2]) * int(weights.b);
-            ++counts[std::clamp<int64_t>(luminance >> 16, 0, levels - 1)];
+            ++counts[luminance({c[0], c[1], c[2]}) >> 2];
         }
     std::array<double, levels> darker {};   // how many pixels are at most this bright
     for (int i = first; i < end; ++i)

@@ -24,7 +24,8 @@ public:
     };
     Ray rayTo(const Pixel& p, const DepthCell& cell) const
     {
-        const float x = float(p.x) * m_pixelWidth - place.x, y = float(p.y) * m_pixelHeight - place.y, z = 1 - cell.height - depth;
+        const float x = float(p.x) * m_pixelWidth - place.x, y = float(p.y) * m_pixelHeight - place.y;
+        const float z = 1 - cell.height - depth;
         return {x, y, z, std::sqrt(x * x + y * y + z * z)};
     }
     float brightness(const Ray& ray, const DepthCell& cell) const
@@ -135,9 +136,8 @@ OPERATOR(3draytrace, .geometry = 9, .onlyCPU = true)
     return perDepthPixel(call, [&, softness, kept, light](Pixel p, DepthCell cell) {
         const Lamp::Ray ray = lamp.rayTo(p, cell);
         const float depth = 1 - cell.height, own = depth * depth * kept;
-        float brightness = 0;
-        if (ray.length <= lamp.radius)
-            brightness = lamp.brightness(ray, cell) * (1 - std::pow(shadows.at(p.x, p.y, ray.length, depth, lamp.depth), softness));
+        const float shadow = ray.length <= lamp.radius ? shadows.at(p.x, p.y, ray.length, depth, lamp.depth) : 0;
+        const float brightness = lamp.brightness(ray, cell) * (1 - std::pow(shadow, softness));
         return mix(p.colour * (light * brightness + 0.25f), p.colour, own);
     });
 }

@@ -17,7 +17,8 @@ class DepthMap
 public:
     explicit DepthMap(const OperatorCall& call) : DepthMap(call.params, call.width, call.height) {}
     DepthMap(const MP_Params& params, int pictureWidth, int pictureHeight)
-        : width(params.depthmapwidth), height(params.depthmapheight), cells(params.depthmap), m_pictureHeight(pictureHeight)
+        : width(params.depthmapwidth), height(params.depthmapheight), cells(params.depthmap),
+          m_pictureHeight(pictureHeight)
     {
         if (!exists())
             return;

@@ -18,7 +18,8 @@ OPERATOR(3dsmooth, .radius = ofSlider(500), .geometry = 3, .onlyCPU = true)
     const Scratch<uint16_t> grey(size_t(call.width) * call.height * 3);
     for (size_t i = 0; i < grey.size(); ++i)
         grey[i] = call.input[i / 3 * 3 + 1];
-    const OperatorCall heights(operatorRecord3dsmooth, call.width, call.height, grey.data(), call.output, 6, 6, &call.record);
+    const OperatorCall heights(operatorRecord3dsmooth, call.width, call.height, grey.data(), call.output, 6, 6,
+                               &call.record);
 
     struct Sums {
         float weight, difference;   // to the centre: level ground stays exactly as it is

@@ -11,6 +11,8 @@
 
 namespace {
 
+constexpr int maxRadius = 31;   // of a disc
+
 enum class Body { Skin, Block, Mirrored };   // a thin relief, one on a floor, one with a back like its front
 
 Vector3 operator+(Vector3 a, Vector3 b) { return {a.x + b.x, a.y + b.y, a.z + b.z}; }
@@ -76,7 +78,10 @@ public:
     {
         if (k < 2)
             return uint32_t(2 * (uint64_t(y) * m_width + x) + k);
-        const int place = y == 0 ? x : y == m_height - 1 ? m_width + x : x == 0 ? 2 * m_width + y : 2 * m_width + m_height + y;
+        const int place = y == 0              ? x
+                        : y == m_height - 1 ? m_width + x
+                        : x == 0            ? 2 * m_width + y
+                                            : 2 * m_width + m_height + y;
         return uint32_t(2 * pixels() + k * border() + place);
     }
     struct Point {
@@ -98,11 +103,12 @@ public:
     // From the middle of the picture, whose longer side is 1.
     Vector3 place(int x, int y, int height) const
     {
-        const float scale = 1 / m_side;
-        return m_turned({(float(x) - float(m_width) / 2) * scale, (float(y) - float(m_height) / 2) * scale, scaled(height)});
+        const float unit = 1 / m_side;
+        return m_turned({(float(x) - float(m_width) / 2) * unit, (float(y) - float(m_height) / 2) * unit, scaled(height)});
     }
     struct Seen {
         float x, y;
+        bool isInside(int width, int height) const { return x >= 0 && x < float(width) && y >= 0 && y < float(height); }
     };
     Seen seen(const Vector3& p) const
     {
@@ -113,10 +119,11 @@ public:
     int radius(const Vector3& p) const
     {
         const float nearness = p.z + 0.5f;
-        return int(std::clamp(nearness * nearness * (1 + m_perspective) * m_zoom, 2.0f, 31.0f));
+        return int(std::clamp(nearness * nearness * (1 + m_perspective) * m_zoom, 2.0f, float(maxRadius)));
     }
     // How far the views of the two eyes lie from the middle.
     int shift(const Vector3& p) const { return int(0.03f * float(m_width) * p.z * 0.5f * (1 + m_perspective)); }
+    int largestShift() const { return shift({0, 0, 1}); }
 
     Channels colour(const uint16_t* source, Point at) const;
 
@@ -155,8 +162,10 @@ Vector3 Relief::normal(Side side, Point at) const
 {
     if (side == Side::Floor)
         return {0, 0, -1};
+    if (side == Side::Wall && (at.y == 0 || at.y == m_height - 1))
+        return {0, at.y == m_height - 1 ? 1.0f : -1.0f, 0};
     if (side == Side::Wall)
-        return at.y == m_height - 1 ? Vector3 {0, 1, 0} : at.y == 0 ? Vector3 {0, -1, 0} : Vector3 {at.x == 0 ? -1.0f : 1.0f, 0, 0};
+        return {at.x == m_width - 1 ? 1.0f : -1.0f, 0, 0};
     const uint16_t* cell = m_depth.row(at.y).cell(at.x);
     return {40 * float(cell[0] - 32768) / 65535, 40 * float(cell[2] - 32768) / 65535, side == Side::Front ? 1.0f : -1.0f};
 }
@@ -197,6 +206,60 @@ Channels Relief::colour(const uint16_t* source, Point at) const
 // points the first one wins. 0: none.
 using Nearest = uint64_t;
 
+Nearest nearest(float nearness, uint32_t number)
+{
+    constexpr int64_t unit = 1 << 30;   // nearness lies between -1 and 1
+    return Nearest(int64_t(nearness * unit) + 2 * unit) << 32 | ~number;
+}
+uint32_t numberOf(Nearest nearest) { return ~uint32_t(nearest); }
+
+struct Area {
+    int left, top, right, bottom;
+    int width() const { return right - left; }
+    int height() const { return bottom - top; }
+};
+
+// A part of the view that one task draws alone. It has room for the discs around its area.
+class Canvas
+{
+public:
+    Canvas(const Area& seen, int marginX, int marginY)
+        : area {seen.left - marginX, seen.top - marginY, seen.right + marginX, seen.bottom + marginY},
+          m_pixels(size_t(area.width()) * area.height())
+    {
+        std::fill_n(m_pixels.data(), m_pixels.size(), 0);
+    }
+
+    const Area area;
+    const Nearest* row(int y) const { return m_pixels.data() + ptrdiff_t(y - area.top) * area.width() - area.left; }
+
+    void draw(int x, int y, int radius, Nearest point)
+    {
+        Nearest* const middle = m_pixels.data() + size_t(y - area.top) * area.width() + (x - area.left);
+        for (const Dot& dot : disc(radius))
+            middle[dot.offset] = std::max(middle[dot.offset], point - dot.farther);
+    }
+
+private:
+    struct Dot {
+        ptrdiff_t offset;
+        Nearest farther;   // discs curve away from the viewer
+    };
+    const std::vector<Dot>& disc(int radius)
+    {
+        std::vector<Dot>& dots = m_discs[radius];
+        if (dots.empty())
+            for (int y = -radius; y <= radius; ++y)
+                for (int x = -radius; x <= radius; ++x)
+                    if (const double distance = double(x * x + y * y) / (radius * radius); distance <= 1)
+                        dots.push_back({ptrdiff_t(y) * area.width() + x, Nearest(0.01 * distance * (1 << 30)) << 32});
+        return dots;
+    }
+
+    Scratch<Nearest> m_pixels;
+    std::vector<Dot> m_discs[maxRadius + 1];
+};
+
 class View
 {
 public:
@@ -209,20 +272,17 @@ public:
         }, width);
     }
 
-    // Blocks of the source are drawn side by side, each into a buffer of its own first.
-    static constexpr int block = 256;
+    // Blocks of the source may be drawn side by side.
     int blockCount() const { return columns() * ((m_height + block - 1) / block); }
     void drawBlock(int index);
 
     Nearest at(int x, int y, int eye) const { return m_nearest[(size_t(eye) * m_height + y) * m_width + x]; }
 
 private:
-    struct Area {
-        int left, top, right, bottom;
-    };
-    Area seenOf(const Area& source) const;
+    static constexpr int block = 256;
     int columns() const { return (m_width + block - 1) / block; }
-    void merge(const Nearest* buffer, const Area& area, int eye);
+    Area seenOf(const Area& source) const;
+    void merge(const Canvas& canvas, int eye);
 
     const Relief& m_relief;
     const DepthMap& m_depth;
@@ -231,7 +291,7 @@ private:
 };
 
 // Where the middles of the discs can lie: between the corners of the box that holds all points.
-View::Area View::seenOf(const Area& source) const
+Area View::seenOf(const Area& source) const
 {
     int lowest = 65535, highest = 0;
     for (int y = source.top; y < source.bottom; ++y) {
@@ -241,20 +301,20 @@ View::Area View::seenOf(const Area& source) const
             highest = std::max(highest, row.height(x));
         }
     }
-    const int bottom = std::min(m_relief.column(0, 0, lowest).bottom, m_relief.column(0, 0, highest).bottom);
-    const int up = m_relief.column(0, 0, highest).top;
+    const Relief::Column low = m_relief.column(0, 0, lowest), high = m_relief.column(0, 0, highest);
     float left = FLT_MAX, top = FLT_MAX, right = -FLT_MAX, down = -FLT_MAX;
     for (int corner = 0; corner < 8; ++corner) {
-        const Vector3 place = m_relief.place(corner & 1 ? source.right : source.left, corner & 2 ? source.bottom : source.top,
-                                             corner & 4 ? up : bottom);
+        const int x = corner & 1 ? source.right : source.left, y = corner & 2 ? source.bottom : source.top;
+        const Vector3 place = m_relief.place(x, y, corner & 4 ? high.top : std::min(low.bottom, high.bottom));
         if (!m_relief.isInFront(place))
             return {0, 0, m_width, m_height};
-        const auto seen = m_relief.seen(place);
+        const Relief::Seen seen = m_relief.seen(place);
         left = std::min(left, seen.x), right = std::max(right, seen.x);
         top = std::min(top, seen.y), down = std::max(down, seen.y);
     }
     const auto limited = [](float x, int most) { return x > 0 ? int(std::min(x, float(most))) : 0; };
-    return {limited(left - 1, m_width), limited(top - 1, m_height), limited(right + 2, m_width), limited(down + 2, m_height)};
+    return {limited(left - 1, m_width), limited(top - 1, m_height), limited(right + 2, m_width),
+            limited(down + 2, m_height)};
 }
 
 void View::drawBlock(int index)
@@ -262,66 +322,37 @@ void View::drawBlock(int index)
     const int left = index % columns() * block, top = index / columns() * block;
     const Area source {left, top, std::min(left + block, m_width), std::min(top + block, m_height)};
     const Area seen = seenOf(source);
-    if (seen.left >= seen.right || seen.top >= seen.bottom)
+    if (seen.width() <= 0 || seen.height() <= 0)
         return;
 
-    // The buffer has room for the discs around it.
-    const int margin = 32 + (m_eyes == 2 ? m_width * 3 / 64 : 0);
-    const Area area {seen.left - margin, seen.top - 32, seen.right + margin, seen.bottom + 32};
-    const int stride = area.right - area.left;
-    const size_t size = size_t(stride) * (area.bottom - area.top);
-    const Scratch<Nearest> buffer(size * m_eyes);
-    std::fill_n(buffer.data(), buffer.size(), 0);
-
-    // The pixels of a disc, which curves away from the viewer.
-    struct Dot {
-        ptrdiff_t offset;
-        Nearest farther;
-    };
-    std::vector<Dot> discs[32];
-    const auto disc = [&](int radius) -> const std::vector<Dot>& {
-        std::vector<Dot>& dots = discs[radius];
-        if (dots.empty())
-            for (int y = -radius; y <= radius; ++y)
-                for (int x = -radius; x <= radius; ++x)
-                    if (x * x + y * y <= radius * radius)
-                        dots.push_back({ptrdiff_t(y) * stride + x,
-                                        Nearest(0.01 * (x * x + y * y) / (radius * radius) * (1 << 30)) << 32});
-        return dots;
-    };
-
-    for (int y = source.top; y < source.bottom; ++y) {
-        const DepthMap::Row row = m_depth.row(y);
-        for (int x = source.left; x < source.right; ++x) {
-            const Relief::Column column = m_relief.column(x, y, row.height(x));
-            for (int k = 0; k < column.count(); ++k) {
-                const Vector3 place = m_relief.place(x, y, column.height(k));
-                if (!m_relief.isInFront(place))
-                    continue;
-                const auto at = m_relief.seen(place);
-                if (!(at.x >= 0 && at.x < float(m_width) && at.y >= 0 && at.y < float(m_height)))
-                    continue;
-                const Nearest nearness = Nearest(int64_t(place.z * (1 << 30)) + (int64_t(2) << 30)) << 32 | ~m_relief.number(x, y, k);
-                Nearest* middle = &buffer[size_t(int(at.y) - area.top) * stride + (int(at.x) - area.left)];
-                for (int eye = 0; eye < m_eyes; ++eye) {
-                    Nearest* to = middle + size_t(eye) * size + (m_eyes == 1 ? 0 : eye == 0 ? m_relief.shift(place) : -m_relief.shift(place));
-                    for (const Dot& dot : disc(m_relief.radius(place)))
-                        to[dot.offset] = std::max(to[dot.offset], nearness - dot.farther);
+    for (int eye = 0; eye < m_eyes; ++eye) {
+        Canvas canvas(seen, maxRadius + (m_eyes == 2 ? m_relief.largestShift() : 0), maxRadius);
+        for (int y = source.top; y < source.bottom; ++y) {
+            const DepthMap::Row row = m_depth.row(y);
+            for (int x = source.left; x < source.right; ++x) {
+                const Relief::Column column = m_relief.column(x, y, row.height(x));
+                for (int k = 0; k < column.count(); ++k) {
+                    const Vector3 place = m_relief.place(x, y, column.height(k));
+                    const Relief::Seen at = m_relief.seen(place);
+                    if (!m_relief.isInFront(place) || !at.isInside(m_width, m_height))
+                        continue;
+                    const int shift = m_eyes == 1 ? 0 : eye == 0 ? m_relief.shift(place) : -m_relief.shift(place);
+                    canvas.draw(int(at.x) + shift, int(at.y), m_relief.radius(place),
+                                nearest(place.z, m_relief.number(x, y, k)));
                 }
             }
         }
+        merge(canvas, eye);
     }
-    for (int eye = 0; eye < m_eyes; ++eye)
-        merge(buffer.data() + size_t(eye) * size, area, eye);
 }
 
-void View::merge(const Nearest* buffer, const Area& area, int eye)
+void View::merge(const Canvas& canvas, int eye)
 {
-    const int left = std::max(area.left, 0), right = std::min(area.right, m_width);
+    const Area& area = canvas.area;
     for (int y = std::max(area.top, 0); y < std::min(area.bottom, m_height); ++y) {
-        const Nearest* from = buffer + size_t(y - area.top) * (area.right - area.left) - area.left;
+        const Nearest* from = canvas.row(y);
         Nearest* to = m_nearest.data() + (size_t(eye) * m_height + y) * m_width;
-        for (int x = left; x < right; ++x) {
+        for (int x = std::max(area.left, 0); x < std::min(area.right, m_width); ++x) {
             if (from[x] == 0)
                 continue;
             const std::atomic_ref<Nearest> shared(to[x]);
@@ -355,13 +386,15 @@ OPERATOR(3drotation, .geometry = 9, .onlyCPU = true)
 
     const auto colourAt = [&](int x, int y, int eye) {
         const Nearest nearest = view.at(x, y, eye);
-        return nearest ? relief.colour(source, relief.point(~uint32_t(nearest))) : Channels {0, 0, 0};
+        return nearest ? relief.colour(source, relief.point(numberOf(nearest))) : Channels {0, 0, 0};
     };
     return call.perStoredRun([&](int x, int y, int count, uint16_t* pixels) {
         for (int i = 0; i < count; ++i) {
             Channels c = colourAt(x + i, y, 0);
-            if (isAnaglyph)
-                c = {c.r, colourAt(x + i, y, 1).g, colourAt(x + i, y, 1).b};
+            if (isAnaglyph) {
+                const Channels right = colourAt(x + i, y, 1);
+                c = {c.r, right.g, right.b};
+            }
             pixels[3 * i] = uint16_t(c.r);
             pixels[3 * i + 1] = uint16_t(c.g);
             pixels[3 * i + 2] = uint16_t(c.b);

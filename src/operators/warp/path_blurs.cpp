@@ -16,7 +16,10 @@ struct PathMean {
     }
 };
 
-const uint16_t* pixelAt(const uint16_t* picture, int width, int x, int y) { return picture + (size_t(y) * width + x) * 3; }
+const uint16_t* pixelAt(const uint16_t* picture, int width, int x, int y)
+{
+    return picture + (size_t(y) * width + x) * 3;
+}
 
 // Of the blurred colour, or of one in which the bright parts shine through.
 Colour glowing(Colour c, Colour mean, float glow)
@@ -48,7 +51,8 @@ public:
             int column = int(toX);
             if (m_wraps)
                 column = column < 0 ? column + m_width : column >= m_width ? column - m_width : column;
-            mean.add(pixelAt(m_source, m_width, std::clamp(column, 0, m_width - 1), std::clamp(int(toY), 0, m_height - 1)));
+            mean.add(pixelAt(m_source, m_width, std::clamp(column, 0, m_width - 1),
+                             std::clamp(int(toY), 0, m_height - 1)));
         }
         return mean.colour();
     }
@@ -67,7 +71,8 @@ OPERATOR(Warp, .radius = ofSlider(500), .curve = 3, .geometry = 5, .wholeImage =
 {
     const int length = std::max(1, int(call.slider(0) * 500 + 1));
     const float glow = call.slider(1), width = float(call.width), height = float(call.height);
-    const float centreX = std::min(call.position(2).x * width, width - 1), centreY = std::min(call.position(2).y * height, height - 1);
+    const Point centre = call.position(2);
+    const float centreX = std::min(centre.x * width, width - 1), centreY = std::min(centre.y * height, height - 1);
     const float diagonal = std::sqrt(width * width + height * height);
     const Table mask = call.curve(3);
     const uint16_t* const source = call.source();
@@ -102,7 +107,9 @@ OPERATOR(DirSharpen, .radius = ofPicture(500), .curve = 2, .geometry = 4, .whole
     const Table mask = call.curve(2), push = call.table([](double x) { return std::pow(x, 0.65); });
     return call.perPixel([=](Pixel p) {
         const Colour mean = blur.at(p.x, p.y);
-        const auto pushed = [&](float c, float mean) { return strength * (c <= mean ? -push(mean - c) : push(c - mean)); };
+        const auto pushed = [&](float c, float mean) {
+            return strength * (c <= mean ? -push(mean - c) : push(c - mean));
+        };
         const Colour change {pushed(p.colour.r, mean.r), pushed(p.colour.g, mean.g), pushed(p.colour.b, mean.b)};
         return p.colour + change * mask(p.luminance);
     });
@@ -173,14 +180,16 @@ private:
 // it is long where little happens and short at strong edges.
 OPERATOR(GradientSharpen, .radius = 20, .geometry = 3, .wholeImage = true, .onlyCPU = true)
 {
-    const int radius = 1 + int(19 * call.slider(0) * call.params.previewscalingfactor), width = call.width, height = call.height;
+    const int radius = 1 + int(19 * call.slider(0) * call.params.previewscalingfactor);
+    const int width = call.width, height = call.height;
     const float strength = call.slider(1);
     const uint16_t* const source = call.source();
     const LuminanceSums sums(source, width, height);
     return call.perPixel([=, &sums](Pixel p) {
         const int x = p.x, y = p.y, left = std::max(x - radius, 0), right = std::min(x + radius + 1, width);
         const int top = std::max(y - radius, 0), bottom = std::min(y + radius + 1, height);
-        const int64_t own = LuminanceSums::of(pixelAt(source, width, x, y)), area = int64_t(right - left) * (bottom - top);
+        const int64_t area = int64_t(right - left) * (bottom - top);
+        const int64_t own = LuminanceSums::of(pixelAt(source, width, x, y));
         const int64_t toRight = own * (right - x - 1 - (x - left)) * (bottom - top) -
                                 (sums(x + 1, top, right, bottom) - sums(left, top, x, bottom));
         const int64_t toBottom = own * (bottom - y - 1 - (y - top)) * (right - left) -

@@ -33,7 +33,8 @@ template <typename Place> int warp(const OperatorCall& call, const Place& place)
         for (int i = 0; i < count; ++i, pixels += 3) {
             const Position at = place(float(x + i), float(y));
             if (at.isInside(call.width, call.height))
-                MP_tex2D16intBilinearShort(at.x, at.y, call.width, call.height, source, &pixels[0], &pixels[1], &pixels[2]);
+                MP_tex2D16intBilinearShort(at.x, at.y, call.width, call.height, source, &pixels[0], &pixels[1],
+                                           &pixels[2]);
             else
                 std::fill_n(pixels, 3, uint16_t(0));
         }

@@ -5,8 +5,9 @@
 OPERATOR(WaveDistort, .curve = 5, .geometry = 7, .wholeImage = true)
 {
     const float width = float(call.width), height = float(call.height), time = call.params.anim_count;
-    const float across = call.slider(0) * 3 * 2 * float(M_PI) / width, down = call.slider(1) * 3 * 2 * float(M_PI) / height;
-    const float swayX = call.slider(2) * 0.1f * width, swayY = call.slider(3) * 0.1f * height, zoom = 1 / (call.slider(4) + 1);
+    const float across = call.slider(0) * 6 * float(M_PI) / width, down = call.slider(1) * 6 * float(M_PI) / height;
+    const float swayX = call.slider(2) * 0.1f * width, swayY = call.slider(3) * 0.1f * height;
+    const float zoom = 1 / (call.slider(4) + 1);
     const Table reflection = call.curve(5);
     const uint16_t* const source = call.source();
 
@@ -25,8 +26,10 @@ OPERATOR(WaveDistort, .curve = 5, .geometry = 7, .wholeImage = true)
 
         // Light bends the surface once more before it is reflected.
         const float luminance = dot(c, call.weights());
-        const Position lit = bent(x + luminance * width * 0.1f, y - luminance * height * 0.1f, 2.1f * time, 2.5f * time, 3);
-        const float wave = std::sin((lit.x + lit.y - 1.3f * time) * 1.7f * across) + std::cos((lit.y - lit.x + 1.9f * time) * 2.1f * down);
+        const float litX = x + luminance * width * 0.1f, litY = y - luminance * height * 0.1f;
+        const Position lit = bent(litX, litY, 2.1f * time, 2.5f * time, 3);
+        const float wave = std::sin((lit.x + lit.y - 1.3f * time) * 1.7f * across) +
+                           std::cos((lit.y - lit.x + 1.9f * time) * 2.1f * down);
         const float calm = 1 - std::fabs(wave) * 0.5f, square = calm * calm;
         return c * (1 + (square * square * 0.5f + 0.001f) * reflection(luminance));
     });
