@@ -35,7 +35,8 @@ TEST(DynamicLuminance, BendsTheMiddleTones)
     for (size_t i = 0; i < ramp.pixels.size(); ++i)
         ramp.pixels[i] = uint16_t(i / 3);
     const auto level = [&](float intensity, float compression, double x) {
-        return runOperator("DynamicLuminance", ramp, {{intensity}, {compression}, {0, 100}}).pixels[size_t(x * 65535) * 3] / 65535.0;
+        const Picture bent = runOperator("DynamicLuminance", ramp, {{intensity}, {compression}, {0, 100}});
+        return bent.pixels[size_t(x * 65535) * 3] / 65535.0;
     };
     for (const double x : {0.2, 0.4, 0.6, 0.8})
         EXPECT_NEAR(x, level(0.5f, 0.7f, x), 0.01);
@@ -50,7 +51,9 @@ TEST(HistogramEqualize, BendsTowardsEvenCounts)
     Picture picture = uniformPicture(60, 60, 6000, 6000, 6000);
     std::fill_n(picture.pixels.begin(), 30 * 60 * 3, 50000);
     picture.pixels[3] = picture.pixels[4] = picture.pixels[5] = 13107;   // 0.2, not among those counted
-    const auto at20 = [&](float strength) { return runOperator("HistogramEqualize", picture, {{strength}, {0, 100}}).pixels[3] / 65535.0; };
+    const auto at20 = [&](float strength) {
+        return runOperator("HistogramEqualize", picture, {{strength}, {0, 100}}).pixels[3] / 65535.0;
+    };
     EXPECT_NEAR(0.2, at20(0), 0.002);
     EXPECT_NEAR(0.2 + 0.35 * 0.3, at20(1), 0.002);
     const Picture black = uniformPicture(9, 9, 0, 0, 0);   // nothing to count

@@ -100,7 +100,8 @@ TEST(DepthOperators, FollowTheirRules)
         Rows rows;
         std::array<uint16_t, 3> result;
     } cases[] = {
-        {"3dlight", 10, 6, 1, 0, {30000, 40000, 36000}, {{0.5f}, {0.5f}, {0.2f}, centre, {0, 0, 1, 0.5f, 0}}, {8947, 6868, 1700}},
+        {"3dlight", 10, 6, 1, 0, {30000, 40000, 36000}, {{0.5f}, {0.5f}, {0.2f}, centre, {0, 0, 1, 0.5f, 0}},
+         {8947, 6868, 1700}},
         {"3dlight", 20, 10, 3, 1, {32767, 40000, 32767}, {{1}, {0.45f}, {0.8f}, centre, white}, {8989, 8989, 5843}},
         {"3dlight", 39, 0, 6, 0, {32767, 0, 32767}, {{0.1f}, {0.5f}, {0.2f}, {0, 1}, white}, {9750, 0, 4875}},
         {"3ddepthfog", 10, 6, 1, 0, {0, 40000, 0}, {{0.8f}, {0.8f}, {0, 0, 0.5f, 0.6f, 0.7f}}, {13454, 16144, 12728}},
@@ -177,16 +178,22 @@ TEST(DepthOperators, SmoothingLeavesLevelGround)
     EXPECT_EQ(41235, greenAt(smooth, 3, 3));
 }
 
-TEST(DepthOperators, KeepEvenAreasWhenNeutral)
+TEST(DepthOperators, KeepEvenAreas)
 {
     const Picture map = testDepthMap(30, 20);
+    const std::vector<float> middle {0.5f};
     for (int level = 0; level < 256; level += 15) {
         const uint16_t grey = uint16_t(level * 257);
         const Picture picture = uniformPicture(40, 30, grey, grey, grey);
         for (const float opacity : {100.0f, 70.0f}) {
             const std::vector<float> layer {0, opacity};
-            EXPECT_EQ(0, largestDifference(picture, runOperator("3ddepthfog", picture, {{0.8f}, {0}, {}, layer}, nullptr, &map)));
-            EXPECT_EQ(0, largestDifference(picture, runOperator("3dstereo", picture, {{0.5f}, {1}, {0}, {0.5f}, layer}, nullptr, &map)));
+            const std::pair<const char*, Rows> calls[] {
+                {"3ddepthfog", {{0.8f}, {0}, {}, layer}},
+                {"3dstereo", {{0.5f}, {1}, {0}, {0.5f}, layer}},
+                {"3ddof", {{0}, {0.3f}, middle, {0.2f}, middle, {0.25f}, middle, middle, layer}},
+            };
+            for (const auto& [name, rows] : calls)
+                EXPECT_EQ(0, largestDifference(picture, runOperator(name, picture, rows, nullptr, &map))) << name << " at " << grey;
         }
     }
 }
@@ -213,7 +220,8 @@ struct View {
 
     Rows rows() const
     {
-        return {{0.5f + horizontal / 360}, {0.5f + vertical / 360}, {0.5f}, {perspective}, {0.5f}, {anaglyph}, {body}, {light}, {0, 100}};
+        return {{0.5f + horizontal / 360}, {0.5f + vertical / 360}, {0.5f}, {perspective}, {0.5f}, {anaglyph}, {body},
+                {light}, {0, 100}};
     }
 };
 
@@ -236,7 +244,8 @@ TEST(Relief, ShowsItsFrontAndItsBack)
 TEST(Relief, IsTheSameWithAnyNumberOfThreads)
 {
     const Picture photo = testPhoto(600, 530), map = testDepthMap(200, 150);
-    for (const View& view : {View {.horizontal = 30, .vertical = -20, .light = 1}, View {.vertical = 40, .anaglyph = 1, .body = 1}}) {
+    for (const View& view : {View {.horizontal = 30, .vertical = -20, .light = 1},
+                             View {.vertical = 40, .anaglyph = 1, .body = 1}}) {
         Picture results[2];
         for (const int threads : {1, 8}) {
             MP_UI_Init("", threads);
@@ -259,7 +268,8 @@ TEST(Relief, ShowsNothingFromBehindTheCamera)
     for (int i = 0; i < size * size; ++i) {
         const double x = i % size / double(size) - 0.5, y = i / size / double(size) - 0.5;
         const double turnedY = y * std::cos(turn) - z * std::sin(turn), turnedZ = z * std::cos(turn) + y * std::sin(turn);
-        const double tiltedX = x * std::cos(tilt) - turnedZ * std::sin(tilt), nearness = turnedZ * std::cos(tilt) + x * std::sin(tilt);
+        const double tiltedX = x * std::cos(tilt) - turnedZ * std::sin(tilt);
+        const double nearness = turnedZ * std::cos(tilt) + x * std::sin(tilt);
         if (nearness < camera - 0.009)
             continue;
         std::swap(picture.pixels[3 * i], picture.pixels[3 * i + 1]);
@@ -267,8 +277,8 @@ TEST(Relief, ShowsNothingFromBehindTheCamera)
         wouldShow += std::max(std::fabs(tiltedX * scale), std::fabs(turnedY * scale)) < 0.5;
     }
     EXPECT_GT(wouldShow, 50);
-    const Picture result = runOperator("3drotation", picture,
-                                       View {.horizontal = 60, .vertical = 30, .perspective = 1, .body = 1}.rows(), nullptr, &map);
+    const View view {.horizontal = 60, .vertical = 30, .perspective = 1, .body = 1};
+    const Picture result = runOperator("3drotation", picture, view.rows(), nullptr, &map);
     int red = 0;
     for (int i = 0; i < size * size; ++i) {
         const uint16_t* pixel = &result.pixels[3 * i];

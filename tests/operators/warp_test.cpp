@@ -199,8 +199,11 @@ TEST(PathBlurs, SharpeningRaisesEdges)
     Picture edge = uniformPicture(40, 30, 20000, 20000, 20000);
     for (int y = 0; y < 30; ++y)
         std::fill_n(&edge.pixels[(size_t(y) * 40 + 20) * 3], 20 * 3, 40000);
-    for (const auto& [name, rows] : {std::pair<const char*, Rows> {"DirSharpen", {{0.5f}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, {0, 100}}},
-                                     {"GradientSharpen", {{0.1f}, {0.8f}, {0, 100}}}}) {
+    const std::pair<const char*, Rows> calls[] {
+        {"DirSharpen", {{0.5f}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, {0, 100}}},
+        {"GradientSharpen", {{0.1f}, {0.8f}, {0, 100}}},
+    };
+    for (const auto& [name, rows] : calls) {
         const Picture result = runOperator(name, edge, rows);
         EXPECT_LT(result.pixels[(15 * 40 + 19) * 3], 19000) << name;
         EXPECT_GT(result.pixels[(15 * 40 + 20) * 3], 41000) << name;

@@ -23,7 +23,8 @@ public:
         const float reduction = 0.2f * sliders[7][0] + 0.3f;
         m_side = shape.width;   // the program's own shapes are squares
         m_size = 8 * sliders[3][0] * reduction * float(m_side);
-        const int width = std::max(int(reduction * float(picture.width)), 1), height = std::max(int(reduction * float(picture.height)), 1);
+        const int width = std::max(int(reduction * float(picture.width)), 1);
+        const int height = std::max(int(reduction * float(picture.height)), 1);
         m_copy = uniformPicture(width, height, 0, 0, 0);
         MP_resampleRectParallel(width, height, width, picture.width, picture.height, 0, 0, picture.width, picture.height,
                                 picture.pixels.data(), m_copy.pixels.data());
@@ -43,7 +44,8 @@ public:
         const MP_Params params = operatorParams({});
         for (int i = 0; i < width * height; ++i) {
             const uint16_t* c = &m_copy.pixels[3 * i];
-            const int luminance = (int(params.lumr * 16384) * c[0] + int(params.lumg * 16384) * c[1] + int(params.lumb * 16384) * c[2]) >> 14;
+            const int red = int(params.lumr * 16384), green = int(params.lumg * 16384), blue = int(params.lumb * 16384);
+            const int luminance = (red * c[0] + green * c[1] + blue * c[2]) >> 14;
             m_weights.push_back(std::pow(float(luminance) / 65535, 2 * sliders[5][0]));
         }
     }
