@@ -11,6 +11,7 @@
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "support/user_input.h"
+#include "support/window_check.h"
 #include "ui/collapsible.h"
 #include "ui/parameter_slider.h"
 #include "ui/program_state.h"
@@ -566,20 +567,30 @@ TEST(PostProcessingDockPictures, ThePictureFollowsEachStep)
     window.setStyleSheet(Theme::instance().styleSheet());
     look("light");
 
-    QFile definitions(":/operators/PPOperators.xml");
-    ASSERT_TRUE(definitions.open(QIODevice::ReadOnly));
-    OperatorCatalogue catalogue; // in German, unlike the one that other tests have already read
-    catalogue.read(definitions, "PPOperators.xml");
-    for (const OperatorDefinition& definition : catalogue.definitions()) {
-        ParameterPage page(definition);
-        page.setStyleSheet(window.styleSheet());
-        page.show();
-        EXPECT_LE(page.width(), 256) << definition.name.toStdString();
-        EXPECT_EQ(cutTexts(&page), "") << definition.name.toStdString();
-    }
     EXPECT_EQ(cutTexts(dock->widget()), "");
     QCoreApplication::removeTranslator(&german);
     Theme::instance().setStyle(before);
+}
+
+TEST(ParameterPages, FitTheirTextsInEveryLanguage)
+{
+    for (const char* const language : TranslatedProgram::languages) {
+        SCOPED_TRACE(language);
+        const TranslatedProgram program(language);
+        QFile definitions(":/operators/PPOperators.xml");
+        ASSERT_TRUE(definitions.open(QIODevice::ReadOnly));
+        OperatorCatalogue catalogue; // unlike the one that other tests have read, it speaks this language
+        catalogue.read(definitions, "PPOperators.xml");
+        for (const OperatorDefinition& definition : catalogue.definitions()) {
+            ParameterPage page(definition);
+            page.setStyleSheet(Theme::instance().styleSheet());
+            page.show();
+            EXPECT_LE(page.width(), 256) << definition.name.toStdString();
+            EXPECT_EQ(cutTexts(&page), "") << definition.name.toStdString();
+        }
+        EXPECT_EQ(program.missing("ParameterPage").toStdString(), "");
+        EXPECT_EQ(program.missing("PPOperators.xml").toStdString(), "");
+    }
 }
 
 } // namespace

@@ -98,22 +98,24 @@ TEST(ImportWindow, StoresEveryChangeWhenItCloses)
     EXPECT_EQ(importOptions().alignQuality, 3);
 }
 
-// Pictures to look at: sheets/import_<style>.png
+// Pictures to look at: sheets/import_<language>_<style>.png
 TEST(ImportWindow, FitsItsTexts)
 {
     const TemporaryHome home;
-    const GermanProgram german;
     MainWindowStandIn standIn;
     standIn.infoShown = true;
     ImportOptions& options = importOptions();
     options.convertColours = options.whiteBalance = options.denoise = true;
     options.kelvin = 5500;
-    HDRRAWDevelopmentWindow window(nullptr);
-    for (const int style : {4, 5}) {
-        lookAt(window, style, "import");
-        EXPECT_EQ(cutTexts(window).toStdString(), "") << style;
+    for (const char* const language : TranslatedProgram::languages) {
+        const TranslatedProgram program(language);
+        HDRRAWDevelopmentWindow window(nullptr);
+        for (const int style : {4, 5}) {
+            lookAt(window, style, QStringLiteral("import_%1").arg(language));
+            EXPECT_EQ(cutTexts(window).toStdString(), "") << language << ' ' << style;
+        }
+        EXPECT_EQ(program.missing("HDRRAWDevelopmentWindow").toStdString(), "") << language;
     }
-    EXPECT_EQ(german.missing("HDRRAWDevelopmentWindow").toStdString(), "");
 }
 
 } // namespace

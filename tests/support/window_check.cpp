@@ -10,29 +10,30 @@
 #include <QLabel>
 #include <QPushButton>
 
-GermanProgram::GermanProgram() : m_StyleBefore(Theme::instance().style())
+TranslatedProgram::TranslatedProgram(const QString& language) : m_StyleBefore(Theme::instance().style())
 {
     Theme::instance().prepareApplication();
-    if (!load("lumetra_de_DE", programPath() + "translations"))
+    if (!load("lumetra_" + language, programPath() + "translations"))
         m_Missing << "no translation at all";
     QCoreApplication::installTranslator(this);
 }
 
-GermanProgram::~GermanProgram()
+TranslatedProgram::~TranslatedProgram()
 {
     QCoreApplication::removeTranslator(this);
     Theme::instance().setStyle(m_StyleBefore);
 }
 
-QString GermanProgram::translate(const char* context, const char* text, const char* comment, int number) const
+QString TranslatedProgram::translate(const char* context, const char* text, const char* comment, int number) const
 {
-    const QString german = QTranslator::translate(context, text, comment, number);
-    if (german.isEmpty() && *text)
+    const QString translation = QTranslator::translate(context, text, comment, number);
+    const bool isGradient = QLatin1String(text).startsWith(QLatin1String("stop:")); // of a slider, no text
+    if (translation.isEmpty() && !isGradient && !QString(text).trimmed().isEmpty())
         m_Missing << QString(context) + ": " + text;
-    return german;
+    return translation;
 }
 
-QString GermanProgram::missing(const QString& context) const
+QString TranslatedProgram::missing(const QString& context) const
 {
     QStringList texts;
     for (const QString& text : m_Missing)

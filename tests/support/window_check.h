@@ -8,12 +8,14 @@
 #include <QTranslator>
 #include <QWidget>
 
-// The program's look and its German texts while this object exists. It notes the texts that have no German form.
-class GermanProgram : public QTranslator
+// The program's look and its texts in one language while this object exists. It notes the texts that have no translation.
+class TranslatedProgram : public QTranslator
 {
 public:
-    GermanProgram();
-    ~GermanProgram() override;
+    static constexpr const char* languages[] = {"de_DE", "en_GB", "fr_FR"};
+
+    explicit TranslatedProgram(const QString& language = languages[0]);
+    ~TranslatedProgram() override;
 
     QString translate(const char* context, const char* text, const char* comment, int number) const override;
     QString missing(const QString& context) const; // one text a line

@@ -45,13 +45,13 @@ Texts textsOf(const QString& locale)
 }
 
 // "%1", "%n", "%5.2f", "<b>", "</p>" ... in any order
-QStringList marksIn(const QString& text, const char* pattern)
+std::string marksIn(const QString& text, const char* pattern)
 {
     QStringList marks;
     for (auto found = QRegularExpression(pattern).globalMatch(text); found.hasNext();)
         marks << found.next().captured();
     marks.sort();
-    return marks;
+    return marks.join(' ').toStdString();
 }
 
 constexpr char placeholders[] = "%(L?\\d|n|[-+]?\\d*(\\.\\d+)?[dfgisux]\\b)", tags[] = "</?\\w+[^>]*>";
@@ -74,7 +74,7 @@ TEST(Translations, SayEveryTextInEveryLanguageWithItsPlaceholdersAndTags)
                 EXPECT_EQ(marksIn(translation, placeholders), marksIn(text.source, placeholders));
                 // Help pages have a key for a source: their tags are the German ones.
                 EXPECT_EQ(marksIn(translation, tags), marksIn(german[name].translations.first(), tags));
-                if (const QStringList own = marksIn(text.source, tags); !own.isEmpty()) {
+                if (const std::string own = marksIn(text.source, tags); !own.empty()) {
                     EXPECT_EQ(marksIn(translation, tags), own);
                 }
             }

@@ -185,26 +185,28 @@ TEST_F(OptionsWindow, TellsOnceThatALanguageNeedsARestart)
     releaseProgramState();
 }
 
-// Pictures to look at: sheets/options_<page>_<style>.png
+// Pictures to look at: sheets/options_<page>_<language>_<style>.png
 TEST(OptionsWindowLook, FitsItsTexts)
 {
     const TemporaryHome home;
-    const GermanProgram german;
     MainWindowStandIn standIn;
     standIn.infoShown = true;
     ProgramOptions options;
     options.luminanceAuto = false;
     applyProgramOptions(options);
-    HDROptionsWindow window(nullptr);
-    auto* pages = window.findChild<QTabWidget*>("options_programm_tab");
-    for (const int style : {4, 5})
-        for (int page = 0; page < pages->count(); ++page) {
-            window.show();
-            pages->setCurrentIndex(page);
-            lookAt(window, style, QStringLiteral("options_%1").arg(page));
-            EXPECT_EQ(cutTexts(window).toStdString(), "") << page << ' ' << style;
-        }
-    EXPECT_EQ(german.missing("HDROptionsWindow").toStdString(), "");
+    for (const char* const language : TranslatedProgram::languages) {
+        const TranslatedProgram program(language);
+        HDROptionsWindow window(nullptr);
+        auto* pages = window.findChild<QTabWidget*>("options_programm_tab");
+        for (const int style : {4, 5})
+            for (int page = 0; page < pages->count(); ++page) {
+                window.show();
+                pages->setCurrentIndex(page);
+                lookAt(window, style, QStringLiteral("options_%1_%2").arg(page).arg(language));
+                EXPECT_EQ(cutTexts(window).toStdString(), "") << language << ' ' << page << ' ' << style;
+            }
+        EXPECT_EQ(program.missing("HDROptionsWindow").toStdString(), "") << language;
+    }
 }
 
 } // namespace

@@ -520,7 +520,7 @@
     </message>
     <message>
         <source>beliebig</source>
-        <translation>any number</translation>
+        <translation>unlimited</translation>
     </message>
     <message>
         <source>minimal freier Speicherplatz</source>

@@ -668,11 +668,11 @@
     </message>
     <message>
         <source>Lichtfarbe</source>
-        <translation>Couleur de lumière</translation>
+        <translation>Lumière</translation>
     </message>
     <message>
         <source>Nebelfarbe</source>
-        <translation>Couleur de brume</translation>
+        <translation>Brume</translation>
     </message>
     <message>
         <source>Perspektive</source>

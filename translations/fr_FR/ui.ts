@@ -188,15 +188,15 @@
     </message>
     <message>
         <source>TIF 8-Bit (*.tif)</source>
-        <translation>TIF 8 bits (*.tif)</translation>
+        <translation>TIF 8 b. (*.tif)</translation>
     </message>
     <message>
         <source>Jpeg 8-Bit (*.jpg)</source>
-        <translation>JPEG 8 bits (*.jpg)</translation>
+        <translation>JPEG 8 b. (*.jpg)</translation>
     </message>
     <message>
         <source>TIFF 16-Bit (*.tiff)</source>
-        <translation>TIFF 16 bits (*.tiff)</translation>
+        <translation>TIFF 16 b. (*.tiff)</translation>
     </message>
     <message>
         <source>Exportdateien im Originalpfad speichern</source>

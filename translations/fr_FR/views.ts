@@ -118,11 +118,11 @@
     </message>
     <message>
         <source>kleiner</source>
-        <translation>plus petit</translation>
+        <translation>petit</translation>
     </message>
     <message>
         <source>größer</source>
-        <translation>plus grand</translation>
+        <translation>grand</translation>
     </message>
     <message>
         <source>passende Größe</source>
