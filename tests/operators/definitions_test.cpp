@@ -7,6 +7,7 @@
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
+#include <limits>
 #include <QFile>
 #include <QXmlStreamReader>
 
@@ -211,5 +212,24 @@ TEST(Operators, TakePicturesAndDepthMapsOfAnySize)
                 runOperator(record->name + 12, randomPicture(width, height), Rows(8, {0.9f, 1}), &result, &map);
                 EXPECT_EQ(0, result) << record->name << " on " << width << " x " << height;
             }
+    }
+}
+
+// As a damaged file could hold them.
+TEST(Operators, TakeControlsThatAreNotNumbers)
+{
+    const Picture photo = randomPicture(61, 47), map = randomPicture(9, 7);
+    const std::vector<float> none(5, std::numeric_limits<float>::quiet_NaN());
+    for (const OperatorRecord* record : allOperators()) {
+        if (!record->routine)
+            continue;
+        Rows rows(MP_MAX_PARAMETER, none);
+        if (record->geometry >= 0)
+            rows[record->geometry] = {};
+        if (record->layer && record->geometry > 0)
+            rows[record->geometry - 1] = {0, 100};
+        int result = -1;
+        EXPECT_NO_THROW(runOperator(record->name + 12, photo, rows, &result, &map)) << record->name;
+        EXPECT_EQ(0, result) << record->name;
     }
 }

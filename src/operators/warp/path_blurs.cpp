@@ -180,7 +180,7 @@ private:
 // it is long where little happens and short at strong edges.
 OPERATOR(GradientSharpen, .radius = 20, .geometry = 3, .wholeImage = true, .onlyCPU = true)
 {
-    const int radius = 1 + int(19 * call.slider(0) * call.params.previewscalingfactor);
+    const int radius = 1 + int(19 * clamp01(call.slider(0)) * call.params.previewscalingfactor);
     const int width = call.width, height = call.height;
     const float strength = call.slider(1);
     const uint16_t* const source = call.source();
