@@ -2,6 +2,7 @@
 
 #include "core/settings.h"
 #include "model/project_participants.h"
+#include "ui/settings_file.h"
 
 #include <cstdio>
 #include <QDir>
@@ -35,11 +36,12 @@ bool writeParts(const Places& places)
     if (!QDir().mkpath(places.newFolder))
         return false;
     const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
-    QSettings settings(places.newFile, QSettings::IniFormat);
-    settings.setValue("SaveMode", 8);
-    const bool isWritten = saveProjectListeners(&settings, places.newFolder);
-    settings.sync();
-    return isWritten && settings.status() == QSettings::NoError;
+    bool areSaved = false;
+    const bool isWritten = writeSettingsFile(places.newFile, [&](QSettings& settings) {
+        settings.setValue("SaveMode", 8);
+        areSaved = saveProjectListeners(&settings, places.newFolder);
+    });
+    return areSaved && isWritten;
 }
 
 bool swapParts(const Places& places)

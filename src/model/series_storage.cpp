@@ -14,13 +14,14 @@
 
 #include <algorithm>
 #include <atomic>
-#include <cstring>
+#include <limits>
 #include <new>
 #include <QCoreApplication>
 #include <QDir>
 #include <QSaveFile>
 #include <QSettings>
 #include <QtEndian>
+#include <zlib.h>
 
 namespace {
 
@@ -67,14 +68,38 @@ bool writeCacheFile(const void* data, size_t size, const QString& path, bool isC
     QSaveFile file(path);
     if (!file.open(QIODevice::WriteOnly))
         return false;
+    bool isWritten;
     if (isCompressed) {
         const QByteArray packed =
             qCompress(static_cast<const uchar*>(data), qsizetype(size), MP_UI_GetCompressionLevel());
-        return !packed.isEmpty() && file.write(packed) == packed.size() && file.commit();
+        isWritten = !packed.isEmpty() && file.write(packed) == packed.size();
+    } else if (data)
+        isWritten = file.write(static_cast<const char*>(data), qint64(size)) == qint64(size);
+    else
+        isWritten = file.resize(qint64(size));
+    // commit() would not notice that the last bytes find no room.
+    return isWritten && file.flush() && file.commit();
+}
+
+// Behind the length at its start, a compressed file is one zlib stream. A damaged one may hold far more than it
+// announces, so it is unpacked in place and never beyond `size`.
+bool unpack(QFile& file, void* data, size_t size)
+{
+    static_assert(maxImagePixels * 6 <= std::numeric_limits<uInt>::max());
+    z_stream stream{};
+    if (file.skip(4) != 4 || inflateInit(&stream) != Z_OK)
+        return false;
+    stream.next_out = static_cast<Bytef*>(data);
+    stream.avail_out = uInt(size);
+    int state = Z_OK;
+    while (state == Z_OK && stream.avail_in == 0) {
+        QByteArray part = file.read(1 << 18);
+        stream.next_in = reinterpret_cast<Bytef*>(part.data());
+        stream.avail_in = uInt(part.size());
+        state = inflate(&stream, Z_NO_FLUSH); // without input it ends the loop
     }
-    const bool isWritten =
-        data ? file.write(static_cast<const char*>(data), qint64(size)) == qint64(size) : file.resize(qint64(size));
-    return isWritten && file.commit();
+    inflateEnd(&stream);
+    return state == Z_STREAM_END && stream.avail_out == 0;
 }
 
 bool readCacheFile(void* data, size_t size, const QString& path, bool isCompressed)
@@ -82,13 +107,8 @@ bool readCacheFile(void* data, size_t size, const QString& path, bool isCompress
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly))
         return false;
-    if (!isCompressed)
-        return file.read(static_cast<char*>(data), qint64(size)) == qint64(size);
-    const QByteArray values = qUncompress(file.readAll());
-    if (size_t(values.size()) != size)
-        return false;
-    std::memcpy(data, values.constData(), size);
-    return true;
+    return isCompressed ? unpack(file, data, size)
+                        : file.read(static_cast<char*>(data), qint64(size)) == qint64(size);
 }
 
 // The length of its content, as far as one can tell without reading it; -1 without a file.

@@ -1,6 +1,7 @@
 #include "mainwindow/project_files.h"
 
 #include "model/project_participants.h"
+#include "support/full_disk.h"
 
 #include <functional>
 #include <gtest/gtest.h>
@@ -87,6 +88,12 @@ TEST(ProjectFiles, AFailedSavingLeavesTheOldProject)
     EXPECT_EQ(2, folder.entries());
 
     participant.succeeds = true;
+    {
+        const FullDisk disk(20); // room for the word, but not for the whole project file
+        EXPECT_FALSE(writeProject(folder.project));
+    }
+    EXPECT_EQ("old old", folder.words());
+    EXPECT_EQ(2, folder.entries());
     EXPECT_FALSE(writeProject(folder.project + "/inside.lumetraProject")); // a file is no folder
     EXPECT_TRUE(writeProject(folder.project));
     EXPECT_EQ("new new", folder.words());

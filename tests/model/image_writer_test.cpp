@@ -3,12 +3,12 @@
 #include "model/image_decoding.h"
 #include "model/image_writer.h"
 #include "model/photo_files.h"
+#include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
 #include <cmath>
-#include <csignal>
 #include <gtest/gtest.h>
 #include <QDataStream>
 #include <QDir>
@@ -17,7 +17,6 @@
 #include <QTemporaryDir>
 #include <QThread>
 #include <QTimer>
-#include <sys/resource.h>
 
 namespace {
 
@@ -102,27 +101,6 @@ TEST_F(ImageWriter, OptionsReachTheFile)
     EXPECT_LT(sizeOf(3, {}), sizeOf(3, {.pngCompression = 0}));
     EXPECT_NE(sizeOf(3, {}), sizeOf(3, {.pngInterlaced = true}));
 }
-
-// While it exists, no file grows beyond this size: a full disk.
-class FullDisk
-{
-public:
-    explicit FullDisk(qint64 size)
-    {
-        getrlimit(RLIMIT_FSIZE, &m_Before);
-        const rlimit limit{rlim_t(size), m_Before.rlim_max};
-        setrlimit(RLIMIT_FSIZE, &limit);
-    }
-    ~FullDisk()
-    {
-        setrlimit(RLIMIT_FSIZE, &m_Before);
-        std::signal(SIGXFSZ, m_Handler);
-    }
-
-private:
-    rlimit m_Before;
-    void (*const m_Handler)(int) = std::signal(SIGXFSZ, SIG_IGN);
-};
 
 TEST_F(ImageWriter, AFullDiskLeavesTheOldFile)
 {

@@ -1,14 +1,14 @@
 #include "core/settings.h"
+#include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
-#include <csignal>
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QSettings>
 #include <QTemporaryDir>
-#include <sys/resource.h>
+#include <QtEndian>
 
 namespace {
 
@@ -107,6 +107,14 @@ TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
              file.write("\x7f");
          }},
         {"picture cut off", true, [](Project& p) { QFile(p.path("CMap0001.dat")).resize(1000); }},
+        {"weights hold more than they announce", true,
+         [](Project& p) {
+             QByteArray packed = qCompress(QByteArray(width * height * 20, '\0'));
+             qToBigEndian(quint32(width * height * 2), packed.data());
+             QFile file(p.path("MWMap0001.dat"));
+             file.open(QFile::WriteOnly);
+             file.write(packed);
+         }},
     };
     CExposureSeries series;
     fill(series);
@@ -126,7 +134,6 @@ TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
     }
 }
 
-// A limit on the size of files stands for a full disk.
 TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
 {
     CExposureSeries series;
@@ -137,18 +144,19 @@ TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
     const QStringList files = project.files();
 
     series.removeExposure(series.m_Exposures[0].get(), true);
-    const auto ignored = std::signal(SIGXFSZ, SIG_IGN);
-    rlimit former;
-    getrlimit(RLIMIT_FSIZE, &former);
-    const rlimit full{width * height * 4, former.rlim_max};
-    setrlimit(RLIMIT_FSIZE, &full);
-    ShownMessages messages;
-    const bool isSaved = series.saveToProject(&project.settings, project.data);
-    setrlimit(RLIMIT_FSIZE, &former);
-    std::signal(SIGXFSZ, ignored);
-
-    EXPECT_FALSE(isSaved);
+    const ShownMessages messages;
+    {
+        const FullDisk disk(width * height * 4);
+        EXPECT_FALSE(series.saveToProject(&project.settings, project.data));
+    }
     EXPECT_EQ(1, messages.count("Eine Datei konnte nicht geschrieben werden")) << messages.all();
     EXPECT_EQ(files, project.files());
     EXPECT_EQ(width * height * 6, QFileInfo(project.path("CMap0001.dat")).size());
+
+    // Small files wait in a buffer until they are closed.
+    CExposureSeries even;
+    addPictures(even, {uniformPicture(width, height, 0, 0, 0)});
+    const ScopedSetting<int> compressed(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 1);
+    const FullDisk disk(50);
+    EXPECT_FALSE(even.saveToProject(&project.settings, project.data));
 }
