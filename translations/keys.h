@@ -25,6 +25,7 @@ QT_TRANSLATE_NOOP("HDRMainWindow", "Einstellungen")
 QT_TRANSLATE_NOOP("HDRMainWindow", "RAW-Entwicklung lumetra...")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Stacking")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Post-Processing")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Gewichte malen")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Rahmenfarbe")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Fenster zurücksetzen")
 

@@ -28,7 +28,8 @@ QString TranslatedProgram::translate(const char* context, const char* text, cons
 {
     const QString translation = QTranslator::translate(context, text, comment, number);
     const bool isGradient = QLatin1String(text).startsWith(QLatin1String("stop:")); // of a slider, no text
-    if (translation.isEmpty() && !isGradient && !QString(text).trimmed().isEmpty())
+    const bool isQts = *context == 'Q';                                             // they are English already
+    if (translation.isEmpty() && !isGradient && !isQts && !QString(text).trimmed().isEmpty())
         m_Missing << QString(context) + ": " + text;
     return translation;
 }
@@ -37,7 +38,7 @@ QString TranslatedProgram::missing(const QString& context) const
 {
     QStringList texts;
     for (const QString& text : m_Missing)
-        if (text.startsWith(context + ": ") || !text.contains(": "))
+        if (context.isEmpty() || text.startsWith(context + ": ") || !text.contains(": "))
             texts << text;
     return texts.join('\n');
 }

@@ -18,7 +18,7 @@ public:
     ~TranslatedProgram() override;
 
     QString translate(const char* context, const char* text, const char* comment, int number) const override;
-    QString missing(const QString& context) const; // one text a line
+    QString missing(const QString& context = {}) const; // in all contexts or one, one text a line
 
 private:
     mutable QSet<QString> m_Missing;

@@ -18,6 +18,17 @@ QString storedLocale()
     return QSettings(userDataPath() + "language.ini", QSettings::IniFormat).value("locale").toString();
 }
 
+TEST(ProgramState, TranslatesQtsButtonsToo)
+{
+    const TemporaryHome home;
+    for (const auto& [locale, cancel] : {std::pair("de_DE", "Abbrechen"), {"fr_FR", "Annuler"}}) {
+        CProgramState state(programPath() + "translations");
+        state.setLocale(locale);
+        state.chooseLanguage(locale);
+        EXPECT_EQ(state.m_Translator.translate("QPlatformTheme", "Cancel"), cancel);
+    }
+}
+
 } // namespace
 
 TEST(ProgramState, ChoosesTheLanguage)

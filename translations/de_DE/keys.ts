@@ -108,31 +108,31 @@
     </message>
     <message>
         <source>StyleSheet 1</source>
-        <translation>Stil 1, violett</translation>
+        <translation>Violett</translation>
     </message>
     <message>
         <source>StyleSheet 2</source>
-        <translation>Stil 2, oliv</translation>
+        <translation>Oliv</translation>
     </message>
     <message>
         <source>StyleSheet 3</source>
-        <translation>Stil 3, grau</translation>
+        <translation>Grau</translation>
     </message>
     <message>
         <source>StyleSheet 4</source>
-        <translation>Stil 4, hell</translation>
+        <translation>Hell</translation>
     </message>
     <message>
         <source>StyleSheet 5</source>
-        <translation>Stil 5, blau</translation>
+        <translation>Blau</translation>
     </message>
     <message>
         <source>StyleSheet 6</source>
-        <translation>Stil 6, rot</translation>
+        <translation>Rot</translation>
     </message>
     <message>
         <source>StyleSheet 7</source>
-        <translation>Stil 7, braun</translation>
+        <translation>Braun</translation>
     </message>
     <message>
         <source>Statistik</source>
@@ -201,6 +201,10 @@
     <message>
         <source>Fenster zurücksetzen</source>
         <translation>Fenster zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Gewichte malen</source>
+        <translation>Gewichte malen</translation>
     </message>
 </context>
 <context>

@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Wählen Sie links einen Filter; er kommt ans Ende der Liste und zeigt darunter seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Ein Doppelklick auf einen Filter nimmt ihn in die Liste der gewählten auf; darunter stehen seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>

@@ -108,31 +108,31 @@
     </message>
     <message>
         <source>StyleSheet 1</source>
-        <translation>Style 1, violet</translation>
+        <translation>Violet</translation>
     </message>
     <message>
         <source>StyleSheet 2</source>
-        <translation>Style 2, olive</translation>
+        <translation>Olive</translation>
     </message>
     <message>
         <source>StyleSheet 3</source>
-        <translation>Style 3, grey</translation>
+        <translation>Grey</translation>
     </message>
     <message>
         <source>StyleSheet 4</source>
-        <translation>Style 4, light</translation>
+        <translation>Light</translation>
     </message>
     <message>
         <source>StyleSheet 5</source>
-        <translation>Style 5, blue</translation>
+        <translation>Blue</translation>
     </message>
     <message>
         <source>StyleSheet 6</source>
-        <translation>Style 6, red</translation>
+        <translation>Red</translation>
     </message>
     <message>
         <source>StyleSheet 7</source>
-        <translation>Style 7, brown</translation>
+        <translation>Brown</translation>
     </message>
     <message>
         <source>Statistik</source>
@@ -180,7 +180,7 @@
     </message>
     <message>
         <source>Einstellungen</source>
-        <translation>Settings</translation>
+        <translation>Settings ...</translation>
     </message>
     <message>
         <source>RAW-Entwicklung lumetra...</source>
@@ -201,6 +201,10 @@
     <message>
         <source>Fenster zurücksetzen</source>
         <translation>Reset window</translation>
+    </message>
+    <message>
+        <source>Gewichte malen</source>
+        <translation>Paint weights</translation>
     </message>
 </context>
 <context>

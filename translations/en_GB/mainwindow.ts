@@ -98,7 +98,7 @@
     </message>
     <message>
         <source>Extras</source>
-        <translation>Extras</translation>
+        <translation>Tools</translation>
     </message>
     <message>
         <source>Datei</source>
@@ -146,6 +146,10 @@
     <message>
         <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
         <translation>There is not enough memory.</translation>
+    </message>
+    <message>
+        <source>Datei konnte nicht geladen werden.</source>
+        <translation>The file could not be loaded.</translation>
     </message>
 </context>
 <context>

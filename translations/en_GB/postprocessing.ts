@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. Choose a filter on the left; it joins the end of the list and shows its sliders below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders stand below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>

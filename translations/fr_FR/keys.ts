@@ -108,31 +108,31 @@
     </message>
     <message>
         <source>StyleSheet 1</source>
-        <translation>Style 1, violet</translation>
+        <translation>Violet</translation>
     </message>
     <message>
         <source>StyleSheet 2</source>
-        <translation>Style 2, olive</translation>
+        <translation>Olive</translation>
     </message>
     <message>
         <source>StyleSheet 3</source>
-        <translation>Style 3, gris</translation>
+        <translation>Gris</translation>
     </message>
     <message>
         <source>StyleSheet 4</source>
-        <translation>Style 4, clair</translation>
+        <translation>Clair</translation>
     </message>
     <message>
         <source>StyleSheet 5</source>
-        <translation>Style 5, bleu</translation>
+        <translation>Bleu</translation>
     </message>
     <message>
         <source>StyleSheet 6</source>
-        <translation>Style 6, rouge</translation>
+        <translation>Rouge</translation>
     </message>
     <message>
         <source>StyleSheet 7</source>
-        <translation>Style 7, brun</translation>
+        <translation>Brun</translation>
     </message>
     <message>
         <source>Statistik</source>
@@ -180,7 +180,7 @@
     </message>
     <message>
         <source>Einstellungen</source>
-        <translation>Préférences</translation>
+        <translation>Préférences ...</translation>
     </message>
     <message>
         <source>RAW-Entwicklung lumetra...</source>
@@ -201,6 +201,10 @@
     <message>
         <source>Fenster zurücksetzen</source>
         <translation>Réinitialiser la fenêtre</translation>
+    </message>
+    <message>
+        <source>Gewichte malen</source>
+        <translation>Peindre les poids</translation>
     </message>
 </context>
 <context>

@@ -147,6 +147,10 @@
         <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
         <translation>La mémoire est insuffisante.</translation>
     </message>
+    <message>
+        <source>Datei konnte nicht geladen werden.</source>
+        <translation>Le fichier n&apos;a pas pu être chargé.</translation>
+    </message>
 </context>
 <context>
     <name>IncomingFiles</name>

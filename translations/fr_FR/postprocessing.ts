@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Choisissez un filtre à gauche ; il s&apos;ajoute en fin de liste et montre ses curseurs en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin accentuer et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin accentuer et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
