@@ -64,7 +64,7 @@ QPushButton* HDRPresetGroupBox::addButton(QVBoxLayout* column, const char* icon,
     return button;
 }
 
-void HDRPresetGroupBox::setPreset(const QString& path)
+void HDRPresetGroupBox::setPreset(const QString& path, const FavouritePresets& favourites)
 {
     m_bUserPreset = isUserPreset(path);
     for (QPushButton* const button : {m_pSave, m_pRename, m_pDelete})
@@ -76,7 +76,7 @@ void HDRPresetGroupBox::setPreset(const QString& path)
     m_bInvalid = !reading.isComplete();
     if (!reading.readable)
         std::cout << "Damaged preset: " << qPrintable(path) << std::endl;
-    showFavourite(FavouritePresets().contains(path));
+    showFavourite(favourites.contains(path));
     updateTitle();
 }
 

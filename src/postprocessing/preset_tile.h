@@ -5,6 +5,7 @@
 #include <memory>
 #include <QGroupBox>
 
+class FavouritePresets;
 class HDRExposureLabel;
 class QPushButton;
 
@@ -24,7 +25,7 @@ public:
     bool m_bVisibleState = true;       // the tile passes filter and search
     bool m_bInvalid = false;           // the preset can't be read, or has an effect that this program doesn't have
 
-    void setPreset(const QString& path);
+    void setPreset(const QString& path, const FavouritePresets& favourites);
 
     void calculatePreview();
     void updatePreview(); // shows what the last preview run has left

@@ -49,8 +49,9 @@ HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent
     m_pTileArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     m_pTileArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
 
+    const FavouritePresets favourites;
     for (const QString& path : presetPaths())
-        addPreset(path);
+        addPreset(path, favourites);
     updateSearchTagList();
     updateFilters();
     setAllVisibleStates();
@@ -149,10 +150,10 @@ void HDRPresetsDockWidget::buildFilters(QGridLayout* grid)
 
 // --- Tiles ---
 
-HDRPresetGroupBox* HDRPresetsDockWidget::addPreset(const QString& path)
+HDRPresetGroupBox* HDRPresetsDockWidget::addPreset(const QString& path, const FavouritePresets& favourites)
 {
     auto* const tile = new HDRPresetGroupBox(m_pTileArea->widget());
-    tile->setPreset(path);
+    tile->setPreset(path, favourites);
     connect(tile, &HDRPresetGroupBox::labelClicked, this, [this](HDRPresetGroupBox* clicked) {
         emit updatePostProcessing(clicked->m_pPostProcessing.get(), clicked);
         resetLabelHighlights(); // then the click selects its own tile

@@ -69,7 +69,7 @@ private:
     void buildFilters(QGridLayout* grid);
     QWidget* buildPanel();
 
-    HDRPresetGroupBox* addPreset(const QString& path);
+    HDRPresetGroupBox* addPreset(const QString& path, const FavouritePresets& favourites = {});
     void showNewPreset(HDRPresetGroupBox* tile);
     void copyPreset(HDRPresetGroupBox* tile, const QString& name);
     void deletePreset(HDRPresetGroupBox* tile);
