@@ -51,11 +51,13 @@ std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
     return definition;
 }
 
-// Keeps a stored value in the range that operators expect.
+// Keeps a stored parameter to the values that its kind has, and those in the range that operators expect.
 SPPParameter bounded(SPPParameter parameter)
 {
+    constexpr std::ptrdiff_t counts[ParameterKinds] = {1, 2, 12, 5, 4, 2, MP_MAX_PARAMETERSETS};
     constexpr float modes = 42, directions = 2;
     auto& values = parameter.pfValues;
+    std::fill(values.begin() + counts[parameter.eType], values.end(), 0.f);
     for (size_t i = 0; i < values.size(); ++i) {
         float most = 1;
         if (parameter.eType == BlendParameter)

@@ -219,6 +219,7 @@ void ParameterPage::addPicker(const OperatorControl& control, int parameter)
     picker->setToolTip(::toolTip(control.toolTip));
     picker->setSplinePreset(control.curveCategory, control.curvePreset);
     picker->setSplineColor(control.curveColour);
+    picker->setPositionType(control.marker);
     m_pRows->addWidget(picker);
 
     connect(picker, &HDRPositionPicker::valueUpdated, this, [=, this, kind = control.kind] {

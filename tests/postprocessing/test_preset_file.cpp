@@ -101,7 +101,7 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
         {"wild numbers",
          "[Operator_000000]\n" + sharpen +
              "Parameter_0\\eType=-7\nParameter_1\\eType=0\nParameter_1\\pfValues\\size=2000000000\n"
-             "Parameter_1\\pfValues\\1\\uiValue=4294967295\n",
+             "Parameter_1\\pfValues\\1\\uiValue=4294967295\nParameter_1\\pfValues\\2\\uiValue=500\n",
          true, 0, 1},
     };
     for (const auto& test : cases) {
@@ -116,6 +116,7 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
         EXPECT_EQ(chain.m_vOperators[0].vParameters.size(),
                   OperatorCatalogue::instance().defaultEntry("MP_calcPixelSharpen").vParameters.size());
         EXPECT_LE(chain.m_vOperators[0].vParameters[0].pfValues[0], 1);
+        EXPECT_EQ(chain.m_vOperators[0].vParameters[0].pfValues[1], 0); // a slider has one value
         QFile::remove(path("damaged.ini"));
     }
     CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
