@@ -1,7 +1,10 @@
 #include "core/settings.h"
+#include "postprocessing/fusion_dock.h"
 #include "postprocessing/operator_catalogue.h"
 #include "postprocessing/preset_tile.h"
 #include "postprocessing/presets_dock.h"
+#include "support/cut_texts.h"
+#include "support/focus_slices.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -18,6 +21,8 @@
 #include <QFileDialog>
 #include <QInputDialog>
 #include <QLineEdit>
+#include <QListWidget>
+#include <QMainWindow>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QSettings>
@@ -494,6 +499,78 @@ TEST_F(PresetsDock, EveryTileShowsThePictureInItsOwnWay)
         dock->grab().save(QStringLiteral("sheets/presets_dock_%1.png").arg(style + 1));
         dock->hide();
     }
+    Theme::instance().setStyle(before);
+}
+
+// A photographer tries every way to stack a series, then every preset. Pictures to look at: sheets/both docks
+// *.png.
+TEST_F(PresetsDock, ASeriesIsStackedInEveryWayAndSeenThroughEveryPreset)
+{
+    const Theme::Style before = Theme::instance().style();
+    Theme::instance().prepareApplication();
+    Theme::instance().setStyle({4});
+    CExposureSeries series(CExposureSeries::Document);
+    addPictures(series, focusSlices(3, 360, 270).photos);
+
+    QMainWindow main;
+    auto* const picture = new QLabel;
+    main.setCentralWidget(picture);
+    auto* const fusion = new HDROperatorDockWidget("Focus-Stacking Algorithmen");
+    main.addDockWidget(Qt::LeftDockWidgetArea, fusion);
+    main.addDockWidget(Qt::RightDockWidgetArea, dock.get());
+    main.setStyleSheet(Theme::instance().styleSheet());
+    main.resize(960, 1010);
+    main.show();
+    QObject::connect(fusion, &HDROperatorDockWidget::operatorUpdated, [&] {
+        series.m_sKernel = fusion->getCurrentKernel();
+        series.m_fParameters = fusion->getParameters();
+        series.m_Stacking = fusion->stackingSettings();
+        EXPECT_TRUE(series.calculateResult(true, false));
+        dock->recalculateAll();
+    });
+
+    std::vector<QImage> looks;
+    const auto look = [&](const QString& step) {
+        SCOPED_TRACE(step.toStdString());
+        const auto [stack, width, height] = series.current();
+        EXPECT_TRUE(CPostProcessing::InitBuffer(stack, width, height, width, height, false));
+        EXPECT_TRUE(current->Process(series.m_iWidth, series.m_iHeight, false));
+        picture->setPixmap(CPostProcessing::getResultPixmap(false, false));
+        EXPECT_EQ(std::ranges::count(looks, picture->pixmap().toImage()), 0);
+        looks.push_back(picture->pixmap().toImage());
+
+        EXPECT_TRUE(QTest::qWaitFor(
+            [&] { return std::ranges::all_of(tiles(), &HDRPresetGroupBox::m_bPreviewCalculated); }));
+        EXPECT_EQ(cutTexts(fusion->widget()), "");
+        EXPECT_EQ(cutTexts(dock->widget()), "");
+        QDir().mkpath("sheets");
+        EXPECT_TRUE(main.grab().save("sheets/both docks " + step + ".png"));
+    };
+    auto* const operators = fusion->findChild<QListWidget*>();
+    for (int row = 0; row < operators->count(); ++row) {
+        QListWidgetItem* const item = operators->item(row);
+        QTest::mouseClick(operators->viewport(), Qt::LeftButton, {}, operators->visualItemRect(item).center());
+        look(item->text());
+    }
+    looks.clear();
+    for (HDRPresetGroupBox* const tile : tiles()) {
+        click(tile);
+        look(tile->m_pPostProcessing->getDisplayName());
+    }
+
+    looks.clear();
+    filter("Monochrome")->click();
+    EXPECT_EQ(applied.last(), "Alt");
+    tile("Alt")->m_pPostProcessing->m_vOperators.push_back(
+        OperatorCatalogue::instance().defaultEntry("MP_calcPixelNegative"));
+    tile("Alt")->setChanged(true);
+    look("changed");
+    click(tile("Alt"), Save);
+    CPostProcessing stored;
+    EXPECT_TRUE(stored.appendFromFile(userPreset(4)).isComplete());
+    EXPECT_EQ(stored.m_vOperators.size(), 2u);
+
+    dock.reset(); // before its window
     Theme::instance().setStyle(before);
 }
 
