@@ -22,11 +22,16 @@ QString dataFolder()
     return QStandardPaths::writableLocation(QStandardPaths::GenericDataLocation);
 }
 
+QByteArray contentOf(const QString& path)
+{
+    QFile file(path);
+    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+}
+
 // True when the file has another content now.
 bool replaceFile(const QString& path, const QByteArray& content)
 {
-    QFile old(path);
-    if (old.open(QIODevice::ReadOnly) && old.readAll() == content)
+    if (contentOf(path) == content)
         return false;
     QDir().mkpath(QFileInfo(path).path());
     QSaveFile file(path);
@@ -71,29 +76,14 @@ void announce(const QString& program, const QString& folder)
 
 void registerProjectFileType()
 {
-    const QString description = QCoreApplication::translate("WindowsRegistryHelper", "Lumetra Projektdatei");
-    const QString entry = QStringLiteral("[Desktop Entry]\n"
-                                         "Type=Application\n"
-                                         "Name=Lumetra\n"
-                                         "Exec=%1 %F\n"
-                                         "Icon=%3\n"
-                                         "MimeType=%2;\n"
-                                         "Categories=Graphics;Photography;\n")
-                              .arg(desktopEntryCommand(QCoreApplication::applicationFilePath()), kMimeType,
-                                   desktopEntryValue(programPath() + "images/lumetra.png"));
-    const QString type =
-        QStringLiteral("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n"
-                       "<mime-info xmlns=\"http://www.freedesktop.org/standards/shared-mime-info\">\n"
-                       "  <mime-type type=\"%1\">\n"
-                       "    <comment>%2</comment>\n"
-                       "    <glob pattern=\"*%3\"/>\n"
-                       "  </mime-type>\n"
-                       "</mime-info>\n")
-            .arg(kMimeType, description.toHtmlEscaped(), kExtension);
-
-    if (replaceFile(dataFolder() + "/applications/lumetra.desktop", entry.toUtf8()))
+    QByteArray entry = contentOf(":/desktop/lumetra.desktop");
+    entry.replace("Exec=lumetra", "Exec=" + desktopEntryCommand(QCoreApplication::applicationFilePath()).toUtf8());
+    replaceFile(dataFolder() + "/icons/hicolor/128x128/apps/lumetra.png",
+                contentOf(programPath() + "images/lumetra.png"));
+    if (replaceFile(dataFolder() + "/applications/lumetra.desktop", entry))
         announce("update-desktop-database", dataFolder() + "/applications");
-    if (extensionIsFree() && replaceFile(dataFolder() + "/mime/packages/lumetra.xml", type.toUtf8()))
+    if (extensionIsFree() &&
+        replaceFile(dataFolder() + "/mime/packages/lumetra.xml", contentOf(":/desktop/lumetra.xml")))
         announce("update-mime-database", dataFolder() + "/mime");
 }
 

@@ -13,11 +13,12 @@ namespace {
 
 struct Program : QProcess
 {
-    explicit Program(const QStringList& arguments = {}, const QString& folder = {})
+    explicit Program(const QStringList& arguments = {}, const QString& folder = {},
+                     const QString& file = QCoreApplication::applicationDirPath() + "/lumetra")
     {
         setProcessChannelMode(ForwardedErrorChannel);
         setWorkingDirectory(folder);
-        start(QCoreApplication::applicationDirPath() + "/lumetra", arguments);
+        start(file, arguments);
     }
     ~Program()
     {
@@ -72,6 +73,26 @@ TEST(ProgramStart, OnlyStoresTheLanguageForAnInstaller)
     EXPECT_EQ(QSettings(userDataPath() + "language.ini", QSettings::IniFormat).value("locale"), "fr_FR");
     EXPECT_FALSE(QFile::exists(userDataPath() + "startup.log"));
     EXPECT_TRUE(QFile::exists(home.path() + "/data/applications/lumetra.desktop"));
+}
+
+TEST(ProgramStart, WorksWhereItIsInstalled)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    const QString build = QCoreApplication::applicationDirPath() + "/..", place = home.path() + "/Programme";
+    QProcess install;
+    install.start("cmake", {"--install", build, "--prefix", place});
+    ASSERT_TRUE(install.waitForFinished() && install.exitCode() == 0)
+        << install.readAllStandardError().toStdString();
+    Program program({}, {}, place + "/bin/lumetra");
+    EXPECT_TRUE(program.isRunning());
+
+    QFile entry(home.path() + "/data/applications/lumetra.desktop");
+    ASSERT_TRUE(entry.open(QIODevice::ReadOnly));
+    const QString path = place + "/lib/lumetra/";
+    EXPECT_TRUE(entry.readAll().contains("Exec=\"" + path.toUtf8() + "lumetra\" %F\n"));
+    for (const char* const data : {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini"})
+        EXPECT_TRUE(QFile::exists(path + data)) << data;
 }
 
 } // namespace
