@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>links drehen</source>
-        <translation>links drehen</translation>
+        <translation>links</translation>
     </message>
     <message>
         <source>manueller Weißabgleich</source>
@@ -384,7 +384,7 @@
     </message>
     <message>
         <source>rechts drehen</source>
-        <translation>rechts drehen</translation>
+        <translation>rechts</translation>
     </message>
     <message>
         <source>tooltip CO ColorFilter Entfärbung</source>
@@ -976,7 +976,7 @@
     </message>
     <message>
         <source>50% grau</source>
-        <translation>50% grau</translation>
+        <translation>grau</translation>
     </message>
     <message>
         <source>Gamma Korrektur</source>

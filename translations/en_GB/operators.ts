@@ -364,11 +364,11 @@
     </message>
     <message>
         <source>farbig</source>
-        <translation>coloured</translation>
+        <translation>vivid</translation>
     </message>
     <message>
         <source>farblos</source>
-        <translation>colourless</translation>
+        <translation>pale</translation>
     </message>
     <message>
         <source>kalt</source>
@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>links drehen</source>
-        <translation>turn left</translation>
+        <translation>left</translation>
     </message>
     <message>
         <source>manueller Weißabgleich</source>
@@ -384,7 +384,7 @@
     </message>
     <message>
         <source>rechts drehen</source>
-        <translation>turn right</translation>
+        <translation>right</translation>
     </message>
     <message>
         <source>tooltip CO ColorFilter Entfärbung</source>
@@ -976,7 +976,7 @@
     </message>
     <message>
         <source>50% grau</source>
-        <translation>50% grey</translation>
+        <translation>grey</translation>
     </message>
     <message>
         <source>Gamma Korrektur</source>

@@ -364,11 +364,11 @@
     </message>
     <message>
         <source>farbig</source>
-        <translation>coloré</translation>
+        <translation>vif</translation>
     </message>
     <message>
         <source>farblos</source>
-        <translation>sans couleur</translation>
+        <translation>pâle</translation>
     </message>
     <message>
         <source>kalt</source>
@@ -376,7 +376,7 @@
     </message>
     <message>
         <source>links drehen</source>
-        <translation>à gauche</translation>
+        <translation>gauche</translation>
     </message>
     <message>
         <source>manueller Weißabgleich</source>
@@ -384,7 +384,7 @@
     </message>
     <message>
         <source>rechts drehen</source>
-        <translation>à droite</translation>
+        <translation>droite</translation>
     </message>
     <message>
         <source>tooltip CO ColorFilter Entfärbung</source>
@@ -660,7 +660,7 @@
     </message>
     <message>
         <source>Halbton</source>
-        <translation>Demi-ton</translation>
+        <translation>Mixte</translation>
     </message>
     <message>
         <source>Horizontal</source>
@@ -696,11 +696,11 @@
     </message>
     <message>
         <source>an</source>
-        <translation>activé</translation>
+        <translation>oui</translation>
     </message>
     <message>
         <source>aus</source>
-        <translation>désactivé</translation>
+        <translation>non</translation>
     </message>
     <message>
         <source>grau</source>
@@ -976,7 +976,7 @@
     </message>
     <message>
         <source>50% grau</source>
-        <translation>gris 50%</translation>
+        <translation>gris</translation>
     </message>
     <message>
         <source>Gamma Korrektur</source>
@@ -1480,7 +1480,7 @@
     </message>
     <message>
         <source>Lichtkompression</source>
-        <translation>Compression de lumière</translation>
+        <translation>Compression</translation>
     </message>
     <message>
         <source>Makrodetail</source>
