@@ -60,7 +60,7 @@ bool IExposure::isMemoryLeft(size_t values) const
 bool IExposure::allocateBuffers()
 {
     const size_t image = m_pImage ? 0 : full().size() * 3, small = m_pPreview ? 0 : preview().size() * 3;
-    if (!isMemoryLeft(image + small))
+    if (image + small > 0 && !isMemoryLeft(image + small))
         return false;
     if (image)
         m_pImage = newPixels(image);

@@ -241,12 +241,16 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
         if (!allocateBuffers())
             return false;
     }
+    const float value = exposureValue < 0 ? 0.5f : exposureValue;
+    const bool succeeded = reExposePicture(source.current(), current(), 0.5f, value) == MP_SUCCESS;
+    warnUnless(succeeded, source);
+    if (!succeeded)
+        return false;
     m_bSynthetic = true;
-    m_fExposureValue = exposureValue < 0 ? 0.5f : exposureValue;
+    m_fExposureValue = value;
     m_bSyntheticInPreview = getProgramState()->m_bPreviewMode;
-    const bool succeeded = reExposePicture(source.current(), current(), 0.5f, m_fExposureValue) == MP_SUCCESS;
     m_fAvgLuminance = luminanceOf(current());
-    return succeeded;
+    return true;
 }
 
 bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance,
@@ -267,8 +271,12 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
     });
     if (!file.bitmap)
         return refuse("Die Bilddatei konnte nicht neu geladen werden");
-    file.bitmap =
-        CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, geometry.width, geometry.height);
+    // A file that has been replaced by one of another shape is not bent to the old one, but refused.
+    const float shape = float(FreeImage_GetWidth(file.bitmap.get())) / FreeImage_GetHeight(file.bitmap.get());
+    const bool isSimilar =
+        geometry.height > 0 && std::abs(shape - float(geometry.width) / float(geometry.height)) < 0.25f;
+    file.bitmap = CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1,
+                                                 isSimilar ? geometry.width : -1, isSimilar ? geometry.height : -1);
 
     // The present picture stays until the new one is complete. Painted weights stay in any case.
     CExposure photo;

@@ -90,7 +90,7 @@ public:
     void applyWeightPreset(int preset); // 0 own ones, 1 equal, 2 by luminance, 3 by congruence, 4 both, 5 master,
                                         // 6 bright, 7 dark photos dominant
     void clearManualWeightMaps();
-    void OptimizeLatitude(); // all photos as bright as the master
+    void OptimizeLatitude(const CExposure* onlyExposure = nullptr); // photos as bright as the master
     void automaticDeGhosting(float strength);
 
     // --- RAW development ---

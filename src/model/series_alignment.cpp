@@ -305,16 +305,17 @@ public:
             const PictureView photo = exposure->full();
             const float luminance =
                 MP_UI_GetAverageLuminance(float(photo.width), float(photo.height), photo.pixels);
-            if (luminance > 0.02f && luminance < 0.98f)
+            if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
             progressText(PhaseAlign, exposure->m_sFileName + " " + tr("wird temporär umbelichtet"), ProgressInfo);
-            reExposePicture(photo, photo, 0.5f, value);
-            m_Changed.emplace_back(exposure.get(), value);
+            if (reExposePicture(photo, photo, 0.5f, value) == MP_SUCCESS)
+                m_Changed.emplace_back(exposure.get(), value);
         }
     }
     ~MiddleExposures()
     {
+        const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has cancelled
         for (const auto& [exposure, value] : m_Changed)
             reExposePicture(exposure->full(), exposure->full(), value, 0.5f);
     }

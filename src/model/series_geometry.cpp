@@ -31,6 +31,8 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     m_pImage.reset(); // the next calculation takes what it needs
     m_pPreview.reset();
     m_Geometry.changes.push_back({GeometryChange::Crop, left, top, right, bottom});
+    if (rebuildPreviews)
+        updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
     logTime(start, "CExposureSeries::Resize");
     return MP_SUCCESS;
 }

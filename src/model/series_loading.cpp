@@ -32,7 +32,7 @@ QSize sizeOfFile(const QString& path)
 }
 
 // How a series that won't fit into memory gets smaller: by the share of photos left out, or by the scale of their
-// sides.
+// sides, in place of the chosen one.
 struct Reduction
 {
     float leftOut = 0, scale = -1;
@@ -43,7 +43,8 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
 {
     float total, available;
     MP_UI_GetMemoryBudget(&total, &available);
-    const QSize size = sizeOfFile(paths[0]) * sidePercent(import) / 100;
+    const float chosenScale = float(sidePercent(import)) / 100;
+    const QSize size = sizeOfFile(paths[0]) * chosenScale;
     const double n = double(paths.size()), picture = double(size.width()) * size.height() / 1048576;
     if (size.isEmpty() || n < 2)
         return {};
@@ -54,7 +55,7 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
         return {};
     switch (ask && !MP_UI_GetBatchMode() ? ask() : ShortMemory::Shrink) {
     case ShortMemory::Shrink:
-        return {0, float(std::pow(fitting / n, 0.7))};
+        return {0, chosenScale * float(std::pow(fitting / n, 0.7))};
     case ShortMemory::Fewer:
         return {float(std::min(0.99, (n - std::floor(fitting)) / n)), -1};
     case ShortMemory::All:
@@ -99,7 +100,7 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
         if (photo.bitmap) {
             const float width = float(FreeImage_GetWidth(photo.bitmap.get()));
             const float height = float(FreeImage_GetHeight(photo.bitmap.get()));
-            const float scale = reduction.scale > 0 ? reduction.scale : 1;
+            const float scale = reduction.scale > 0 ? reduction.scale : float(sidePercent(m_Import)) / 100;
             QSize target(-1, -1);
             if (common.isValid()) {
                 const float sizes = float(common.width()) * common.height() / (scale * scale * width * height);
@@ -158,6 +159,8 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
     }
     if (std::abs(float(width) - w) < 1 && std::abs(float(height) - h) < 1)
         return bitmap;
+    if (!isMemoryAvailable(double(w) * h * FreeImage_GetBPP(bitmap.get()) / 8))
+        return bitmap;
 
     constexpr FREE_IMAGE_FILTER filters[] = {FILTER_BOX,     FILTER_BILINEAR,   FILTER_BSPLINE,
                                              FILTER_BICUBIC, FILTER_CATMULLROM, FILTER_LANCZOS3};
@@ -178,7 +181,7 @@ void CExposureSeries::prepareSeries(CExposure* onlyExposure, bool atLoad)
     if (align)
         alignSeries(onlyExposure, atLoad);
     if (import.evenExposure)
-        OptimizeLatitude();
+        OptimizeLatitude(onlyExposure);
     if (align || import.evenExposure || import.darkAreas || import.highlights)
         updateSyntheticExposures();
     if (import.deGhost && !onlyExposure)

@@ -114,7 +114,7 @@ void CExposureSeries::clearManualWeightMaps()
     }
 }
 
-void CExposureSeries::OptimizeLatitude()
+void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
 {
     const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     registerProgressPhase(PhaseOptimize, false);
@@ -129,7 +129,8 @@ void CExposureSeries::OptimizeLatitude()
         const float target = meanLuminance(*m_pMaster);
         CThreadGroup group(MP_probeBufferCount(m_iPreviewWidth, m_iPreviewHeight, 7));
         for (const auto& exposure : m_Exposures)
-            if (!exposure->m_bSynthetic && !exposure->m_bMaster && exposure->m_pPreview)
+            if (!exposure->m_bSynthetic && !exposure->m_bMaster && exposure->m_pPreview &&
+                (!onlyExposure || exposure.get() == onlyExposure))
                 group.addJob([&, target] {
                     uint16_t* const preview = exposure->m_pPreview.get();
                     MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight,

@@ -53,16 +53,22 @@ TEST_F(Loading, AsksWhatToDoWhenMemoryIsShort)
         paths << folder.filePath(QString("%1.jpg").arg(i));
         writeJpeg(paths.last(), uniformPicture(2000, 1500, 30000, 30000, 30000));
     }
-    const double picture = 3e6 / 1048576, needed = 10 * (picture + 1e6 / 1048576) * 11 + picture * 128;
     const struct
     {
         ShortMemory answer;
+        double scalePercent;
         size_t count;
         int width;
-    } cases[] = {{ShortMemory::Shrink, 10, 1220}, {ShortMemory::Fewer, 5, 2000}, {ShortMemory::All, 10, 2000}};
+    } cases[] = {{ShortMemory::Shrink, 100, 10, 1220},
+                 {ShortMemory::Shrink, 25, 10, 600}, // of the smaller photos that the user wants anyway
+                 {ShortMemory::Fewer, 100, 5, 2000},
+                 {ShortMemory::All, 100, 10, 2000}};
     for (const auto& c : cases) {
+        const double picture = 3e6 / 1048576 * c.scalePercent / 100;
+        const double needed = 10 * (picture + 1e6 / 1048576) * 11 + picture * 128;
         CExposureSeries series;
         series.m_Import = this->series.m_Import;
+        series.m_Import.scalePercent = c.scalePercent;
         setMemoryBudget(8000, float(needed / 2));
         int asked = 0;
         series.loadImages(paths, [&] { return ++asked, c.answer; });

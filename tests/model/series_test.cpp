@@ -4,6 +4,7 @@
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
+#include "ui/program_state.h"
 
 #include <atomic>
 #include <gtest/gtest.h>
@@ -116,6 +117,18 @@ TEST(Series, turnsBackAndForth)
     EXPECT_EQ(pixel(0, 0), picture.pixels[(5 * 270 + 10) * 3]);
     EXPECT_EQ(pixel(229, 199), picture.pixels[(204 * 270 + 239) * 3]);
     EXPECT_EQ(series.Resize(0, 0, 231, 200, true), MP_NORESOLUTION);
+}
+
+TEST(Series, cropsSyntheticPhotosToo)
+{
+    MP_UI_SetTimingLog(0);
+    CExposureSeries series;
+    addPictures(series, {testPhoto(270, 210), testPhoto(270, 210)});
+    ASSERT_TRUE(getProgramState()->m_bPreviewMode);
+    series.createSyntheticExposure(nullptr, 0.5f, true, false);
+    ASSERT_EQ(series.Resize(10, 5, 240, 205, true), MP_SUCCESS);
+    EXPECT_LE(
+        largestDifference(toPicture(series.m_pMaster->preview()), toPicture(series.m_Exposures[2]->preview())), 64);
 }
 
 TEST(Series, ofABatchLeavesTheDocumentAlone)
