@@ -31,11 +31,4 @@
         <translation>Initialisiere System</translation>
     </message>
 </context>
-<context>
-    <name>WindowsRegistryHelper</name>
-    <message>
-        <source>Lumetra Projektdatei</source>
-        <translation>Lumetra Projektdatei</translation>
-    </message>
-</context>
 </TS>

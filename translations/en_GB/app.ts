@@ -31,11 +31,4 @@
         <translation>Initialising system</translation>
     </message>
 </context>
-<context>
-    <name>WindowsRegistryHelper</name>
-    <message>
-        <source>Lumetra Projektdatei</source>
-        <translation>Lumetra project file</translation>
-    </message>
-</context>
 </TS>

@@ -31,11 +31,4 @@
         <translation>Initialisation du système</translation>
     </message>
 </context>
-<context>
-    <name>WindowsRegistryHelper</name>
-    <message>
-        <source>Lumetra Projektdatei</source>
-        <translation>Fichier de projet Lumetra</translation>
-    </message>
-</context>
 </TS>
