@@ -83,8 +83,8 @@ void HDRPresetGroupBox::setPreset(const QString& path, const FavouritePresets& f
 void HDRPresetGroupBox::updateTitle()
 {
     const QString name = m_pPostProcessing->getFullDisplayName();
-    setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 10));
-    setToolTip(::toolTip(name, tr("tooltip Preset Groupbox")));
+    setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 10).replace('&', "&&"));
+    setToolTip(::toolTip(name.toHtmlEscaped(), tr("tooltip Preset Groupbox")));
 }
 
 void HDRPresetGroupBox::changeEvent(QEvent* event)

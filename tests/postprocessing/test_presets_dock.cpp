@@ -261,12 +261,14 @@ TEST_F(PresetsDock, AChangedPresetIsResetSavedRenamedAndCopied)
     EXPECT_TRUE(kontrast->isChanged());
 
     click(kontrast, Save);
-    answers.name = "Anders";
+    answers.name = "Wiese & <Wald>";
     click(kontrast, Rename);
+    EXPECT_EQ(kontrast->title(), "user Wiese && <Wald>"); // a single & would be a shortcut
+    EXPECT_TRUE(kontrast->toolTip().contains("Wiese &amp; &lt;Wald&gt;"));
     openDock();
-    ASSERT_TRUE(tile("Anders"));
-    EXPECT_FLOAT_EQ(sliderOf(tile("Anders")), 0.75f);
-    EXPECT_EQ(tile("Anders")->m_pPostProcessing->m_iTimeStamp, 3);
+    ASSERT_TRUE(tile(answers.name));
+    EXPECT_FLOAT_EQ(sliderOf(tile(answers.name)), 0.75f);
+    EXPECT_EQ(tile(answers.name)->m_pPostProcessing->m_iTimeStamp, 3);
 }
 
 // A plain file lies where the user's folder was.
