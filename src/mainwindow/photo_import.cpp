@@ -99,6 +99,7 @@ void PhotoImport::loadPhotos(QStringList files)
     m_Window.m_pCalculation->takeStack();
     m_Window.m_pDocuments->setModified(true);
 
+    countUse(QStringLiteral("m_iRawDevMotiv%1").arg(options.imageType));
     const int count = int(series.m_Exposures.size());
     if (count == 1)
         countUse("m_iSingleImagesLoaded");

@@ -286,6 +286,9 @@ bool Theme::isLight() const
     return styleColour("STYLE_TEXTCOLOR").lightness() < 128;
 }
 
+// For what is switched off. On a light ground the fainter text colours are darker, and would stand out.
+static constexpr char kFaintText[] = "STYLE_TEXTCOLOR-4", kFaintTextOnLight[] = "STYLE_BORDERCOLOR+1";
+
 // What the style sheet leaves to the widget style, such as the lists of a file dialog, takes its colours from here.
 void Theme::applyColours()
 {
@@ -310,7 +313,7 @@ void Theme::applyColours()
         palette.setColor(role, styleColour(name));
     palette.setColor(QPalette::Link, QColor(0x14, 0x14, 0x7f)); // help texts stand on a light ground in every style
     for (const auto role : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText})
-        palette.setColor(QPalette::Disabled, role, styleColour("STYLE_TEXTCOLOR-4"));
+        palette.setColor(QPalette::Disabled, role, styleColour(isLight() ? kFaintTextOnLight : kFaintText));
     QApplication::setPalette(palette);
 }
 
@@ -319,5 +322,8 @@ QString Theme::styleSheet() const
     QFile file(":/styles/style.css");
     if (!file.open(QIODevice::ReadOnly))
         return {};
-    return applyStyleCode(QString::fromUtf8(file.readAll()));
+    QString text = QString::fromUtf8(file.readAll());
+    if (isLight())
+        text.replace(kFaintText, kFaintTextOnLight);
+    return applyStyleCode(text);
 }
