@@ -48,7 +48,7 @@ int main(int argc, char** argv)
     QApplication application(argc, argv);
     MP_UI_Init("", 1);
     const TemporaryHome home;
-    const GermanProgram german;
+    const TranslatedProgram german;
     QWidget mainWindow;
     mainWindow.setStyleSheet(Theme::instance().styleSheet());
 
