@@ -46,6 +46,8 @@ void loading(const QStringList& paths)
             loader.addFile(path);
         loader.loadAll(take);
     };
+    // A virtual machine that gives unused memory back to its host may take seconds for the first touch of the
+    // photos' memory. The ratio then tells about the machine.
     double decoding = 1e9, loading = 1e9;
     for (int round = 0; round < 10; ++round) { // in turn, since others use the machine too
         CExposureSeries series;

@@ -35,7 +35,7 @@ bool replaceFile(const QString& path, const QByteArray& content)
         return false;
     QDir().mkpath(QFileInfo(path).path());
     QSaveFile file(path);
-    if (file.open(QIODevice::WriteOnly) && file.write(content) == content.size() && file.commit())
+    if (file.open(QIODevice::WriteOnly) && file.write(content) == content.size() && file.flush() && file.commit())
         return true;
     qWarning("Can't write %s", qUtf8Printable(path));
     return false;

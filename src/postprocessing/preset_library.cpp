@@ -160,7 +160,7 @@ bool FavouritePresets::set(const QString& path, bool favourite)
         return false;
     for (const QString& line : paths)
         file.write(line.toUtf8() + '\n');
-    if (!file.commit())
+    if (!file.flush() || !file.commit())
         return false;
     m_Paths = paths;
     return true;
