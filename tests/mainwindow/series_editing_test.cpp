@@ -108,14 +108,15 @@ TEST_F(SeriesEditing, TurnsAllPhotos)
     } turns[] = {{"mirror", &Preview::mirrorClicked, &Preview::mirrorClicked, false},
                  {"flip", &Preview::flipClicked, &Preview::flipClicked, false},
                  {"rotate", &Preview::rotateLeftClicked, &Preview::rotateRightClicked, true}};
+    Preview* const preview = program.window.m_pPreview;
     for (const auto& [name, there, back, isQuarter] : turns) {
         program.click("showFinish"); // the turn leads back to the photos
-        emit(program.window.m_pPreview->*there)();
+        emit(preview->*there)();
         EXPECT_EQ(Stage::Stacking, program.window.stage()) << name;
         const Picture turned = program.shown();
         EXPECT_EQ(isQuarter ? stack.height : stack.width, turned.width) << name;
         EXPECT_NE(stack.pixels, turned.pixels) << name;
-        emit(program.window.m_pPreview->*back)();
+        emit(preview->*back)();
         EXPECT_EQ(stack.pixels, program.shown().pixels) << name;
     }
 }
