@@ -310,6 +310,7 @@ QPixmap Calculation::picture() const
 void Calculation::showPicture()
 {
     m_bPictureOld = false;
+    m_SwappedPicture = {};
     if (!g_pExposureSeries)
         return;
     m_Window.m_pPreview->setPixmap(picture());
@@ -330,16 +331,24 @@ void Calculation::applyPendingPreviewFit()
     }
 }
 
+// What was seen comes back: the picture of the stage, or a photo that the user looks at.
 void Calculation::swapImage(bool source)
 {
-    if (!g_pExposureSeries)
+    HDRImagePreview& preview = *m_Window.m_pPreview;
+    if (!source) {
+        if (!m_SwappedPicture.isNull())
+            preview.setPixmap(std::exchange(m_SwappedPicture, {}));
         return;
-    if (!source)
-        showPicture();
-    else if (m_Window.stage() == Stage::Finishing)
-        m_Window.m_pPreview->setPixmap(g_pExposureSeries->getPixmap(0, 0));
-    else if (const CExposure* const photo = m_Window.currentPhoto())
-        m_Window.m_pPreview->setPixmap(photo->getPixmap(0, 0));
+    }
+    const IExposure* picture = g_pExposureSeries;
+    if (m_Window.stage() == Stage::Stacking)
+        picture = m_Window.currentPhoto();
+    if (!picture)
+        return;
+    if (m_SwappedPicture.isNull())
+        m_SwappedPicture = preview.label()->pixmap();
+    const PictureView size = picture->current();
+    preview.setPixmap(picture->getPixmap(size.width, size.height)); // the frame keeps its colour
 }
 
 void Calculation::reset()
@@ -349,6 +358,7 @@ void Calculation::reset()
     m_bStackOld = false;
     m_bChainOld = true;
     m_bFitPending = false;
+    m_SwappedPicture = {};
     m_Window.m_pActions->refresh->setEnabled(false);
     CPostProcessing::freeResultBuffers();
 }

@@ -97,4 +97,5 @@ private:
     bool m_bChainOld = true;    // the chain's result belongs to another stack
     bool m_bPictureOld = false; // the preview shows something else
     bool m_bFitPending = false;
+    QPixmap m_SwappedPicture; // the one that was seen, while the right button is held
 };

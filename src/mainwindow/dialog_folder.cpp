@@ -12,3 +12,11 @@ QString dialogFolder(const QString& chosen, const QString& key)
             return folder;
     return QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
 }
+
+QString freePath(const QString& path, const QString& extension)
+{
+    QString free = path + '.' + extension;
+    for (int i = 2; QFileInfo::exists(free); ++i)
+        free = path + '_' + QString::number(i) + '.' + extension;
+    return free;
+}

@@ -168,6 +168,7 @@ bool Documents::openProject(const QString& path)
 
     if (!newProject())
         return false;
+    settings.sync(); // the user may just have saved this very project
     const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
     const CExposureSeries& series = createSeries();
     registerProgressPhase(PhaseLoadProject, false);
@@ -207,8 +208,8 @@ bool Documents::saveProjectAs()
     if (dialog.exec() != QDialog::Accepted)
         return false;
     QString path = dialog.selectedFiles().value(0);
-    if (QFileInfo(path).suffix() != projectSuffix) // the name has a dot of its own
-        path += QString(".") + projectSuffix;
+    if (QFileInfo(path).suffix() != projectSuffix)
+        path = freePath(path, projectSuffix);
     setLastDialogPath(path, folderKey, true);
     return saveAs(path);
 }

@@ -183,15 +183,6 @@ void ResultSaving::saveDepthMapClicked()
         saveDepthMap(choice.path, *choice.format);
 }
 
-// "name.tif", or "name_2.tif" and so on: a single photo would otherwise suggest its own file.
-static QString freeName(const QString& folder, const QString& name, const QString& suffix)
-{
-    QString free = name;
-    for (int i = 2; QFileInfo::exists(folder + '/' + free + '.' + suffix); ++i)
-        free = name + "_" + QString::number(i);
-    return free;
-}
-
 ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& nameSuffix, size_t formats)
 {
     if (!g_pExposureSeries)
@@ -211,8 +202,10 @@ ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& n
     const QString last = remembered.value(formatKey).toString();
     dialog.selectNameFilter(filters.contains(last) ? last : filters[0]);
     useFilter(dialog.selectedNameFilter());
+    // A single photo would otherwise suggest its own file.
     const QString name = g_pExposureSeries->buildResultFileName(30).replace('.', '_') + nameSuffix;
-    dialog.selectFile(freeName(dialog.directory().path(), name, dialog.defaultSuffix()));
+    const QFileInfo free(freePath(dialog.directory().filePath(name), dialog.defaultSuffix()));
+    dialog.selectFile(free.completeBaseName());
     if (dialog.exec() != QDialog::Accepted)
         return {};
 
@@ -223,11 +216,8 @@ ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& n
                                     [&](const PictureFormat& format) { return typed == format.extension; });
     if (known != pictureFormats().begin() + long(formats))
         choice.format = &*known;
-    else {
-        const QFileInfo file(choice.path);
-        choice.path = file.path() + '/' + freeName(file.path(), file.fileName(), choice.format->extension) + '.' +
-                      choice.format->extension;
-    }
+    else
+        choice.path = freePath(choice.path, choice.format->extension);
     setLastDialogPath(choice.path, folderKey, true);
     remembered.setValue(formatKey, choice.format->filter);
     return choice;

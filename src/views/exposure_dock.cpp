@@ -35,7 +35,7 @@ void HDRExposureDockWidget::setSeries(CExposureSeries* series, bool refreshOnly)
     }
     m_pSeries = series;
     const size_t count = series ? series->m_Exposures.size() : 0;
-    const bool canAdd = count > 0 && count < CExposureSeries::maxExposures;
+    const bool canAdd = count > 0 && count + 1 < CExposureSeries::maxExposures;
     makeBoxes(count + canAdd);
     for (size_t i = 0; i < m_GroupBoxes.size(); ++i) {
         HDRExposureGroupBox* const box = m_GroupBoxes[i];

@@ -61,6 +61,23 @@ TEST(Documents, StayWhenSomethingGoesWrong)
     }
 }
 
+// A project is opened once more, and what was changed in it is saved first.
+TEST(Documents, OpenAgainAsTheyWereSaved)
+{
+    const TemporaryHome home;
+    const QString project = home.path() + "/a.lumetraProject";
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    Documents& documents = *program.window.m_pDocuments;
+    ASSERT_TRUE(documents.saveAs(project));
+    g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight = 0.25f;
+    documents.setModified(true);
+    Answers answers("Ja");
+    EXPECT_TRUE(documents.openProject(project));
+    EXPECT_EQ(1, answers.questions.size());
+    EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
+}
+
 // After an error that ended the program, the next start offers what was saved at the last moment.
 TEST(Documents, ComeBackAfterAnError)
 {

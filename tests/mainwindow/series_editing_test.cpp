@@ -59,7 +59,12 @@ TEST_F(SeriesEditing, AThumbnailShowsItsPictureAndBackTheStack)
     EXPECT_EQ(photo(0)->getPixmap(0, 0).toImage(), seen());
     EXPECT_EQ(photo(0), program.window.currentPhoto());
     clickThumbnail(0, Weights);
-    EXPECT_EQ(photo(0)->getMapPixmap(0, 0).toImage(), seen());
+    const QImage weights = seen();
+    EXPECT_EQ(photo(0)->getMapPixmap(0, 0).toImage(), weights);
+    emit program.window.m_pPreview->OnSwapImage(true);
+    EXPECT_EQ(photo(0)->getPixmap(0, 0).toImage(), seen());
+    emit program.window.m_pPreview->OnSwapImage(false);
+    EXPECT_EQ(weights, seen());
     clickThumbnail(0, Weights);
     EXPECT_EQ(stack, seen());
 
