@@ -4,6 +4,7 @@
 #include "core/image_statistics.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "model/exif_block.h"
 #include "model/progress_phases.h"
 
 #include <FreeImage.h>
@@ -67,6 +68,18 @@ FREE_IMAGE_FORMAT formatOf(const QByteArray& path)
     return format != FIF_UNKNOWN && FreeImage_FIFSupportsReading(format) ? format : FIF_UNKNOWN;
 }
 
+// The library follows the directory of camera data without looking where the data ends.
+Bitmap load(FREE_IMAGE_FORMAT format, const QByteArray& path, int flags)
+{
+    QByteArray jpeg = format == FIF_JPEG ? withoutCutExif(QFile::decodeName(path)) : QByteArray();
+    if (jpeg.isEmpty())
+        return Bitmap(FreeImage_Load(format, path, flags));
+    FIMEMORY* const memory = FreeImage_OpenMemory(reinterpret_cast<BYTE*>(jpeg.data()), DWORD(jpeg.size()));
+    Bitmap bitmap(FreeImage_LoadFromMemory(format, memory, flags));
+    FreeImage_CloseMemory(memory);
+    return bitmap;
+}
+
 double pixelsOf(FIBITMAP* bitmap)
 {
     return double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap);
@@ -87,7 +100,7 @@ bool canBeDecoded(const QString& path, FREE_IMAGE_FORMAT format)
 {
     if (!FreeImage_FIFSupportsNoPixels(format))
         return true;
-    const Bitmap header(FreeImage_Load(format, QFile::encodeName(path), FIF_LOAD_NOPIXELS));
+    const Bitmap header = load(format, QFile::encodeName(path), FIF_LOAD_NOPIXELS);
     if (!header)
         return true; // the decoder will say why
     const double pixels = pixelsOf(header.get());
@@ -131,7 +144,7 @@ Bitmap loadImageHeader(const QString& path)
 {
     const QByteArray name = QFile::encodeName(path);
     const FREE_IMAGE_FORMAT format = formatOf(name);
-    return Bitmap(format == FIF_UNKNOWN ? nullptr : FreeImage_Load(format, name, FIF_LOAD_NOPIXELS));
+    return format == FIF_UNKNOWN ? nullptr : load(format, name, FIF_LOAD_NOPIXELS);
 }
 
 Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
@@ -148,7 +161,7 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
         *previewLuminance = measurePreview(name, luminance);
 
     const double start = MP_getTime();
-    Bitmap bitmap(FreeImage_Load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0));
+    Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
     std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
     if (!bitmap)
         messages.reportFailure(tr("Datei konnte nicht geladen werden."));

@@ -4,6 +4,7 @@
 #include "core/params.h"
 #include "fusion/float_merge.h"
 #include "fusion/merge.h"
+#include "model/exif_block.h"
 #include "model/exposure_series.h"
 #include "model/image_decoding.h"
 
@@ -100,30 +101,20 @@ int flagsOf(const PictureFormat& format, const PictureFileOptions& options)
 // Tells viewers that the picture is upright, and hides the thumbnail of the unprocessed photo behind the directory.
 void correctExif(QByteArray& block)
 {
-    constexpr qsizetype start = 6, entrySize = 12; // the directory's places count from behind "Exif\0\0"
     constexpr quint16 orientation = 0x0112, upright = 1;
-    const bool isLittle = block.sliced(std::min(start, block.size())).startsWith("II");
-    const auto fits = [&](qsizetype at, qsizetype size) { return at >= start && at <= block.size() - size; };
-    const auto read = [&]<typename T>(qsizetype at, T) {
-        const char* const bytes = block.constData() + at;
-        return isLittle ? qFromLittleEndian<T>(bytes) : qFromBigEndian<T>(bytes);
-    };
+    const auto directory = exifDirectory(block);
+    if (!directory)
+        return;
     const auto write = [&]<typename T>(qsizetype at, T value) {
         char* const bytes = block.data() + at;
-        isLittle ? qToLittleEndian(value, bytes) : qToBigEndian(value, bytes);
+        directory->isLittle ? qToLittleEndian(value, bytes) : qToBigEndian(value, bytes);
     };
-    if (!fits(start + 4, 4))
-        return;
-    qsizetype at = start + read(start + 4, quint32());
-    if (!fits(at, 2))
-        return;
-    const int count = read(at, quint16());
-    at += 2;
-    for (int i = 0; i < count && fits(at, entrySize); ++i, at += entrySize)
-        if (read(at, quint16()) == orientation)
+    for (qsizetype at = directory->start; at < directory->end(); at += ExifDirectory::entrySize) {
+        const char* const tag = block.constData() + at;
+        if ((directory->isLittle ? qFromLittleEndian<quint16>(tag) : qFromBigEndian<quint16>(tag)) == orientation)
             write(at + 8, upright);
-    if (fits(at, 4))
-        write(at, quint32(0));
+    }
+    write(directory->end(), quint32(0));
 }
 
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)

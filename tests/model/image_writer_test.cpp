@@ -1,5 +1,6 @@
 #include "core/bitmap_conversion.h"
 #include "core/settings.h"
+#include "model/exif_block.h"
 #include "model/image_decoding.h"
 #include "model/image_writer.h"
 #include "model/photo_files.h"
@@ -199,6 +200,29 @@ TEST_F(ImageWriter, DamagedMetadataIsNoObstacle)
         EXPECT_TRUE(writePicture(file("picture"), jpeg,
                                  bitmapOfPicture(jpeg, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
                                  {}, {photo}));
+    }
+}
+
+// The image-file library would read far behind the block.
+TEST_F(ImageWriter, CutCameraDataIsFound)
+{
+    const QByteArray whole = exifOfTurnedCamera(QDataStream::BigEndian, {});
+    constexpr qsizetype photo = 6 + 8, next = photo + 2 + 12, thumbnail = next + 4;
+    const struct
+    {
+        const char* what;
+        qsizetype at;
+        QByteArray bytes;
+        bool isCut;
+    } cases[] = {{"sound", 0, "E", false},
+                 {"many entries", photo, "\xff\xff", true},
+                 {"many entries of the thumbnail", thumbnail, "\xff\xff", true},
+                 {"thumbnail elsewhere", next, "\xff\xff", false}};
+    for (const auto& c : cases) {
+        writeJpeg(file("photo.jpg"), m_Picture);
+        addExif(file("photo.jpg"), QByteArray(whole).replace(c.at, c.bytes.size(), c.bytes));
+        EXPECT_EQ(!withoutCutExif(file("photo.jpg")).isEmpty(), c.isCut) << c.what;
+        EXPECT_TRUE(loadImageHeader(file("photo.jpg"))) << c.what;
     }
 }
 

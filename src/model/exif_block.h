@@ -1,0 +1,23 @@
+#pragma once
+
+// The block of a JPEG in which the camera writes: "Exif\0\0", a header, and somewhere behind it a directory.
+
+#include <optional>
+#include <QByteArray>
+
+struct ExifDirectory
+{
+    static constexpr int entrySize = 12;
+
+    qsizetype start; // of the entries, counted from the block's first byte
+    int count;
+    bool isLittle; // numbers begin with their lowest byte
+
+    qsizetype end() const { return start + qsizetype(count) * entrySize; } // the place of the next one follows
+};
+
+// The first directory; none when the block ends before it does.
+std::optional<ExifDirectory> exifDirectory(QByteArrayView block);
+
+// The content of a JPEG whose camera data is cut off, with that data made unknown. Empty when all is well.
+QByteArray withoutCutExif(const QString& path);
