@@ -479,20 +479,19 @@ void HDRImagePreview::updateStatusBar(QPoint pos, QRgb rgb)
     QString size = QStringLiteral("%1x%2 ").arg(width).arg(height) + tr("Pixel") +
                    QStringLiteral(" (%1 ").arg(double(width) * height / 1e6, 0, 'f', 2) +
                    tr("Abkürzung Megapixel") + ")";
-    QString camera;
+    QString path, camera;
     CExposure* const master = series->m_pMaster;
     if (master)
         master->getExifTags(); // reads what the camera has written
     if (master && (master->m_iISO >= 0 || !master->getModel().isEmpty())) {
         const size_t others = series->m_Exposures.size() - 1;
-        size =
-            master->getFilePath() + (others > 0 ? QStringLiteral(" (+%1)").arg(others) : QString()) + " - " + size;
+        path = master->getFilePath();
+        size = (others > 0 ? QStringLiteral(" (+%1)").arg(others) : QString()) + " - " + size;
         if (master->m_iISO >= 0)
             camera = " - " + tr("ISO") + QStringLiteral(" %1").arg(master->m_iISO);
         if (!master->getModel().isEmpty())
             camera += " - " + master->getModel();
     }
-    m_pStatusFileLabel->setText(size);
     m_pStatusCameraLabel->setText(camera);
 
     const QSize picture = m_pLabel->pixmap().size();
@@ -506,6 +505,12 @@ void HDRImagePreview::updateStatusBar(QPoint pos, QRgb rgb)
     m_pStatusBlueLabel->setText(QString::number(qBlue(rgb)));
     m_pStatusColorSwatch->setStyleSheet(
         QStringLiteral("QLabel { background: %1; border: 1px solid #6f6f7f; }").arg(QColor(rgb).name()));
+
+    // A long path shows its end in the room that the others leave.
+    m_pStatusFileLabel->setText(size);
+    const QWidget* const row = m_pStatusFileLabel->parentWidget();
+    const int room = row->width() - row->sizeHint().width();
+    m_pStatusFileLabel->setText(m_pStatusFileLabel->fontMetrics().elidedText(path, Qt::ElideLeft, room) + size);
 }
 
 void HDRImagePreview::clearStatusBar()
