@@ -2,7 +2,6 @@
 
 #include "core/settings.h"
 #include "mainwindow/incoming_files.h"
-#include "model/image_decoding.h"
 #include "model/image_writer.h"
 #include "model/import_options.h"
 #include "support/series_of_pictures.h"
@@ -70,15 +69,4 @@ QStringList writeSlices(const QString& folder, const FocusSlices& slices)
         writePicture(files[0], pictureFormats()[2], toBitmap(slices.photos[i]));
     }
     return files;
-}
-
-Picture readPicture(const QString& path)
-{
-    const Bitmap bitmap = LoadImageToFiBitmap(path, false, {});
-    if (!bitmap)
-        return {};
-    const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
-    Picture picture{width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
-    convertBitmapToRGB48(bitmap.get(), picture.pixels.data(), {});
-    return picture;
 }

@@ -39,5 +39,3 @@ public:
 // Three photos, each of them sharp in one band, as 16-bit files "Grün 9.tiff" to "Grün 11.tiff". The names are
 // given in a wrong order.
 QStringList writeSlices(const QString& folder, const FocusSlices& slices);
-
-Picture readPicture(const QString& path);

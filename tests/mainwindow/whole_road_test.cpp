@@ -3,6 +3,7 @@
 #include "mainwindow/result_saving.h"
 #include "model/exposure_series.h"
 #include "model/image_writer.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>

@@ -4,6 +4,7 @@
 
 #include "core/bitmap_conversion.h"
 #include "model/exposure_series.h"
+#include "model/image_decoding.h"
 #include "sample_series/scene.h"
 
 #include <FreeImage.h>
@@ -36,4 +37,15 @@ inline void chooseFocusStacking(CExposureSeries& series)
     series.m_fParameters = {};
     series.m_fParameters[0][0] = 0.75f;
     series.m_fParameters[4][0] = 0.25f;
+}
+
+inline Picture readPicture(const QString& path) // empty: not readable
+{
+    const Bitmap bitmap = LoadImageToFiBitmap(path, false, {});
+    if (!bitmap)
+        return {};
+    const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
+    Picture picture{width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
+    convertBitmapToRGB48(bitmap.get(), picture.pixels.data(), {});
+    return picture;
 }
