@@ -308,16 +308,20 @@ void HDRMainWindow::receiveMessage(const QString& arguments)
     activateWindow();
 }
 
+// Files are always copied: after a move, whoever gave them away may delete them.
 void HDRMainWindow::dragEnterEvent(QDragEnterEvent* event)
 {
-    if (!IncomingFiles::filesOf(*event->mimeData()).isEmpty())
-        event->acceptProposedAction();
+    if (IncomingFiles::filesOf(*event->mimeData()).isEmpty())
+        return;
+    event->setDropAction(Qt::CopyAction);
+    event->accept();
 }
 
 void HDRMainWindow::dropEvent(QDropEvent* event)
 {
     m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(*event->mimeData()));
-    event->acceptProposedAction();
+    event->setDropAction(Qt::CopyAction);
+    event->accept();
 }
 
 bool HDRMainWindow::isBusy() const
