@@ -20,6 +20,13 @@ IncomingFiles::IncomingFiles(HDRMainWindow& window) : QObject(&window), m_Window
     connect(&m_Timer, &QTimer::timeout, this, &IncomingFiles::openWhenIdle);
 }
 
+QStringList IncomingFiles::filesOf(const QString& arguments)
+{
+    QStringList files = arguments.split('\n', Qt::SkipEmptyParts);
+    files.removeAll("-rawdevelopment"); // photos are always developed
+    return files;
+}
+
 QStringList IncomingFiles::filesOf(const QMimeData& data)
 {
     QStringList files;
@@ -29,23 +36,20 @@ QStringList IncomingFiles::filesOf(const QMimeData& data)
     return files;
 }
 
-void IncomingFiles::add(const QStringList& arguments)
+void IncomingFiles::add(const QStringList& files)
 {
-    for (const QString& argument : arguments)
-        if (!argument.isEmpty() && argument != "-rawdevelopment") // photos are always developed
-            m_Waiting << argument;
+    m_Waiting += files;
     if (!m_Waiting.isEmpty())
         m_Timer.start();
 }
 
-void IncomingFiles::addHandedOver(QStringList arguments)
+void IncomingFiles::addHandedOver(const QStringList& files)
 {
-    arguments.removeAll("");
-    if (std::any_of(arguments.begin(), arguments.end(), isProject))
+    if (std::any_of(files.begin(), files.end(), isProject))
         countUse("m_iDragDropLoadProject");
-    else if (!arguments.isEmpty())
-        countUse(arguments.size() == 1 ? "m_iDragDropLoadImage" : "m_iDragDropLoadSeries");
-    add(arguments);
+    else if (!files.isEmpty())
+        countUse(files.size() == 1 ? "m_iDragDropLoadImage" : "m_iDragDropLoadSeries");
+    add(files);
 }
 
 void IncomingFiles::openWhenIdle()
@@ -56,18 +60,18 @@ void IncomingFiles::openWhenIdle()
     open(std::exchange(m_Waiting, {}));
 }
 
-void IncomingFiles::open(const QStringList& arguments)
+void IncomingFiles::open(const QStringList& files)
 {
     QStringList photos, refused;
     QString project;
-    for (const QString& argument : arguments) {
-        const QFileInfo file(argument);
+    for (const QString& path : files) {
+        const QFileInfo file(path);
         if (!file.isFile() || file.suffix().toLower() == "lif")
-            refused << argument;
-        else if (isProject(argument))
-            project = argument;
+            refused << path;
+        else if (isProject(path))
+            project = path;
         else
-            photos << argument;
+            photos << path;
     }
     if (!refused.isEmpty()) {
         HDRMessageBox box(&m_Window, QMessageBox::Information, tr("Dateien öffnen"),

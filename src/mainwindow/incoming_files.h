@@ -17,13 +17,14 @@ class IncomingFiles : public QObject
 public:
     explicit IncomingFiles(HDRMainWindow& window);
 
-    void add(const QStringList& arguments);    // of the start
-    void addHandedOver(QStringList arguments); // while the program runs
+    void add(const QStringList& files);                   // of the start
+    void addHandedOver(const QStringList& files);         // while the program runs
+    static QStringList filesOf(const QString& arguments); // one a line
     static QStringList filesOf(const QMimeData& data);
 
 private:
     void openWhenIdle();
-    void open(const QStringList& arguments);
+    void open(const QStringList& files);
 
     HDRMainWindow& m_Window;
     QStringList m_Waiting;

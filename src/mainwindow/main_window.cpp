@@ -281,9 +281,10 @@ void HDRMainWindow::showEvent(QShowEvent* event)
         return;
     // Behind the splash screen nobody would see the questions.
     QTimer::singleShot(0, this, [this] {
-        if (m_Arguments.isEmpty())
+        const QStringList files = IncomingFiles::filesOf(m_Arguments);
+        if (files.isEmpty())
             m_pDocuments->offerRecovery();
-        m_pIncomingFiles->add(m_Arguments.split('\n'));
+        m_pIncomingFiles->add(files);
     });
 }
 
@@ -300,7 +301,7 @@ void HDRMainWindow::closeEvent(QCloseEvent* event)
 void HDRMainWindow::receiveMessage(const QString& arguments)
 {
     std::cout << "Message received: " << qUtf8Printable(arguments) << std::endl;
-    m_pIncomingFiles->addHandedOver(arguments.split('\n'));
+    m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(arguments));
     if (!isVisible())
         return; // behind the splash screen
     setWindowState(windowState() & ~Qt::WindowMinimized);
