@@ -8,7 +8,9 @@
 #include <QDir>
 #include <QGroupBox>
 #include <QLabel>
+#include <QListWidget>
 #include <QPushButton>
+#include <QStyleOption>
 
 TranslatedProgram::TranslatedProgram(const QString& language) : m_StyleBefore(Theme::instance().style())
 {
@@ -43,25 +45,50 @@ QString TranslatedProgram::missing(const QString& context) const
     return texts.join('\n');
 }
 
+// What a widget shows in words, and the size that it needs for that.
+static std::pair<QString, QSize> wordsOf(const QWidget& widget)
+{
+    const auto width = [&](const QString& text) { return widget.fontMetrics().horizontalAdvance(text); };
+    if (const auto* const label = qobject_cast<const QLabel*>(&widget))
+        return {label->text(), label->minimumSizeHint()};
+    if (const auto* const box = qobject_cast<const QGroupBox*>(&widget))
+        return {box->title(), box->minimumSizeHint()};
+    if (const auto* const button = qobject_cast<const QPushButton*>(&widget)) {
+        constexpr int frame = 2 * 3; // the space between it and the text may shrink
+        return {button->text(), {width(button->text()) + frame, 0}};
+    }
+    if (const auto* const button = qobject_cast<const QAbstractButton*>(&widget))
+        return {button->text(), button->minimumSizeHint()};
+    if (const auto* const list = qobject_cast<const QComboBox*>(&widget)) {
+        QString longest;
+        for (int i = 0; i < list->count(); ++i)
+            if (width(list->itemText(i)) > width(longest))
+                longest = list->itemText(i);
+        QStyleOptionComboBox option;
+        option.initFrom(list);
+        const QRect field =
+            list->style()->subControlRect(QStyle::CC_ComboBox, &option, QStyle::SC_ComboBoxEditField, list);
+        const int icon = list->itemIcon(0).isNull() ? 0 : list->iconSize().width() + 4;
+        return {longest, {list->width() - field.width() + icon + width(longest), 0}};
+    }
+    if (const auto* const list = qobject_cast<const QListWidget*>(&widget); list && list->count())
+        return {"list of " + list->item(0)->text(),
+                {list->width() - list->viewport()->width() + list->sizeHintForColumn(0), 0}};
+    return {};
+}
+
 QString cutTexts(const QWidget& window)
 {
     QStringList cut;
-    const auto check = [&](const QWidget& widget, const QString& text, int needed = 0) {
-        needed = needed ? needed : widget.minimumSizeHint().width();
-        if (widget.isVisibleTo(&window) && !text.isEmpty() && widget.width() < needed)
-            cut << QStringLiteral("%1 (%2 of %3)").arg(text).arg(widget.width()).arg(needed);
-    };
-    for (const QLabel* label : window.findChildren<QLabel*>())
-        check(*label, label->text());
-    for (const QAbstractButton* button : window.findChildren<QAbstractButton*>()) {
-        constexpr int frame = 2 * 3; // of a button; the space between it and the text may shrink
-        const int text = button->fontMetrics().horizontalAdvance(button->text()) + frame;
-        check(*button, button->text(), qobject_cast<const QPushButton*>(button) ? text : 0);
+    for (const QWidget* const widget : window.findChildren<QWidget*>()) {
+        const auto [text, needed] = wordsOf(*widget);
+        if (text.isEmpty() || !widget->isVisibleTo(&window))
+            continue;
+        if (widget->width() < needed.width())
+            cut << QStringLiteral("%1 (%2 of %3 wide)").arg(text).arg(widget->width()).arg(needed.width());
+        else if (widget->height() < needed.height())
+            cut << QStringLiteral("%1 (%2 of %3 high)").arg(text).arg(widget->height()).arg(needed.height());
     }
-    for (const QComboBox* list : window.findChildren<QComboBox*>())
-        check(*list, list->currentText());
-    for (const QGroupBox* group : window.findChildren<QGroupBox*>())
-        check(*group, group->title());
     return cut.join('\n');
 }
 

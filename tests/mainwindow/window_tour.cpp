@@ -1,0 +1,291 @@
+// Walks through the whole program as a user would, and notes what is wrong with what it sees: texts without a
+// translation, texts that are cut off, icons that nobody has drawn, keys that do nothing. It leaves pictures of
+// everything in tour/ of the working directory. Look at them.
+
+#include "mainwindow/documents.h"
+#include "mainwindow/open_window.h"
+#include "postprocessing/fusion_dock.h"
+#include "postprocessing/operator_catalogue.h"
+#include "postprocessing/operator_library.h"
+#include "postprocessing/parameter_page.h"
+#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/preset_tile.h"
+#include "postprocessing/presets_dock.h"
+#include "support/window_check.h"
+#include "ui/program_state.h"
+#include "ui/progress_window.h"
+#include "ui/shortcut_config.h"
+#include "ui/user_paths.h"
+
+#include <gtest/gtest.h>
+#include <QApplication>
+#include <QComboBox>
+#include <QDir>
+#include <QListWidget>
+#include <QMenuBar>
+#include <QPainter>
+#include <QProcess>
+#include <QPushButton>
+#include <QShortcut>
+#include <QTabWidget>
+#include <QTest>
+
+namespace {
+
+QStringList g_Faults;
+
+// Two actions with the same keys: Qt would run neither.
+void checkShortcuts(const QWidget& window)
+{
+    QHash<QKeySequence, QStringList> users;
+    for (const QAction* const action : window.findChildren<QAction*>())
+        for (const QKeySequence& keys : action->shortcuts())
+            users[keys] << action->text();
+    for (const QShortcut* const shortcut : window.findChildren<QShortcut*>())
+        users[shortcut->key()] << shortcut->parent()->metaObject()->className();
+    for (const auto& [keys, texts] : users.asKeyValueRange())
+        if (texts.size() > 1)
+            g_Faults << keys.toString() + " stands for " + texts.join(" and ");
+
+    const QString path = programPath() + "settings/shortcuts.ini";
+    CShortcutConfig config(path);
+    for (const QString& key : QSettings(path, QSettings::IniFormat).allKeys()) {
+        config.setGroup(key.section('/', 0, 0));
+        const QString name = key.section('/', 1);
+        const auto* const action = window.findChild<QAction*>(name);
+        const QKeySequence keys = config.keySequenceFromSetting(name, 0);
+        if (!action || keys.isEmpty() || action->shortcut() != keys)
+            g_Faults << "The key for " + key + " does nothing";
+    }
+}
+
+class Tour
+{
+public:
+    explicit Tour(const QString& folder) : m_Folder(folder) { QDir().mkpath(folder); }
+
+    void look(QWidget& widget, const QString& name)
+    {
+        QCoreApplication::processEvents();
+        check(widget, name);
+        save(widget.grab(), name);
+    }
+
+    // A menu, or a window that `open` waits for. Of a window with tabs, each of them.
+    template <typename Open> void lookInto(const QString& name, const Open& open)
+    {
+        bool seen = false;
+        QTimer watch;
+        watch.callOnTimeout([&] {
+            QWidget* window = QApplication::activePopupWidget();
+            if (!window)
+                window = QApplication::activeModalWidget();
+            if (!window)
+                return;
+            watch.stop();
+            seen = true;
+            auto* const tabs = window->findChild<QTabWidget*>();
+            for (int i = 0; tabs && i < tabs->count(); ++i) {
+                tabs->setCurrentIndex(i);
+                look(*window, name + QString(" %1").arg(i + 1));
+            }
+            if (!tabs)
+                look(*window, name);
+            window->close();
+        });
+        watch.start(10);
+        open();
+        if (!QTest::qWaitFor([&] { return seen; }))
+            g_Faults << name + " doesn't open";
+    }
+
+    void lookAtMenu(QMenu& menu, const QString& name)
+    {
+        lookInto(name, [&] { menu.popup({0, 0}); });
+        for (QAction* const action : menu.actions())
+            if (action->menu())
+                lookAtMenu(*action->menu(), name + " more");
+    }
+
+    // Collects many small pictures on one sheet.
+    void addToSheet(QWidget& widget, const QString& name)
+    {
+        QCoreApplication::processEvents();
+        check(widget, name);
+        m_Sheet << widget.grab();
+    }
+    void saveSheet(const QString& name)
+    {
+        constexpr int columns = 7, gap = 8;
+        QVector<int> bottoms(columns, gap);
+        int width = 0;
+        for (const QPixmap& picture : m_Sheet)
+            width = std::max(width, picture.width() + gap);
+        QVector<QPoint> places;
+        for (const QPixmap& picture : m_Sheet) { // where there is most room
+            const int column = int(std::min_element(bottoms.begin(), bottoms.end()) - bottoms.begin());
+            places << QPoint(gap + column * width, bottoms[column]);
+            bottoms[column] += picture.height() + gap;
+        }
+        QPixmap sheet(gap + columns * width, *std::max_element(bottoms.begin(), bottoms.end()));
+        sheet.fill(styleColour("STYLE_BACKGROUND"));
+        {
+            QPainter painter(&sheet);
+            for (int i = 0; i < m_Sheet.size(); ++i)
+                painter.drawPixmap(places[i], m_Sheet[i]);
+        }
+        save(sheet, name);
+        m_Sheet.clear();
+    }
+
+private:
+    void check(const QWidget& widget, const QString& name) const
+    {
+        static QSet<QString> known;
+        for (const QString& text : cutTexts(widget).split('\n', Qt::SkipEmptyParts))
+            if (!known.contains(text)) {
+                known << text;
+                g_Faults << "Cut off in " + m_Folder + ", " + name + ": " + text;
+            }
+    }
+    void save(const QPixmap& picture, const QString& name)
+    {
+        picture.save(
+            QStringLiteral("%1/%2 %3.png").arg(m_Folder).arg(++m_iCount, 2, 10, QLatin1Char('0')).arg(name));
+    }
+
+    const QString m_Folder;
+    int m_iCount = 0;
+    QVector<QPixmap> m_Sheet;
+};
+
+void walkThroughStacking(Tour& tour, OpenWindow& program)
+{
+    HDRMainWindow& window = program.window;
+    program.click("showStack");
+    QTest::qWait(100);
+    tour.look(window, "stacking");
+    program.click("editWeightMaps");
+    tour.look(window, "painting");
+    program.click("editWeightMaps");
+
+    HDROperatorDockWidget& dock = *window.m_pOperators;
+    auto* const operators = dock.findChild<QListWidget*>();
+    program.click("realTime"); // nobody looks at the results
+    for (int row = 0; row < operators->count(); ++row) {
+        operators->setCurrentRow(row);
+        tour.addToSheet(dock, "stacking operator " + operators->item(row)->text());
+    }
+    tour.saveSheet("stacking operators");
+    operators->setCurrentRow(0);
+    program.click("realTime");
+    tour.lookInto("stacking operator menu", [&] { emit operators->customContextMenuRequested({5, 5}); });
+}
+
+void walkThroughFinishing(Tour& tour, OpenWindow& program)
+{
+    HDRMainWindow& window = program.window;
+    program.click("showFinish");
+    QTest::qWait(500); // previews of the presets
+    tour.look(window, "finishing");
+
+    HDRPresetGroupBox* const preset = window.m_pPresets->getPreset(0);
+    const QList<QPushButton*> buttons = preset->findChildren<QPushButton*>();
+    tour.lookInto("copy preset", [&] { buttons[1]->click(); });
+
+    program.click("realTime");
+    HDRPostProcessingDockWidget& dock = *window.m_pPostProcessing;
+    auto* const library = dock.findChild<OperatorLibrary*>();
+    for (const OperatorDefinition& definition : OperatorCatalogue::instance().definitions()) {
+        emit library->operatorChosen(definition.kernel);
+        for (ParameterPage* const page : dock.findChildren<ParameterPage*>())
+            if (page->isVisible())
+                tour.addToSheet(*page, definition.name);
+    }
+    tour.saveSheet("operators");
+    tour.look(window, "long chain");
+    const QList<QListWidget*> lists = dock.findChildren<QListWidget*>();
+    tour.lookInto("library menu", [&] { emit lists[0]->customContextMenuRequested({5, 5}); });
+    tour.lookInto("chain menu", [&] { emit lists[1]->customContextMenuRequested({5, 5}); });
+    tour.lookInto("remove operator", [&] { emit lists[1]->itemDoubleClicked(lists[1]->item(0)); });
+    tour.lookInto("reset preset", [&] { buttons[2]->click(); });
+    window.m_pPresets->reloadAllPresets();
+    program.click("realTime");
+}
+
+void walkThroughWindows(Tour& tour, OpenWindow& program)
+{
+    HDRMainWindow& window = program.window;
+    program.click("help");
+    tour.look(window, "help");
+    for (const char* const name : {"properties", "rawdevelopment"})
+        tour.lookInto(name + QString(" with help"), [&] { program.click(name); });
+    program.click("help");
+    for (const char* const name : {"properties", "rawdevelopment", "statistic", "openProject", "loadPhotos",
+                                   "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
+        tour.lookInto(name, [&] { program.click(name); });
+    for (QAction* const action : window.menuBar()->actions())
+        tour.lookAtMenu(*action->menu(), "menu " + action->text());
+
+    HDRProgressWindow progress("Lumetra");
+    progress.receiveMessage({0, "fossil_01.jpg", 0}, 0.6f);
+    progress.show();
+    tour.look(progress, "progress");
+    progress.showErrorPrompt();
+    tour.look(progress, "error");
+}
+
+} // namespace
+
+// In a program of its own, started by the test below.
+TEST(WindowTour, DISABLED_InOneLanguage)
+{
+    const QString language = qEnvironmentVariable("LUMETRA_TOUR", "de_DE");
+    const TemporaryHome home;
+    qInstallMessageHandler([](QtMsgType, const QMessageLogContext&, const QString& text) {
+        if (text.startsWith("No icon"))
+            g_Faults << text;
+    });
+    const TranslatedProgram texts(language);
+    getProgramState()->chooseLanguage(language);
+    OpenWindow program;
+    program.window.resize(1200, 800);
+    checkShortcuts(program.window);
+
+    const Series series = makeSeries({1024, 768, 5});
+    for (const int style : {5, 4}) {
+        Theme::instance().setStyle({style - 1});
+        Tour tour(QStringLiteral("tour/%1_%2").arg(language).arg(style));
+        tour.look(program.window, "start");
+        program.load(writeSlices(home.path(), {series.scene.sharp, series.photos}));
+        walkThroughFinishing(tour, program);
+        walkThroughStacking(tour, program);
+        walkThroughWindows(tour, program);
+        program.window.m_pDocuments->resetDocument();
+    }
+    if (const QString missing = texts.missing(); !missing.isEmpty())
+        g_Faults << "No translation of\n" + missing;
+    for (const QString& fault : g_Faults)
+        ADD_FAILURE() << language.toStdString() << ": " << fault.toStdString();
+    qInstallMessageHandler(nullptr);
+}
+
+// Some texts are read once, when the program starts.
+TEST(WindowTour, DISABLED_FindsNoFaultInAnyLanguage)
+{
+    std::vector<std::unique_ptr<QProcess>> tours;
+    for (const char* const language : TranslatedProgram::languages) {
+        auto& tour = *tours.emplace_back(std::make_unique<QProcess>());
+        QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
+        environment.insert("LUMETRA_TOUR", language);
+        tour.setProcessEnvironment(environment);
+        tour.setProcessChannelMode(QProcess::MergedChannels);
+        tour.start(QCoreApplication::applicationFilePath(),
+                   {"--gtest_also_run_disabled_tests", "--gtest_filter=WindowTour.DISABLED_InOneLanguage"});
+    }
+    for (const auto& tour : tours) {
+        const bool hasEnded = tour->waitForFinished(300'000);
+        EXPECT_TRUE(hasEnded && tour->exitStatus() == QProcess::NormalExit && tour->exitCode() == 0)
+            << tour->readAll().toStdString();
+    }
+}
