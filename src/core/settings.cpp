@@ -12,8 +12,8 @@
 #include <cmath>
 #include <cstdio>
 #include <cstring>
+#include <filesystem>
 #include <QFile>
-#include <QStorageInfo>
 #include <vector>
 
 // ---- Settings with nothing but a value
@@ -182,12 +182,13 @@ void MP_UI_GetMemoryBudget(float* total, float* available)
 
 void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
 {
-    const QStorageInfo disk(QFile::decodeName(path));
-    const bool known = disk.isValid() && disk.bytesTotal() > 0;
+    std::error_code unknown;
+    const std::filesystem::space_info disk = std::filesystem::space(path, unknown);
+    const bool known = !unknown && disk.capacity > 0;
     if (total)
-        *total = known ? double(disk.bytesTotal()) / 1024 / 1048576 : -1;
+        *total = known ? double(disk.capacity) / 1024 / 1048576 : -1;
     if (free)
-        *free = known ? double(disk.bytesFree()) / 1024 / 1048576 : -1;
+        *free = known ? double(disk.free) / 1024 / 1048576 : -1;
 }
 
 // ---- Sizes
