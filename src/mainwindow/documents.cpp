@@ -245,8 +245,11 @@ void Documents::offerRecovery()
     HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Automatisch gespeichertes Projekt"),
                       tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"),
                       tr("Ja"), tr("Nein"));
+    QPushButton* const later = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
     box.setDefaultToYes();
     box.exec();
+    if (!box.clickedButton() || box.clickedButton() == later)
+        return; // the next start asks again
     if (box.isYesClicked()) {
         if (!openProject(path))
             return;

@@ -93,8 +93,10 @@ TEST(Documents, ComeBackAfterAnError)
         program.window.m_pDocuments->setModified(false);
         EXPECT_FALSE(program.window.saveProjectToPath(recovery)); // there is nothing to save
     };
-    for (const QString answer : {"Ja", "Nein"}) {
-        crash();
+    crash();
+    for (const QString answer : {"Abbrechen", "Ja", "Nein"}) {
+        if (!QFile::exists(recovery))
+            crash();
         Answers answers(answer);
         OpenWindow program;
         EXPECT_EQ(1, answers.questions.size());
@@ -103,7 +105,7 @@ TEST(Documents, ComeBackAfterAnError)
         if (answer == "Ja") {
             EXPECT_EQ(0, largestDifference(before, program.shown()));
         }
-        EXPECT_FALSE(QFile::exists(recovery));
-        EXPECT_FALSE(QFile::exists(projectDataFolder(recovery)));
+        EXPECT_EQ(answer == "Abbrechen", QFile::exists(recovery));
+        EXPECT_EQ(answer == "Abbrechen", QFile::exists(projectDataFolder(recovery)));
     }
 }
