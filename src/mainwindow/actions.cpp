@@ -48,13 +48,16 @@ const struct
     {&A::view, &A::resetWindow, "resetWindow", "Fenster zurücksetzen"},
 
     {&A::extras, &A::statistic, "statistic", "Statistik"},
+
+    {&A::helpMenu, &A::about, "About", "Über Lumetra"},
 };
 
 } // namespace
 
 WindowActions::WindowActions(QMainWindow& window)
     : file(window.menuBar()->addMenu(tr("Datei"))), edit(window.menuBar()->addMenu(tr("Bearbeiten"))),
-      view(window.menuBar()->addMenu(tr("Ansicht"))), extras(window.menuBar()->addMenu(tr("Extras")))
+      view(window.menuBar()->addMenu(tr("Ansicht"))), extras(window.menuBar()->addMenu(tr("Extras"))),
+      helpMenu(window.menuBar()->addMenu(tr("Hilfe")))
 {
     CShortcutConfig keys(programPath() + "settings/shortcuts.ini");
     keys.setGroup("Menu");

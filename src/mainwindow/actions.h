@@ -10,10 +10,10 @@ struct WindowActions
 {
     explicit WindowActions(QMainWindow& window); // fills its menu bar and makes its main tool bar
 
-    QMenu *file, *edit, *view, *extras;
+    QMenu *file, *edit, *view, *extras, *helpMenu;
 
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
     QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
-    QAction* statistic;
+    QAction *statistic, *about;
 };

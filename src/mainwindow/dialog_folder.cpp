@@ -2,15 +2,17 @@
 
 #include "ui/user_paths.h"
 
+#include <QDir>
 #include <QFileInfo>
 #include <QStandardPaths>
 
 QString dialogFolder(const QString& chosen, const QString& key)
 {
-    for (const QString& folder : {chosen, lastDialogPath(key)})
+    const QString pictures = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
+    for (const QString& folder : {chosen, lastDialogPath(key), pictures})
         if (!folder.isEmpty() && QFileInfo(folder).isDir())
             return folder;
-    return QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
+    return QDir::homePath();
 }
 
 QString freePath(const QString& path, const QString& extension)

@@ -19,6 +19,7 @@
 #include "postprocessing/post_processing_dock.h"
 #include "postprocessing/presets_dock.h"
 #include "raw/import_window.h"
+#include "ui/about_window.h"
 #include "ui/help_panel.h"
 #include "ui/options/options_window.h"
 #include "ui/statistics_window.h"
@@ -133,6 +134,7 @@ void HDRMainWindow::connectActions()
     connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, this, [this] { m_pActions->help->setChecked(false); });
     connect(actions.resetWindow, &QAction::triggered, this, &HDRMainWindow::resetLayout);
     connect(actions.statistic, &QAction::triggered, m_pStatisticWindow, &QDialog::exec);
+    connect(actions.about, &QAction::triggered, this, &HDRMainWindow::about);
 }
 
 void HDRMainWindow::applyStyle()
@@ -377,11 +379,25 @@ QString HDRMainWindow::presetFolder()
     return programOptions().getPresetFolder();
 }
 
+static QString homepageAddress()
+{
+    return QSettings(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat)
+        .value("homepage")
+        .toString();
+}
+
 void HDRMainWindow::homepage()
 {
     countUse("m_iHomepageOpened");
-    const QSettings links(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat);
-    QDesktopServices::openUrl(QUrl::fromUserInput(links.value("homepage").toString()));
+    QDesktopServices::openUrl(QUrl::fromUserInput(homepageAddress()));
+}
+
+void HDRMainWindow::about()
+{
+    countUse("m_iAboutOpened");
+    if (!m_pAboutWindow)
+        m_pAboutWindow = new HDRAboutWindow(this, homepageAddress());
+    m_pAboutWindow->exec();
 }
 
 // --- Help ---

@@ -16,6 +16,7 @@ class ResultSaving;
 class WeightPainting;
 struct WindowActions;
 
+class HDRAboutWindow;
 class HDRDockWidget;
 class HDRExposureDockWidget;
 class HDRImagePreview;
@@ -137,6 +138,7 @@ private:
     // A window in which the user changes how pictures are calculated. Presets are shown with the new settings.
     void execSettings(QDialog& dialog, const std::function<bool()>& changesPictures);
     void options();
+    void about();
 
     HDRStatistic m_Statistic;
     const QString m_Arguments;
@@ -151,6 +153,7 @@ private:
     QByteArray m_DefaultLayout;
 
     HDRStatisticWindow* m_pStatisticWindow;
-    HDROptionsWindow* m_pOptionsWindow = nullptr; // both are built when they are first opened
+    HDRAboutWindow* m_pAboutWindow = nullptr; // these are built when they are first opened
+    HDROptionsWindow* m_pOptionsWindow = nullptr;
     HDRRAWDevelopmentWindow* m_pImportWindow = nullptr;
 };

@@ -69,7 +69,7 @@ void PhotoImport::choosePhotos()
         patterns << "*." + suffix << "*." + suffix.toUpper();
     const QStringList files = QFileDialog::getOpenFileNames(
         &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
-        tr("Fotos") + " (" + patterns.join(' ') + ")");
+        tr("Fotos") + " (" + patterns.join(' ') + ")", nullptr, QFileDialog::HideNameFilterDetails);
     if (files.isEmpty())
         return;
     setLastDialogPath(files[0], folderKey, true);

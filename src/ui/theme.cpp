@@ -71,6 +71,7 @@ constexpr StyleName kNames[] = {
     {"STYLE_TEXTCOLOR+1", StyleTextColor, {"e1e1e1", "e1e1db", "e1e1e1", "2f2f2f", "e1e1f1", "f1e7e7", "f1e7df"}, 3.5f, 0.45f},
     {"STYLE_TEXTCOLOR+2", StyleTextColor, {"f1f1f1", "f1f1eb", "f1f1f1", "373737", "f1f1ff", "fff7f7", "fff7ef"}, 3.7f, 0.5f},
     {"STYLE_TEXTCOLOR", StyleTextColor, {"d1d1d1", "d1d1cb", "d1d1d1", "272727", "d1d1e1", "e1d7d7", "e1d7cf"}, 3.3f, 0.4f},
+    {"STYLE_DISABLEDTEXT", StyleTextColor, {"7f7f7f", "71716b", "717171", "5f5f5f", "717181", "7f7575", "7f756d"}, 2.1f, 0.6f},
     {"STYLE_SELECTCOLOR", StyleSelectColor, {"5fbf5f", "57af57", "57af57", "7fff7f", "57af57", "57af57", "57af57"}, "57af57", "7fff7f"},
     {"STYLE_MAINCOLOR-2", StyleMainColor, {"6f6f7f", "4f4f3f", "4f4f4f", "bfbfbf", "4f4f5f", "5f5757", "5f574f"}, 1.0f, 1.1f},
     {"STYLE_MAINCOLOR-1", StyleMainColor, {"7f7f8f", "5f5f4f", "5f5f5f", "c7c7c7", "5f5f6f", "6f6767", "6f675f"}, 1.1f, 1.2f},
@@ -286,9 +287,6 @@ bool Theme::isLight() const
     return styleColour("STYLE_TEXTCOLOR").lightness() < 128;
 }
 
-// For what is switched off. On a light ground the fainter text colours are darker, and would stand out.
-static constexpr char kFaintText[] = "STYLE_TEXTCOLOR-4", kFaintTextOnLight[] = "STYLE_BORDERCOLOR+1";
-
 // What the style sheet leaves to the widget style, such as the lists of a file dialog, takes its colours from here.
 void Theme::applyColours()
 {
@@ -313,7 +311,7 @@ void Theme::applyColours()
         palette.setColor(role, styleColour(name));
     palette.setColor(QPalette::Link, QColor(0x14, 0x14, 0x7f)); // help texts stand on a light ground in every style
     for (const auto role : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText})
-        palette.setColor(QPalette::Disabled, role, styleColour(isLight() ? kFaintTextOnLight : kFaintText));
+        palette.setColor(QPalette::Disabled, role, styleColour("STYLE_DISABLEDTEXT"));
     QApplication::setPalette(palette);
 }
 
@@ -322,8 +320,5 @@ QString Theme::styleSheet() const
     QFile file(":/styles/style.css");
     if (!file.open(QIODevice::ReadOnly))
         return {};
-    QString text = QString::fromUtf8(file.readAll());
-    if (isLight())
-        text.replace(kFaintText, kFaintTextOnLight);
-    return applyStyleCode(text);
+    return applyStyleCode(QString::fromUtf8(file.readAll()));
 }

@@ -26,7 +26,7 @@ void HDRExposureLabel::applyFrameStyle(bool selected)
 {
     const QString sheet =
         selected
-            ? applyStyleCode(QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS; border-style: outset; "
+            ? applyStyleCode(QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS; border-style: solid; "
                                             "border-width: %1px; border-color: #STYLE_SELECTCOLOR; "
                                             "background: #STYLE_BACKGROUND; }")
                                  .arg(m_iFrameWidth + 2),

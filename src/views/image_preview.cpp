@@ -150,7 +150,7 @@ void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
     updateBrushIcons();
     m_pBrushTypeComboBox->setFixedHeight(30);
     m_pBrushTypeComboBox->setMaxVisibleItems(20);
-    m_pBrushTypeComboBox->setFixedWidth(m_pBrushTypeComboBox->sizeHint().width() + 10);
+    m_pBrushTypeComboBox->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     connect(m_pBrushTypeComboBox, &QComboBox::currentIndexChanged, this,
             [this] { MP_UI_SetBrushType(m_pBrushTypeComboBox->currentData().toInt()); });
     bar->addWidget(m_pBrushTypeComboBox);

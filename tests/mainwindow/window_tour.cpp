@@ -221,8 +221,8 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
     for (const char* const name : {"properties", "rawdevelopment"})
         tour.lookInto(name + QString(" with help"), [&] { program.click(name); });
     program.click("help");
-    for (const char* const name : {"properties", "rawdevelopment", "statistic", "openProject", "loadPhotos",
-                                   "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
+    for (const char* const name : {"properties", "rawdevelopment", "statistic", "About", "openProject",
+                                   "loadPhotos", "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
         tour.lookInto(name, [&] { program.click(name); });
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());

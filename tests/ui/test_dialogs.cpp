@@ -1,6 +1,8 @@
+#include "ui/about_window.h"
 #include "ui/dialog_base.h"
 #include "ui/input_capture.h"
 #include "ui/message_box.h"
+#include "ui/program_version.h"
 
 #include "support/main_window_stand_in.h"
 #include <gtest/gtest.h>
@@ -12,6 +14,7 @@
 #include <QPushButton>
 #include <QTest>
 #include <QTimer>
+#include <QTranslator>
 
 namespace {
 
@@ -130,6 +133,24 @@ TEST(InputCapture, GetsEachClickOnce)
     click(button);
     EXPECT_EQ(reached, 3);
     EXPECT_EQ(receiver.finished, 1);
+}
+
+TEST(AboutWindow, NamesVersionAndHomepage)
+{
+    struct Texts : QTranslator
+    {
+        bool isEmpty() const override { return false; }
+        QString translate(const char*, const char* text, const char*, int) const override
+        {
+            return QString(text).contains("links") ? "</H4><a href=\"code_homepageurl\">Web</a>" : QString();
+        }
+    } texts;
+    QCoreApplication::installTranslator(&texts);
+    const HDRAboutWindow window(nullptr, "https://example.org/?a&b");
+    const auto* const version = window.findChild<HelpBrowser*>();
+    EXPECT_TRUE(version->toPlainText().contains(ProgramVersion::text));
+    EXPECT_TRUE(version->toHtml().contains("https://example.org/?a&amp;b"));
+    EXPECT_TRUE(version->openExternalLinks());
 }
 
 } // namespace

@@ -1,6 +1,7 @@
 #include "support/main_window_stand_in.h"
 #include "ui/cursor_set.h"
 #include "ui/dock_base.h"
+#include "ui/theme.h"
 #include "ui/thumbnail_label.h"
 
 #include <gtest/gtest.h>
@@ -60,7 +61,7 @@ TEST(ThumbnailLabel, AClickTellsFirstAndThenChangesTheChoice)
         QTest::mouseClick(&label, Qt::LeftButton);
         EXPECT_EQ(told, test.told);
         EXPECT_EQ(label.m_bSelected, test.after);
-        EXPECT_EQ(label.styleSheet().contains("outset"), test.after);
+        EXPECT_EQ(label.styleSheet().contains(styleColour("STYLE_SELECTCOLOR").name()), test.after);
     }
 }
 

@@ -206,6 +206,10 @@
         <source>Gewichte malen</source>
         <translation>Gewichte malen</translation>
     </message>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>Über Lumetra</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

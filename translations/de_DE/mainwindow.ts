@@ -140,6 +140,10 @@
         <source>Malleiste</source>
         <translation>Malleiste</translation>
     </message>
+    <message>
+        <source>Hilfe</source>
+        <translation>Hilfe</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>

@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>HDRAboutWindow</name>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>Über Lumetra</translation>
+    </message>
+    <message>
+        <source>LUMETRA About copyright text &amp; links</source>
+        <translation>Focus-Stacking&lt;/H4&gt;&lt;p&gt;Macht aus einer Bildserie ein durchgehend scharfes Bild.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox Version</source>
+        <translation>Version</translation>
+    </message>
+    <message>
+        <source>About Groupbox Credits</source>
+        <translation>Mit Dank an</translation>
+    </message>
+    <message>
+        <source>About credits Liste</source>
+        <translation>&lt;p&gt;Lumetra baut auf der Arbeit anderer auf:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; zeichnet die Fenster.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; liest und schreibt Bilddateien.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; macht Projekte klein.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; von KDE liefert die meisten Symbole.&lt;/li&gt;&lt;/ul&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox License</source>
+        <translation>Lizenzen</translation>
+    </message>
+    <message>
+        <source>About License Liste</source>
+        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Breeze-Symbole: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;zlib-Lizenz&lt;/a&gt;&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>About verlassen</source>
+        <translation>Fenster schließen</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>

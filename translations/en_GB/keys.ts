@@ -206,6 +206,10 @@
         <source>Gewichte malen</source>
         <translation>Paint weights</translation>
     </message>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>About Lumetra</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

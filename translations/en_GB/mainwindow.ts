@@ -140,6 +140,10 @@
         <source>Voreinstellungen</source>
         <translation>Presets</translation>
     </message>
+    <message>
+        <source>Hilfe</source>
+        <translation>Help</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>

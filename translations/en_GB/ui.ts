@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
+    <name>HDRAboutWindow</name>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>About Lumetra</translation>
+    </message>
+    <message>
+        <source>LUMETRA About copyright text &amp; links</source>
+        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Turns an image series into one picture that is sharp throughout.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox Version</source>
+        <translation>Version</translation>
+    </message>
+    <message>
+        <source>About Groupbox Credits</source>
+        <translation>Thanks to</translation>
+    </message>
+    <message>
+        <source>About credits Liste</source>
+        <translation>&lt;p&gt;Lumetra is built on the work of others:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; draws the windows.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; reads and writes picture files.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; makes projects small.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; by KDE provides most of the icons.&lt;/li&gt;&lt;/ul&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox License</source>
+        <translation>Licences</translation>
+    </message>
+    <message>
+        <source>About License Liste</source>
+        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Breeze icons: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;zlib licence&lt;/a&gt;&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>About verlassen</source>
+        <translation>Close the window</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>

@@ -206,6 +206,10 @@
         <source>Gewichte malen</source>
         <translation>Peindre les poids</translation>
     </message>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>À propos de Lumetra</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

@@ -140,6 +140,10 @@
         <source>Styles...</source>
         <translation>Style</translation>
     </message>
+    <message>
+        <source>Hilfe</source>
+        <translation>Aide</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>

@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
 <context>
+    <name>HDRAboutWindow</name>
+    <message>
+        <source>Über Lumetra</source>
+        <translation>À propos de Lumetra</translation>
+    </message>
+    <message>
+        <source>LUMETRA About copyright text &amp; links</source>
+        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Fait d&apos;une série d&apos;images une seule photo nette partout.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox Version</source>
+        <translation>Version</translation>
+    </message>
+    <message>
+        <source>About Groupbox Credits</source>
+        <translation>Remerciements</translation>
+    </message>
+    <message>
+        <source>About credits Liste</source>
+        <translation>&lt;p&gt;Lumetra s&apos;appuie sur le travail d&apos;autres :&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; dessine les fenêtres.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; lit et écrit les fichiers d&apos;images.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; réduit la taille des projets.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; de KDE fournit la plupart des icônes.&lt;/li&gt;&lt;/ul&gt;</translation>
+    </message>
+    <message>
+        <source>About Groupbox License</source>
+        <translation>Licences</translation>
+    </message>
+    <message>
+        <source>About License Liste</source>
+        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Icônes Breeze: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;licence zlib&lt;/a&gt;&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>About verlassen</source>
+        <translation>Fermer la fenêtre</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>
