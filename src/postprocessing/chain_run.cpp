@@ -86,7 +86,7 @@ bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* 
     if (step.progress.phase >= 0)
         progressMessage(step.progress.phase, step.name, ProgressInfo, step.progress.offset);
     bool succeeded = true;
-    for (OperatorCall& call : step.calls(picture)) {
+    for (StepCall& call : step.calls(picture)) {
         const ScopedSetting luminance(MP_UI_GetLuminanceFlags, MP_UI_SetLuminanceFlags,
                                       call.plainLuminance ? 0 : MP_UI_GetLuminanceFlags());
         if (call.readsExtremes)

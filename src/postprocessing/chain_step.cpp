@@ -2,8 +2,8 @@
 
 #include <QCoreApplication>
 
-OperatorCall::OperatorCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress)
-    : OperatorCall(kernel, operatorParams(scaling), progress)
+StepCall::StepCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress)
+    : StepCall(kernel, operatorParams(scaling), progress)
 {
     for (size_t row = 0; row < rows.size(); ++row)
         std::ranges::copy(rows[row], params.p[row]);

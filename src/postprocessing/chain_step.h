@@ -14,13 +14,13 @@
 
 using Rows = std::vector<std::vector<float>>; // the values of each control
 
-struct OperatorCall
+struct StepCall
 {
-    OperatorCall(const char* kernel, const MP_Params& params, ProgressShare progress = {})
+    StepCall(const char* kernel, const MP_Params& params, ProgressShare progress = {})
         : kernel(kernel), params(params), progress(progress)
     {
     }
-    OperatorCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress = {});
+    StepCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress = {});
 
     QByteArray kernel;
     MP_Params params;
@@ -38,7 +38,7 @@ struct ChainStep
     const char* logTitle;   // null: none
     ProgressShare progress; // of the whole step
     size_t inputs = 0;      // a fingerprint of all settings that it follows from
-    std::function<std::vector<OperatorCall>(const PictureView& picture)> calls;
+    std::function<std::vector<StepCall>(const PictureView& picture)> calls;
 };
 
 template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)

@@ -48,7 +48,7 @@ void powerNormalizeColor(float red, float green, float blue, float saturation, f
     store(colour, newRed, newGreen, newBlue);
 }
 
-static std::vector<OperatorCall> toningCalls(const FinishingSettings& settings, float scaling)
+static std::vector<StepCall> toningCalls(const FinishingSettings& settings, float scaling)
 {
     Colour tone, opposite;
     getColorTonePair(settings.toneHue, &tone[0], &tone[1], &tone[2], &opposite[0], &opposite[1], &opposite[2]);
@@ -74,7 +74,7 @@ static std::vector<OperatorCall> toningCalls(const FinishingSettings& settings, 
         {{1, 0.8f, 0.1f, 0.1f, 0.8f, 1}, {0, 0.14f, 0.85f, 0.85f, 0.14f, 0}},
     };
     const Style& style = styles[settings.toneType - 1];
-    std::vector<OperatorCall> calls;
+    std::vector<StepCall> calls;
     const auto add = [&](std::array<float, 6> strengths, const Colour& colour) {
         if (strengths == none)
             return;

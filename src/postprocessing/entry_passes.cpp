@@ -17,7 +17,7 @@ void setControls(MP_Params& params, const Rows& rows)
 }
 
 // Raises the local contrast where the operator itself will work.
-OperatorCall contrastBefore(const SPPOperator& entry, MP_Params params, ProgressShare progress)
+StepCall contrastBefore(const SPPOperator& entry, MP_Params params, ProgressShare progress)
 {
     const int geometry = MP_getGeometryParamIndex(entry.sKernel.toLatin1());
     const auto control = [&](int row, ParameterKind kind) -> std::vector<float> {
@@ -34,7 +34,7 @@ OperatorCall contrastBefore(const SPPOperator& entry, MP_Params params, Progress
 }
 
 // A first pass of tone mapping, milder repetitions of it, and pairs of sharpening and denoising that give depth.
-std::vector<OperatorCall> toneMappingPasses(const char* kernel, MP_Params params, ProgressShare progress)
+std::vector<StepCall> toneMappingPasses(const char* kernel, MP_Params params, ProgressShare progress)
 {
     enum Row { Base, Intensity, Shapes, FirstRadius, SecondRadius, OwnShapes = 7 };
     const int repetitions = MP_UI_GetTonemappingMultipleMode(), levels = MP_UI_GetTM3d();
@@ -42,7 +42,7 @@ std::vector<OperatorCall> toneMappingPasses(const char* kernel, MP_Params params
     const auto share = [&](int from, int to) { return progress.part(float(from) * unit, float(to) * unit); };
     const float radius = std::max(params.p[FirstRadius][0], params.p[SecondRadius][0]);
 
-    std::vector<OperatorCall> passes;
+    std::vector<StepCall> passes;
     float& intensity = params.p[Intensity][0];
     if (repetitions >= 1)
         intensity = intensity * std::pow(intensity, 2.71f) + (1 - intensity) * intensity;
@@ -69,8 +69,8 @@ std::vector<OperatorCall> toneMappingPasses(const char* kernel, MP_Params params
 }
 
 // What the first pass leaves, a second one finds more easily.
-std::vector<OperatorCall> twoDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress,
-                                           bool isUltra)
+std::vector<StepCall> twoDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress,
+                                       bool isUltra)
 {
     MP_Params first = params, second = params;
     std::ranges::fill(first.p[3], 0.f);
@@ -82,7 +82,7 @@ std::vector<OperatorCall> twoDenoisePasses(const char* kernel, const MP_Params& 
 }
 
 // Ever weaker passes, until there is nothing left to do. Only the last one blends as the entry says.
-std::vector<OperatorCall> fadingDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress)
+std::vector<StepCall> fadingDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress)
 {
     const int most = int(params.p[2][0] * 199 + 1);
     std::vector<float> strengths = {params.p[0][0]};
@@ -93,7 +93,7 @@ std::vector<OperatorCall> fadingDenoisePasses(const char* kernel, const MP_Param
         strengths.push_back(float(next));
     }
     const float share = 1.f / float(strengths.size() + 1);
-    std::vector<OperatorCall> passes;
+    std::vector<StepCall> passes;
     for (size_t u = 0; u < strengths.size(); ++u) {
         MP_Params own = params;
         own.p[0][0] = strengths[u];
@@ -109,12 +109,11 @@ std::vector<OperatorCall> fadingDenoisePasses(const char* kernel, const MP_Param
 
 } // namespace
 
-std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress,
-                                      bool preview)
+std::vector<StepCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress, bool preview)
 {
     const QByteArray name = entry.sKernel.toLatin1();
     const char* const kernel = name.constData();
-    std::vector<OperatorCall> passes;
+    std::vector<StepCall> passes;
     if (entry.iprecalcSmooth >= 1) {
         passes.push_back(contrastBefore(entry, params, progress.part(0, 0.5f)));
         progress = progress.part(0.5f, 1);
@@ -124,7 +123,7 @@ std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params
     for (size_t row = 0; row < entry.vParameters.size() && row < MP_MAX_PARAMETER; ++row)
         std::ranges::copy(entry.vParameters[row].pfValues, params.p[row]);
 
-    std::vector<OperatorCall> own;
+    std::vector<StepCall> own;
     if (MP_isToneMappingKernel(kernel))
         own = toneMappingPasses(kernel, params, progress);
     else if (MP_needsOriginal(kernel)) {

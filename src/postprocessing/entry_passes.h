@@ -6,5 +6,4 @@
 #include "postprocessing/chain_step.h"
 
 // `params` comes with everything but the controls. Previews make do with one pass where full runs denoise in more.
-std::vector<OperatorCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress,
-                                      bool preview);
+std::vector<StepCall> entryPasses(const SPPOperator& entry, MP_Params params, ProgressShare progress, bool preview);

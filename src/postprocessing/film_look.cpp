@@ -19,14 +19,14 @@ enum FilmValue {
     HueExposure = Palette + 8
 };
 
-static std::vector<OperatorCall> filmCalls(const FinishingSettings& settings, float scaling)
+static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float scaling)
 {
     const float intensity = settings.filmIntensity;
     const auto value = [&](int place, float neutral = 0) {
         return neutral * (1 - intensity) + intensity * settings.film[size_t(place)];
     };
     const auto differs = [](float a, float b) { return std::abs(a - b) >= 0.001f; };
-    std::vector<OperatorCall> calls;
+    std::vector<StepCall> calls;
     const auto add = [&](const char* kernel, const Rows& rows) { calls.emplace_back(kernel, scaling, rows); };
 
     if (const float hue = value(HueExposure); hue > 0.005f) {

@@ -17,12 +17,12 @@ float clamp01(float value)
 
 // The eight styles of the optimizers, in the order of `optimizeType`, change what follows from the measures.
 
-std::vector<OperatorCall> balanceTones(float strength, int type, float scaling, const PictureView& picture,
-                                       ProgressShare progress)
+std::vector<StepCall> balanceTones(float strength, int type, float scaling, const PictureView& picture,
+                                   ProgressShare progress)
 {
     constexpr float powers[] = {1, 1.2f, 0.75f, 1, 1, 0.9f, 0.4f, 2};
     const float middle = std::pow(strength * 0.4f + 0.3f, powers[type]);
-    std::vector<OperatorCall> calls;
+    std::vector<StepCall> calls;
     if (middle >= 0.5f)
         calls.emplace_back("MP_calcPixelBasicTools", scaling,
                            Rows{{0.5f}, {0.5f}, {middle}, midtones, normalBlend, everywhere}, progress);
@@ -44,15 +44,15 @@ std::vector<OperatorCall> balanceTones(float strength, int type, float scaling, 
 
     float darkest, brightest;
     MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &darkest, &brightest);
-    for (OperatorCall& call : calls) {
+    for (StepCall& call : calls) {
         call.params.lummin = darkest;
         call.params.lummax = brightest;
     }
     return calls;
 }
 
-std::vector<OperatorCall> clarify(float strength, int type, float scaling, const PictureView& picture,
-                                  ProgressShare progress)
+std::vector<StepCall> clarify(float strength, int type, float scaling, const PictureView& picture,
+                              ProgressShare progress)
 {
     // Large pictures have large structures.
     const float size = std::min(float(double(picture.size()) / (double(scaling) * scaling) / 1'000'000 / 18), 1.f);
@@ -69,7 +69,7 @@ std::vector<OperatorCall> clarify(float strength, int type, float scaling, const
         {0.2f, 0.1f, 0.4f, 1.5f, 0, 0},   {0.8f, 0.2f, 0.4f, 1.5f, 0, 0},
     };
     const Style& style = styles[type];
-    std::vector<OperatorCall> calls;
+    std::vector<StepCall> calls;
     const auto add = [&](const char* kernel, float radius, float amount) {
         calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtones, normalBlend, everywhere}, progress);
     };
@@ -81,14 +81,14 @@ std::vector<OperatorCall> clarify(float strength, int type, float scaling, const
     return calls;
 }
 
-std::vector<OperatorCall> enliven(float strength, int type, float scaling, ProgressShare progress)
+std::vector<StepCall> enliven(float strength, int type, float scaling, ProgressShare progress)
 {
     constexpr float powers[] = {1, 0.9f, 1.1f, 1.2f, 0.9f, 2, 2.5f, 1.5f};
     const float intensity = (type == 6 ? 0.5f : 1) * std::pow(strength * 0.6f + 0.2f, powers[type]);
     return {{"MP_calcPixelColorIntensity", scaling, Rows{{intensity}, flat, normalBlend, everywhere}, progress}};
 }
 
-std::vector<OperatorCall> sharpen(float strength, float scaling, ProgressShare progress)
+std::vector<StepCall> sharpen(float strength, float scaling, ProgressShare progress)
 {
     return {
         {"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, flat, normalBlend, everywhere}, progress}};
@@ -146,8 +146,8 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
                  const float v =
                      withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
                  const auto pass = [&](float strength, float detail) {
-                     return OperatorCall("MP_calcPixelDeNoiseLumHD", scaling,
-                                         Rows{{strength}, {detail}, flat, normalBlend, everywhere}, progress);
+                     return StepCall("MP_calcPixelDeNoiseLumHD", scaling,
+                                     Rows{{strength}, {detail}, flat, normalBlend, everywhere}, progress);
                  };
                  return std::vector{pass(v, 0.112f), pass(v * 0.3333f, 0.056f)};
              }}};
@@ -156,7 +156,7 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
 std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float scaling)
 {
     const int type = std::clamp(settings.optimizeType, 0, 7);
-    using Calls = std::function<std::vector<OperatorCall>(float, const PictureView&, ProgressShare)>;
+    using Calls = std::function<std::vector<StepCall>(float, const PictureView&, ProgressShare)>;
     struct Entry
     {
         const char *name, *logTitle;
