@@ -43,6 +43,17 @@ add_custom_target(program_files ALL
   DEPENDS ${beside})
 add_dependencies(lumetra program_files)
 
+# The looks that come with the program lie there too.
+add_executable(make_presets tools/make_presets/main.cpp)
+target_link_libraries(make_presets PRIVATE postprocessing)
+set(looks ${PROJECT_SOURCE_DIR}/tools/make_presets/looks.txt)
+set(first_look ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/settings/lumetrapp_v3_00_neutral.ini)   # the others follow it
+add_custom_command(OUTPUT ${first_look}
+  COMMAND make_presets ${looks} ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/settings
+  DEPENDS make_presets ${looks} VERBATIM)
+add_custom_target(presets DEPENDS ${first_look})
+add_dependencies(program_files presets)
+
 # translations/<locale>/<module>.ts and Qt's own texts become one file a language beside the program:
 # translations/lumetra_<locale>.qm. Without Qt's own, its file dialogs, buttons and context menus would stay English.
 file(GLOB locales RELATIVE ${PROJECT_SOURCE_DIR}/translations CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/translations/*_*)

@@ -449,7 +449,7 @@ TEST_F(PresetsInProject, OlderAndDamagedProjectsOpen)
         {"by its place", "[PresetsDock]\nSelected=1\n[Filter]\nButton0=true\n", 1},
         {"beyond the list", "[PresetsDock]\nSelected=99999\nScrollVerPos=nan\n", 0},
         {"several filters", "[PresetsDock]\nSelected=1\n[Filter]\nButton1=true\nButton4=true\n", 1},
-        {"a filter without presets", "[PresetsDock]\nSelected=1\n[Filter]\nButton5=true\n", 1},
+        {"a filter without presets", "[PresetsDock]\nSelected=1\n[Filter]\nButton6=true\n", 1},
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);
@@ -562,7 +562,8 @@ TEST_F(PresetsDock, ASeriesIsStackedInEveryWayAndSeenThroughEveryPreset)
 
     looks.clear();
     filter("Monochrome")->click();
-    EXPECT_EQ(applied.last(), "Alt");
+    EXPECT_EQ(applied.last(), "Schwarzweiß"); // the first one
+    click(tile("Alt"));
     tile("Alt")->m_pPostProcessing->m_vOperators.push_back(
         OperatorCatalogue::instance().defaultEntry("MP_calcPixelNegative"));
     tile("Alt")->setChanged(true);
