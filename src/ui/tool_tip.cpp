@@ -1,5 +1,7 @@
 #include "ui/tool_tip.h"
 
+#include <QStringList>
+
 static QString unlessKey(const QString& text)
 {
     return text.startsWith("tooltip ", Qt::CaseInsensitive) ? QString() : text;
@@ -7,8 +9,9 @@ static QString unlessKey(const QString& text)
 
 QString toolTip(const QString& title, const QString& text)
 {
-    const QString heading = unlessKey(title), rest = unlessKey(text);
-    if (heading.isEmpty() && rest.isEmpty())
-        return {};
-    return "<H4><p>" + heading + "</p></H4><p>" + rest + "</p>";
+    QStringList lines = {unlessKey(title), unlessKey(text)};
+    if (!lines[0].isEmpty())
+        lines[0] = "<b>" + lines[0] + "</b>";
+    lines.removeAll({});
+    return lines.isEmpty() ? QString() : "<qt>" + lines.join("<br>") + "</qt>"; // plain text would be one long line
 }

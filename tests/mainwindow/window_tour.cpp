@@ -29,6 +29,7 @@
 #include <QShortcut>
 #include <QTabWidget>
 #include <QTest>
+#include <QToolBar>
 
 namespace {
 
@@ -57,6 +58,15 @@ void checkShortcuts(const QWidget& window)
         if (!action || keys.isEmpty() || action->shortcut() != keys)
             g_Faults << "The key for " + key + " does nothing";
     }
+}
+
+QPushButton* buttonWith(const char* icon, const QWidget& window)
+{
+    for (QPushButton* const button : window.findChildren<QPushButton*>())
+        if (button->icon().name() == icon)
+            return button;
+    g_Faults << QString("There is no button with the icon ") + icon;
+    return nullptr;
 }
 
 class Tour
@@ -167,7 +177,14 @@ void walkThroughStacking(Tour& tour, OpenWindow& program)
     tour.look(window, "stacking");
     program.click("editWeightMaps");
     tour.look(window, "painting");
+    tour.lookInto("brushes",
+                  [&] { window.findChild<QToolBar*>("paintToolBar")->findChild<QComboBox*>()->showPopup(); });
     program.click("editWeightMaps");
+    for (const char* const icon : {"DepthMap", "Geometrie"})
+        buttonWith(icon, window)->click();
+    tour.look(window, "depth map");
+    for (const char* const icon : {"DepthMap", "Geometrie"})
+        buttonWith(icon, window)->click();
 
     HDROperatorDockWidget& dock = *window.m_pOperators;
     auto* const operators = dock.findChild<QListWidget*>();
@@ -190,8 +207,7 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
     tour.look(window, "finishing");
 
     HDRPresetGroupBox* const preset = window.m_pPresets->getPreset(0);
-    const QList<QPushButton*> buttons = preset->findChildren<QPushButton*>();
-    tour.lookInto("copy preset", [&] { buttons[1]->click(); });
+    tour.lookInto("copy preset", [&] { buttonWith("PresetCopy", *preset)->click(); });
 
     program.click("realTime");
     HDRPostProcessingDockWidget& dock = *window.m_pPostProcessing;
@@ -208,7 +224,7 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
     tour.lookInto("library menu", [&] { emit lists[0]->customContextMenuRequested({5, 5}); });
     tour.lookInto("chain menu", [&] { emit lists[1]->customContextMenuRequested({5, 5}); });
     tour.lookInto("remove operator", [&] { emit lists[1]->itemDoubleClicked(lists[1]->item(0)); });
-    tour.lookInto("reset preset", [&] { buttons[2]->click(); });
+    tour.lookInto("reset preset", [&] { buttonWith("PresetToDefault", *preset)->click(); });
     window.m_pPresets->reloadAllPresets();
     program.click("realTime");
 }

@@ -282,8 +282,8 @@ void drawPointers()
 
     QPainterPath arrows;
     for (const int turn : {0, 90, 180, 270})
-        arrows += QTransform().translate(8.5, 8.5).rotate(turn).map(
-            shapeOf({{0, -7.5}, {3, -4}, {0.8, -4}, {0.8, 0.8}, {-0.8, 0.8}, {-0.8, -4}, {-3, -4}}));
+        arrows = arrows.united(QTransform().translate(8.5, 8.5).rotate(turn).map(
+            shapeOf({{0, -7.5}, {3, -4}, {0.8, -4}, {0.8, 0.8}, {-0.8, 0.8}, {-0.8, -4}, {-3, -4}})));
     drawPointer("DragDirection", 17, arrows);
 
     // Drawn upright with the tip at the origin, then laid over to the right.
