@@ -2,7 +2,6 @@
 
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
-#include "ui/user_paths.h"
 
 #include <QAction>
 #include <QActionGroup>
@@ -59,8 +58,6 @@ WindowActions::WindowActions(QMainWindow& window)
       view(window.menuBar()->addMenu(tr("Ansicht"))), extras(window.menuBar()->addMenu(tr("Extras"))),
       helpMenu(window.menuBar()->addMenu(tr("Hilfe")))
 {
-    CShortcutConfig keys(programPath() + "settings/shortcuts.ini");
-    keys.setGroup("Menu");
     for (const auto& entry : kEntries) {
         QMenu* const menu = this->*entry.menu;
         if (entry.separated)
@@ -68,7 +65,7 @@ WindowActions::WindowActions(QMainWindow& window)
         QAction* const action = this->*entry.action = menu->addAction(themeIcon(entry.name), tr(entry.text));
         action->setObjectName(entry.name);
         action->setCheckable(entry.checkable);
-        action->setShortcut(keys.keySequenceFromSetting(entry.name, 0));
+        action->setShortcut(programShortcut("Menu", entry.name));
     }
     auto* const stages = new QActionGroup(&window);
     stages->addAction(showStack);

@@ -10,6 +10,7 @@
 #include "model/image_jobs.h"
 #include "model/progress_phases.h"
 #include "ui/cursor_set.h"
+#include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "views/exposure_dock.h"
 #include "views/image_preview.h"
@@ -68,6 +69,7 @@ QAction* WeightPainting::addAction(const QString& text, const char* name)
     auto* const action = new QAction(themeIcon(name), text, this);
     action->setObjectName(name);
     action->setCheckable(true);
+    action->setShortcut(programShortcut("PaintToolBar", name));
     return action;
 }
 

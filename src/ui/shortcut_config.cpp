@@ -1,5 +1,7 @@
 #include "ui/shortcut_config.h"
 
+#include "ui/user_paths.h"
+
 #include <QMetaEnum>
 #include <QShortcut>
 #include <QWidget>
@@ -46,4 +48,11 @@ int CShortcutConfig::standardKeyFromName(const QString& name)
     // The names up to Quit; what newer toolkits add isn't part of the file's format.
     const int key = QMetaEnum::fromType<QKeySequence::StandardKey>().keyToValue(name.toLatin1());
     return key > 0 && key <= QKeySequence::Quit ? key : 0;
+}
+
+QKeySequence programShortcut(const QString& group, const QString& name)
+{
+    CShortcutConfig config(programPath() + "settings/shortcuts.ini");
+    config.setGroup(group);
+    return config.keySequenceFromSetting(name, 0);
 }

@@ -31,3 +31,6 @@ private:
     QSettings m_Settings;
     QString m_sGroup;
 };
+
+/// The keys of an action, as the file beside the program names them.
+QKeySequence programShortcut(const QString& group, const QString& name);

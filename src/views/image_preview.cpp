@@ -10,7 +10,6 @@
 #include "ui/theme.h"
 #include "ui/tool_tip.h"
 #include "ui/usage_statistics.h"
-#include "ui/user_paths.h"
 #include "views/preview_frame.h"
 #include "views/preview_label.h"
 
@@ -200,11 +199,9 @@ void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
 // Moves the slider of the brush's size by one of 33 steps.
 QAction* HDRImagePreview::addBrushAction(const QString& name, const QString& text, int direction)
 {
-    CShortcutConfig keys(programPath() + "settings/shortcuts.ini");
-    keys.setGroup("PaintToolBar");
     auto* const action = new QAction(themeIcon(name), text, this);
     action->setObjectName(name);
-    action->setShortcut(keys.keySequenceFromSetting(name, 0));
+    action->setShortcut(programShortcut("PaintToolBar", name));
     connect(action, &QAction::triggered, this, [this, direction] {
         const int step = (m_pBrushSlider->maximum() - m_pBrushSlider->minimum()) / 33;
         m_pBrushSlider->setValueSnapped(m_pBrushSlider->value() + direction * step);
