@@ -33,6 +33,7 @@ HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPr
     m_pPreview->setFixedSize(210, 160);
     m_pPreview->m_bStayOnReclick = true;
     m_pPreview->m_iFrameWidth = 3;
+    m_pPreview->setFrameWidth(false);
     connect(m_pPreview, &HDRExposureLabel::clicked, this, [this] { emit labelClicked(this); });
     row->addWidget(m_pPreview);
 

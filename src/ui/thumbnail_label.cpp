@@ -32,8 +32,7 @@ void HDRExposureLabel::applyFrameStyle(bool selected)
                                  .arg(m_iFrameWidth + 2),
                              StyleBackground | StyleBorderColor | StyleBorderRadius | StyleSelectColor)
             : applyStyleCode("QLabel { border-radius: STYLE_BORDERRADIUS-2; border-style: solid; "
-                             "border-width: 1px; border-color: qlineargradient(x1: 0, y1: 0, x2: 1, y2: 1, "
-                             "stop: 0 #STYLE_BORDERCOLOR+2, stop: 1 #STYLE_BORDERCOLOR+3); "
+                             "border-width: 1px; border-color: #STYLE_BORDERCOLOR+3; "
                              "background: #STYLE_BACKGROUND; }",
                              StyleBackground | StyleBorderColor | StyleBorderRadius);
     m_Frame = selected ? Frame::Selected : Frame::Plain;
