@@ -48,4 +48,8 @@ inline Colour clamp01(Colour c) { return {clamp01(c.r), clamp01(c.g), clamp01(c.
 // calculations that change nothing but its last bits, like the mean of equal pixels. Without it, that mean is one lower
 // for every fourth value, which shows in the skies of photos from 8-bit files.
 inline float fromChannel(uint16_t value) { return float(value) * (1 / 65535.0f); }
+inline Colour colourOf(const uint16_t* pixel)
+{
+    return {fromChannel(pixel[0]), fromChannel(pixel[1]), fromChannel(pixel[2])};
+}
 inline int toChannel(float x) { return int(clamp01(x) * 65535.0f + 1 / 64.0f); }

@@ -99,7 +99,7 @@ OPERATOR(FastHDRdistance)
 OPERATOR(FastHDRrgrbgb)
 {
     const ExposureControls c(call);
-    const Table contrast = call.table(powerOf, c.contrast), tone = call.table(toneOf, c.exponent);
+    const Table contrast = powerTable(c.contrast), tone = call.table(toneOf, c.exponent);
     const PixelLuminance light(call);
     return weighRows(call, [&](int y, uint16_t* map) {
         const uint16_t* const row = call.input + size_t(y) * call.width * 3;

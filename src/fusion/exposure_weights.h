@@ -26,8 +26,7 @@ inline float preference(float preferred, float brightness)
     return 1 - std::abs(preferred - brightness);
 }
 
-// For tables: x to a power, and the same cut down to a whole channel value.
-inline constexpr auto powerOf = [](float x, float exponent) { return std::pow(x, exponent); };
+// For tables: x to a power, cut down to a whole channel value.
 inline constexpr auto toneOf = [](float x, float exponent) {
     return std::floor(std::pow(x, exponent) * 65535) / 65535;
 };

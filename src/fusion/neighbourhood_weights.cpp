@@ -122,7 +122,7 @@ SURROUNDINGS_OPERATOR(HDRloglinear)
     };
     const ExposureControls c(call);
     const PixelLuminance light(call);
-    const Table tone = call.table(powerOf, c.exponent);
+    const Table tone = powerTable(c.exponent);
     return weighSurroundings(
         call,
         [&](const uint16_t* pixel) {
@@ -144,7 +144,7 @@ SURROUNDINGS_OPERATOR(HDRquadriclinear)
 {
     const ExposureControls c(call);
     const PixelLuminance light(call);
-    const Table tone = call.table(toneOf, c.exponent), contrast = call.table(powerOf, 4 * c.contrast);
+    const Table tone = call.table(toneOf, c.exponent), contrast = powerTable(4 * c.contrast);
     return weighSurroundings(
         call, [&](const uint16_t* pixel) { return tone[light.whole(pixel)]; },
         [&](float centre, float neighbour) {
@@ -165,7 +165,7 @@ SURROUNDINGS_OPERATOR(HDRsatlig)
     };
     const ExposureControls c(call);
     const PixelLuminance light(call, 16383);
-    const Table contrast = call.table(powerOf, c.contrast);
+    const Table contrast = powerTable(c.contrast);
     return weighSurroundings(
         call,
         [&](const uint16_t* p) {
@@ -191,7 +191,7 @@ SURROUNDINGS_OPERATOR(HDRlumentropy)
     };
     const ExposureControls c(call);
     const PixelLuminance light(call);
-    const Table tone = call.table(toneOf, c.exponent), difference = call.table(powerOf, 0.1f);
+    const Table tone = call.table(toneOf, c.exponent), difference = powerTable(0.1f);
     const Table entropy = call.table([](float x) { return -x * std::log2(0.999f * x + 0.001f); });
     const Table contrast = call.table([](float x, float power) { return std::pow(2 * x, power); }, c.contrast);
     return weighSurroundings(

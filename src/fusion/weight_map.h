@@ -30,8 +30,7 @@ struct PixelLuminance
     Colour shares;
 
     explicit PixelLuminance(const OperatorCall& call, int one = 16384)
-        : weights{int(call.params.lumr * one), int(call.params.lumg * one), int(call.params.lumb * one)},
-          shares(call.weights())
+        : weights(call.channelWeights(one)), shares(call.weights())
     {
     }
     int whole(const uint16_t* p) const { return weights({p[0], p[1], p[2]}); }

@@ -41,11 +41,10 @@ OPERATOR(BokehLight, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
     const float strength = call.slider(3), paleness = 1 - 2 * call.slider(4);
     ShapedBlur blur(call, shape, 1 - call.slider(2), reductionOf(call), 4 * strength);
     blurEvenly(call, blur, diameterOf(call, shape));
-    const Table glow = call.table([](double x, float exponent) { return std::pow(x, exponent); }, 9 * strength + 1);
+    const Table glow = powerTable(9 * strength + 1);
     return call.perPixel([&, strength, paleness](Pixel p) {
         const Colour c = p.colour, shapes = mix(c, paler(blur.at(p.x, p.y), paleness), call.mask(p.x, p.y));
         const Colour lit = shapes * (Colour {glow(c.r), glow(c.g), glow(c.b)} + 1) + c * (1 - shapes);
-        const Colour result = mix(c, lit, strength);
-        return Colour {std::min(result.r, 1.0f), std::min(result.g, 1.0f), std::min(result.b, 1.0f)};
+        return clamp01(mix(c, lit, strength));
     });
 }

@@ -8,7 +8,7 @@
 
 ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction, float glow)
     : width(std::max(int(reduction * float(call.width)), 1)), height(std::max(int(reduction * float(call.height)), 1)),
-      m_call(call), m_glow(call.table([](double x, float exponent) { return std::pow(x, exponent); }, glow)),
+      m_call(call), m_glow(powerTable(glow)),
       m_copy(size_t(width) * height * 3), m_blurred(m_copy.size()), m_shapeWidth(shape.width), m_shapeHeight(shape.height)
 {
     const size_t size = size_t(shape.width) * shape.height;

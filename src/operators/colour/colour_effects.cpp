@@ -78,7 +78,6 @@ OPERATOR(OriginalBlend, .curve = 1, .geometry = 3, .onlyCPU = true, .needsOrigin
     const uint16_t* original = call.original;
     const size_t width = size_t(call.width);
     return call.perPixel([=](Pixel p) {
-        const uint16_t* o = original + (p.y * width + p.x) * 3;
-        return mix(p.colour, {fromChannel(o[0]), fromChannel(o[1]), fromChannel(o[2])}, strength * mask(p.luminance));
+        return mix(p.colour, colourOf(original + (p.y * width + p.x) * 3), strength * mask(p.luminance));
     });
 }

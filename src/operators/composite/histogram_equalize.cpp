@@ -7,8 +7,7 @@
 OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
 {
     constexpr int levels = 16384, first = 10, end = 16375;   // clipped shadows and highlights don't count
-    const Colour weights = call.weights() * (levels - 1);
-    const ChannelWeights luminance {int(weights.r), int(weights.g), int(weights.b)};
+    const ChannelWeights luminance = call.channelWeights(levels - 1);
     std::array<uint32_t, levels> counts {};
     for (int y = 0; y < call.height; y += 3)
         for (int x = 0; x < call.width; x += 3) {

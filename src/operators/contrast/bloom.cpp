@@ -82,7 +82,7 @@ OPERATOR(ImageBloom, .radius = ofSlider(500), .curve = 3, .geometry = 5, .pixelL
         const Colour own = p.colour * (around / (p.luminance + 0.001f));
         const Colour light = tint * mix({around, around, around}, own, std::sqrt(p.luminance));
         const Colour c = mix(p.colour, light * light * 1.7f, s.count > 0 ? strength * mask(p.luminance) : 0);
-        return Colour {std::min(c.r, 1.0f), std::min(c.g, 1.0f), std::min(c.b, 1.0f)};
+        return clamp01(c);
     };
     return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
         frame::SumRun<MeanLight::Sums> sums;
@@ -98,8 +98,7 @@ OPERATOR(NeonLight, .geometry = 5, .onlyCPU = true)
     SoftPlane glow(call.width, call.height, [&](int y, int16_t* row) {
         const uint16_t* pixel = call.input + size_t(y) * call.width * 3;
         for (int x = 0; x < call.width; ++x, pixel += 3) {
-            const Colour c {fromChannel(pixel[0]), fromChannel(pixel[1]), fromChannel(pixel[2])};
-            const Colour distance = absolute(hue - direction(c + 0.001f));
+            const Colour distance = absolute(hue - direction(colourOf(pixel) + 0.001f));
             const float near = std::max(0.6f - std::max({distance.r, distance.g, distance.b}), 0.0f) / 0.6f;
             row[x] = int16_t(near * near * near * near * 32767);
         }
@@ -112,6 +111,6 @@ OPERATOR(NeonLight, .geometry = 5, .onlyCPU = true)
     const Table dimmed = powerTable(dimming * dimming * 10 + 1);
     return call.perPixel([=, &glow](Pixel p) {
         const Colour c = Colour {dimmed(p.colour.r), dimmed(p.colour.g), dimmed(p.colour.b)} + light * glow(p.x, p.y);
-        return Colour {std::min(c.r, 1.0f), std::min(c.g, 1.0f), std::min(c.b, 1.0f)};
+        return clamp01(c);
     });
 }

@@ -4,13 +4,6 @@
 #include "operators/frame/similar_mean.h"
 #include "operators/frame/vividness.h"
 
-// function(|value|) with the value's sign
-static Colour withSign(const Table& function, Colour value)
-{
-    const auto each = [&](float x) { return std::copysign(function(std::fabs(x)), x); };
-    return {each(value.r), each(value.g), each(value.b)};
-}
-
 OPERATOR(ColorContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4,
          .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.25f) && isZero(p, 3); })
 {
@@ -64,11 +57,8 @@ OPERATOR(BalanceChroma, .curve = 2, .geometry = 4)
             const Colour squares = c * c + 0.001f;
             Colour paler = c - squares * (strength * std::sqrt(std::max(1 - luminance, 0.0f) / dot(squares, squares)));
             paler = {std::max(paler.r, 0.001f), std::max(paler.g, 0.001f), std::max(paler.b, 0.001f)};
-            c = mix(c, paler * (luminance / dot(paler, weights)), share);
-            c = {std::min(c.r, 1.0f), std::min(c.g, 1.0f), std::min(c.b, 1.0f)};
+            c = clamp01(mix(c, paler * (luminance / dot(paler, weights)), share));
         }
-        c = vivid(vividness, c);
-        c = {std::min(c.r, 1.0f), std::min(c.g, 1.0f), std::min(c.b, 1.0f)};
-        return mix(p.colour, c, mask(p.luminance));
+        return mix(p.colour, clamp01(vivid(vividness, c)), mask(p.luminance));
     });
 }

@@ -46,8 +46,7 @@ template <typename Share> int contrastBySlope(const OperatorCall& call, float st
             s.downWeight += std::fabs(down);
         },
         [=](Pixel p, Slope s) {
-            const uint16_t* c = contrast + (p.y * width + p.x) * 3;
-            return mix(p.colour, {fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])}, amount * share(s.steepness()));
+            return mix(p.colour, colourOf(contrast + (p.y * width + p.x) * 3), amount * share(s.steepness()));
         });
 }
 

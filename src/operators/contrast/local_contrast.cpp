@@ -11,7 +11,7 @@ OPERATOR(LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pix
     return call.perPixel(call.window(call.radius(0, 500)), call.luminancePlane(), addSimilarLight(0.01f),
                          [=](Pixel p, SimilarLight mean) {
                              const float d = -mean.difference();
-                             const float light = p.luminance + std::copysign(push(std::fabs(d)), d) * strength;
+                             const float light = p.luminance + withSign(push, d) * strength;
                              const Colour c = p.colour * (light / (p.luminance + 0.001f));
                              return mix(p.colour, clamp01(c), mask(p.luminance));
                          });

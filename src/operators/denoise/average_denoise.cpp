@@ -39,13 +39,12 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
     const int width = call.width, height = call.height;
     const uint16_t* source = call.source();
     const bool wraps = call.params.panoramamode == 1;
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
 
     // `around` is the sum of the n pixels.
     const auto smoothed = [=](Colour own, Colour around, float n) {
-        const auto luminance = [=](Colour c) { return c.r * weights.r + c.g * weights.g + c.b * weights.b; };
-        const float light = luminance(own);
-        const float difference = std::abs(light - mix(light, luminance(around) / n, scale) / n);
+        const float light = dot(own, weights);
+        const float difference = std::abs(light - mix(light, dot(around, weights) / n, scale) / n);
         return own + (around - own * n) * (intensity * scale / n * (1 - difference / n));
     };
     // At the picture's edge rows repeat and columns are left out; in a panorama rows are left out.
@@ -57,8 +56,7 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
                 if (wraps ? row < 0 || row >= height : column < 0 || column >= width)
                     continue;
                 const size_t at = size_t(std::clamp(row, 0, height - 1)) * width + (column + width) % width;
-                around += Colour{fromChannel(source[3 * at]), fromChannel(source[3 * at + 1]),
-                                 fromChannel(source[3 * at + 2])};
+                around += colourOf(source + 3 * at);
                 ++n;
             }
         return std::pair(around, float(n));

@@ -15,7 +15,7 @@ static Colour atLuminance(Colour colour, float luminance, Colour weights)
 OPERATOR(ColorClouds, .radius = ofSlider(500), .curve = 2, .geometry = 4)
 {
     const Table keep = powerTable(0.05f + 1.95f * call.slider(1)), mask = call.curve(2);
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.01f, deviation),
                          [=](Pixel p, SimilarMean mean) {
                              const float kept = keep(32 * mean.kept());
@@ -39,7 +39,7 @@ OPERATOR(DeNoiseColor, .radius = ofSlider(50 / 3.0f), .curve = 2, .geometry = 4)
 {
     const float strength = call.slider(1);
     const Table mask = call.curve(2);
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     return call.perPixel(call.window(call.radius(0, 50 / 3.0f), 2, 4), call.tonePlane(), addSimilar(0.001f, deviation),
                          [=](Pixel p, SimilarMean mean) {
                              const Colour around = atLuminance(p.colour + mean.difference(), p.luminance, weights);

@@ -6,7 +6,7 @@ OPERATOR(DeNoiseRecover, .radius = ofSlider(50), .curve = 2, .geometry = 4, .onl
 {
     const float strength = call.slider(1);
     const Table mask = call.curve(2);
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     const uint16_t* original = call.original;
     const int width = call.width;
     struct Sums {
@@ -19,8 +19,7 @@ OPERATOR(DeNoiseRecover, .radius = ofSlider(50), .curve = 2, .geometry = 4, .onl
             s.deviation += at.weight * std::abs(neighbour - centre);
         },
         [=](Pixel p, Sums s) {
-            const uint16_t* before = original + (size_t(p.y) * width + p.x) * 3;
-            const float light = dot({fromChannel(before[0]), fromChannel(before[1]), fromChannel(before[2])}, weights);
+            const float light = dot(colourOf(original + (size_t(p.y) * width + p.x) * 3), weights);
             const float gain = light / std::max(p.luminance, 1e-6f) - 1;   // black stays black
             const float structure = strength * std::min(4 * s.deviation / s.weight, 1.0f);
             return mix(p.colour, clamp01(p.colour + p.colour * p.colour * (structure * gain)), mask(p.luminance));

@@ -8,7 +8,7 @@ OPERATOR(DeNoiseGapfill, .radius = 1, .curve = 3, .geometry = 5, .onlyCPU = true
     const float threshold = call.slider(0), softness = call.slider(2);
     const int passes = std::clamp(int(call.slider(1) * 9 + 0.1f) + 1, 1, 10);
     const Table mask = call.curve(3);
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     const bool wraps = call.params.panoramamode == 1;
     const int width = call.width, height = call.height;
     const size_t values = size_t(width) * height * 3;
@@ -32,8 +32,7 @@ OPERATOR(DeNoiseGapfill, .radius = 1, .curve = 3, .geometry = 5, .onlyCPU = true
                     const uint16_t* const of[3] {rows.above, rows.middle, rows.below};
                     for (int row = 0; row < 3; ++row)
                         for (int i = 0; i < count + 2; ++i)
-                            light[row][i] = dot({fromChannel(of[row][3 * i]), fromChannel(of[row][3 * i + 1]),
-                                                 fromChannel(of[row][3 * i + 2])}, weights);
+                            light[row][i] = dot(colourOf(of[row] + 3 * i), weights);
                     for (int i = 0; i < count; ++i) {
                         const uint16_t* own = rows.middle + 3 * (i + 1);
                         uint16_t* result = to + (size_t(y) * width + x + i) * 3;

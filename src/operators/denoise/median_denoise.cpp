@@ -21,14 +21,8 @@ OPERATOR(DeNoiseMedian, .radius = 1, .curve = 1, .geometry = 3,
     };
 
     // Hot pixels leave every loaded photo this way: no need for anything but whole numbers.
-    if (strength == 1 && call.isPlain() && isFull(call.params.p[1])) {
-        forStripes(call.height, [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; x += runLength)
-                    median(x, y, std::min(runLength, call.width - x), call.output + (size_t(y) * call.width + x) * 3);
-        }, [&](float done) { call.progress(done); }, call.width);
-        return MP_SUCCESS;
-    }
+    if (strength == 1 && isFull(call.params.p[1]))
+        return call.perStoredRun(median);
 
     const Table mask = call.curve(1);
     return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {

@@ -41,8 +41,8 @@ public:
         int height(int x) const { return cell(x)[1]; }   // 0..65535
         DepthCell operator[](int x) const
         {
-            const uint16_t* c = cell(x);
-            return {fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])};
+            const auto [right, height, down] = colourOf(cell(x));
+            return {right, height, down};
         }
 
     private:

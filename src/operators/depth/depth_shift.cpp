@@ -8,7 +8,7 @@ OPERATOR(3dstereo, .geometry = 5, .onlyCPU = true)
 {
     const float strength = 0.015f * call.slider(0) * float(call.width), focus = call.slider(1);
     const float halftone = call.slider(2), grey = call.slider(3);
-    const Table brighter = call.table([](double x) { return std::pow(x, 2 / 3.0); });
+    const Table brighter = powerTable(2 / 3.0f);
     const uint16_t* const source = call.source();
     return perDepthPixel(call, [=, &call](Pixel p, DepthCell cell) {
         const float shift = (cell.height - focus) * strength;

@@ -1,8 +1,8 @@
 #include "operators/frame/effect_layer.h"
 
-#include <algorithm>
+#include "core/vectorised.h"
 
-#define VECTORISED __attribute__((target_clones("avx2", "default")))
+#include <algorithm>
 
 VECTORISED void loadRun(const uint16_t* __restrict pixels, int count, PixelRun& __restrict run)
 {

@@ -3,8 +3,6 @@
 #include "core/settings.h"
 #include "core/tone_tables.h"
 
-#define VECTORISED __attribute__((target_clones("avx2", "default")))
-
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
     : width(width), height(height), params(*params), record(*params), input(record.readsDestination || record.needsOriginal ? dst : src),
@@ -118,16 +116,6 @@ VECTORISED static void splitPixels(const uint16_t* __restrict pixels, int count,
         g[i] = fromChannel(pixels[3 * i + 1]);
         b[i] = fromChannel(pixels[3 * i + 2]);
     }
-}
-
-ColourPlane OperatorCall::colourPlane() const
-{
-    ColourPlane planes(width, height);
-    forRows(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            splitPixels(input + size_t(y) * width * 3, width, planes.row(y, 0), planes.row(y, 1), planes.row(y, 2));
-    }, width);
-    return planes;
 }
 
 TonePlane OperatorCall::tonePlane() const

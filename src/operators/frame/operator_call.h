@@ -16,6 +16,7 @@
 #include "core/operator_registry.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
+#include "core/vectorised.h"
 #include "operators/frame/effect_layer.h"
 #include "operators/frame/histogram.h"
 #include "operators/frame/plane.h"
@@ -78,9 +79,9 @@ public:
 
     // How much the channels count in the luminance
     Colour weights() const { return {params.lumr, params.lumg, params.lumb}; }
-    ChannelWeights channelWeights() const
+    ChannelWeights channelWeights(int one = 16384) const
     {
-        return {int(params.lumr * 16384), int(params.lumg * 16384), int(params.lumb * 16384)};
+        return {int(params.lumr * float(one)), int(params.lumg * float(one)), int(params.lumb * float(one))};
     }
 
     // How many pixels have each value(Channels), 0..65535
@@ -98,7 +99,6 @@ public:
     Window window(int radius, float spread = 2, int step = 0) const { return Window(radius, params, spread, step); }
     // The luminance as whole channel values / 65535, with weights in units of 1 / one.
     Plane luminancePlane(int one = 16384) const;
-    ColourPlane colourPlane() const;
     TonePlane tonePlane() const;
     // The picture as it was. Copied only for a call in place.
     const uint16_t* source() const;
@@ -174,7 +174,7 @@ private:
 namespace frame {
 
 // The compiler makes each loop twice, for processors with and without wide vectors, and puts the rule inside.
-#define FRAME_LOOP __attribute__((target_clones("avx2", "default"), flatten))
+#define FRAME_LOOP VECTORISED [[gnu::flatten]]
 
 template <typename Rule>
 FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,

@@ -107,11 +107,11 @@ VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour 
 {
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
-        const Colour c {fromChannel(pixels[3 * i]), fromChannel(pixels[3 * i + 1]), fromChannel(pixels[3 * i + 2])};
+        const Colour c = colourOf(pixels + 3 * i);
         red[i] = c.r;
         red[plane + i] = c.g;
         red[2 * plane + i] = c.b;
-        red[3 * plane + i] = c.r * weights.r + c.g * weights.g + c.b * weights.b;
+        red[3 * plane + i] = dot(c, weights);
     }
 }
 
@@ -122,7 +122,7 @@ Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& 
       m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))), m_scale(scaleOf(search.width)),
       m_memory(memory)
 {
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     for (int y = m_loaded.top; y < m_loaded.bottom; ++y) {
         const int at = place(m_loaded.left, y), count = m_loaded.right - m_loaded.left;
         loadPixels(source + (size_t(y) * call.width + m_loaded.left) * 3, count, weights, planeSize, plane(Red) + at);

@@ -42,5 +42,4 @@ struct Tone {
 };
 
 using Plane = Planes<float>;
-using ColourPlane = Planes<Colour>;
 using TonePlane = Planes<Tone>;

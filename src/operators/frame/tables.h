@@ -52,6 +52,13 @@ inline Table powerTable(float exponent)
     return tableOf([](float x, float e) { return std::pow(x, e); }, exponent);
 }
 
+// function(|x|) with the sign of x
+inline float withSign(const Table& function, float x) { return std::copysign(function(std::fabs(x)), x); }
+inline Colour withSign(const Table& function, Colour c)
+{
+    return {withSign(function, c.r), withSign(function, c.g), withSign(function, c.b)};
+}
+
 // The curve that a control's row describes: x and y of six points.
 Table curveOf(const float* points);
 // The same as a gain: what a pixel of this luminance is multiplied with to reach the curve. Black stays black.

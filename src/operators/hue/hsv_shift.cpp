@@ -45,8 +45,7 @@ OPERATOR(Popart, .geometry = 6, .wholeImage = true)
     const uint16_t* source = call.source();
     return call.perPixel([=](Pixel p) {
         const int x = p.x * copies, y = p.y * copies, copy = x / width + copies * (y / height);
-        const uint16_t* pixel = source + (size_t(y % height) * width + x % width) * 3;
-        const Colour c {fromChannel(pixel[0]), fromChannel(pixel[1]), fromChannel(pixel[2])};
+        const Colour c = colourOf(source + (size_t(y % height) * width + x % width) * 3);
         return clamp01(shifted(c, hue + float(copy) * distance, saturation) * gain(dot(c, weights)));
     });
 }

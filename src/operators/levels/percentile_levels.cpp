@@ -7,9 +7,7 @@ OPERATOR(percentbwpoint, .geometry = 4, .onlyCPU = true)
     const double darkShare = double(p0) * p0 * p0 * p0 * 0.33, middleShare = (1 - p1) * 0.33 + 0.335,
                  brightShare = std::pow(double(p2), 0.25) * 0.33 + 0.67;
 
-    const Colour weights = call.weights() * 16383;
-    const ChannelWeights luminance {int(weights.r), int(weights.g), int(weights.b)};
-    const std::vector<uint64_t> counts = call.histogram(luminance);
+    const std::vector<uint64_t> counts = call.histogram(call.channelWeights(16383));
     const uint64_t pixels = uint64_t(call.width) * call.height;
     const auto point = [&](double share) {
         const uint64_t wanted = std::min(uint64_t(double(pixels) * share), pixels);

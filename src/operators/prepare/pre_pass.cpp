@@ -39,11 +39,11 @@ OPERATOR(CombinedPrePass, .radius = 2, .onlyCPU = true)
     const Matrix m = matrixOf(call.params.p[4]) * matrixOf(call.params.p[3]) * balance;
     const auto column = [&](int i) { return Colour {float(m[0][i]), float(m[1][i]), float(m[2][i])}; };
     const Colour red = column(0), green = column(1), blue = column(2);
-    const Colour weights {call.params.lumr, call.params.lumg, call.params.lumb};
+    const Colour weights = call.weights();
     constexpr float toNearest = (0.5f - 1 / 64.0f) / 65535;   // the frame cuts fractions off
 
     const auto finish = [=](Colour c) {
-        const float luminance = c.r * weights.r + c.g * weights.g + c.b * weights.b;
+        const float luminance = dot(c, weights);
         const float dark = std::max(0.5f - luminance, 0.0f) * 2;
         c += (luminance / 65535 - c) * (shadows * dark * dark);
         return red * c.r + green * c.g + blue * c.b + toNearest;

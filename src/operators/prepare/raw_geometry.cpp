@@ -163,20 +163,13 @@ OPERATOR(RAWGeometry, .wholeImage = true, .onlyCPU = true)
         mapping.setZoom(call.slider(4) + smallestZoom(mapping));
 
     const uint16_t* source = call.source();
-    forStripes(call.height, [&](int first, int end) {
+    return call.perStoredRun([&](int x, int y, int count, uint16_t* to) {
         float sourceX[runLength], sourceY[runLength];
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < call.width; x += runLength) {
-                const int count = std::min(runLength, call.width - x);
-                mapping.map(x, y, count, sourceX, sourceY);
-                uint16_t* to = call.output + (size_t(y) * call.width + x) * 3;
-                for (int i = 0; i < count; ++i, to += 3)
-                    if (mapping.isInside(sourceX[i], sourceY[i]))
-                        MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to,
-                                                   to + 1, to + 2);
-                    else
-                        std::fill_n(to, 3, uint16_t(0));
-            }
-    }, [&](float done) { call.progress(done); }, call.width);
-    return MP_SUCCESS;
+        mapping.map(x, y, count, sourceX, sourceY);
+        for (int i = 0; i < count; ++i, to += 3)
+            if (mapping.isInside(sourceX[i], sourceY[i]))
+                MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to, to + 1, to + 2);
+            else
+                std::fill_n(to, 3, uint16_t(0));
+    });
 }

@@ -18,6 +18,6 @@ OPERATOR(ImageSmooth, .radius = ofSlider(500), .curve = 2, .geometry = 4,
 OPERATOR(ChannelSmooth, .radius = ofSlider(500), .geometry = 5)
 {
     const Colour strength {call.slider(1), call.slider(2), call.slider(3)};
-    return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.05f, [](float) { return 0; }),
+    return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.05f),
                          [=](Pixel p, SimilarMean mean) { return p.colour + mean.difference() * strength; });
 }

@@ -6,8 +6,6 @@
 
 namespace {
 
-float withSign(const Table& function, float x) { return std::copysign(function(std::fabs(x)), x); }
-
 // Detail brightens dark pixels more than bright ones, the more so the higher `micro`.
 float gain(Colour colour, float detail, float micro, float macroStrength)
 {

@@ -121,7 +121,7 @@ TONE_MAPPER(TMlummeangrad, 0.9f)
     const float s = strengthOf(call);
     const Table curve = powerTable(1 - 0.5f * s);
     return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
-        const float difference = std::copysign(curve(std::fabs(around.difference)), around.difference);
+        const float difference = withSign(curve, around.difference);
         return p.colour * mix(1, 1 / (around.light + 0.01f) + difference, s);
     });
 }

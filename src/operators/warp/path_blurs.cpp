@@ -24,8 +24,7 @@ const uint16_t* pixelAt(const uint16_t* picture, int width, int x, int y)
 // Of the blurred colour, or of one in which the bright parts shine through.
 Colour glowing(Colour c, Colour mean, float glow)
 {
-    const Colour both = (c * c + mean * mean) * 0.707f;
-    return mix(mean, {std::min(both.r, 1.0f), std::min(both.g, 1.0f), std::min(both.b, 1.0f)}, glow);
+    return mix(mean, clamp01((c * c + mean * mean) * 0.707f), glow);
 }
 
 // The mean along a line of the user's direction, a quarter as long and with the pixel in its middle.
@@ -104,7 +103,7 @@ OPERATOR(DirSharpen, .radius = ofPicture(500), .curve = 2, .geometry = 4, .whole
 {
     const LineBlur blur(call, 1);
     const float strength = call.slider(0);
-    const Table mask = call.curve(2), push = call.table([](double x) { return std::pow(x, 0.65); });
+    const Table mask = call.curve(2), push = powerTable(0.65f);
     return call.perPixel([=](Pixel p) {
         const Colour mean = blur.at(p.x, p.y);
         const auto pushed = [&](float c, float mean) {
