@@ -85,7 +85,7 @@ int main()
             keepFastest(plain, [&] { rule.run(result.pixels.data()); });
             for (int i = 0; i < 3; ++i)
                 keepFastest(engine, [&] {
-                    runOperator("DeNoiseLumHD", photo, {{strength}, {quality}, fullCurve, {0, 100}});
+                    runOperator("DeNoiseLumHD", photo, {{strength}, {quality}, evenCurve, {0, 100}});
                 });
         }
         std::printf("%3d candidates: %5.1f times as fast as the plain rule (%.0f ms; aim: at least %d)\n",
@@ -96,7 +96,7 @@ int main()
         double time = 1e9;
         for (int round = 0; round < 3; ++round)
             keepFastest(time, [&] {
-                runOperatorInPlace("DeNoiseLumHD", large, {{strength}, {0.223f}, fullCurve, {0, 100}});
+                runOperatorInPlace("DeNoiseLumHD", large, {{strength}, {0.223f}, evenCurve, {0, 100}});
             });
         std::printf("%2d megapixels: %.0f ms per megapixel\n", width * height / 1000000 + 1,
                     time / (width * height * 1e-6));

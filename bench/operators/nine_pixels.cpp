@@ -18,10 +18,10 @@ int main()
         double most;   // copies that a user does not notice
         Rows rows;
     } filters[] = {
-        {"DeNoiseMedian", 5, {{1}, fullCurve, {0, 100}}},
-        {"DeNoiseMinMax", 15, {{0.3f}, fullCurve, {0, 100}}},
+        {"DeNoiseMedian", 5, {{1}, evenCurve, {0, 100}}},
+        {"DeNoiseMinMax", 15, {{0.3f}, evenCurve, {0, 100}}},
         {"CombinedPrePass", 15, {{0.3f}, {0}, {1, 1, 1}, identity, identity}},
-        {"Sharpen", 15, {{0.5f}, fullCurve, {0, 100}}},
+        {"Sharpen", 15, {{0.5f}, evenCurve, {0, 100}}},
     };
     Picture copy = photo;
     for (const auto& filter : filters) {

@@ -15,11 +15,11 @@ int main()
         const char* name;
         Rows rows;
     } operators[] = {
-        {"LocalContrast", {{0.5f}, {0.5f}, fullCurve, layer}},
-        {"ImageSmooth", {{0.5f}, {0.25f}, fullCurve, layer}},
+        {"LocalContrast", {{0.5f}, {0.5f}, evenCurve, layer}},
+        {"ImageSmooth", {{0.5f}, {0.25f}, evenCurve, layer}},
         {"SkySmooth", {{0.25f}, {0.5f}, sky, layer}},
         {"ChromaticAberration", {{0.4f}, {0.5f}, layer}},
-        {"DeNoiseVariance", {{0.2f}, {0.25f}, fullCurve, layer}},
+        {"DeNoiseVariance", {{0.2f}, {0.25f}, evenCurve, layer}},
     };
     for (const auto& [name, rows] : operators) {
         double least = 1e9;

@@ -18,10 +18,10 @@ int main()
         int samples;
         Rows rows;
     } filters[] = {
-        {"LocalContrast", &PlainWindows::localContrast, 11, {{0.5f}, {0.5f}, fullCurve, layer}},
-        {"TMfattal", &PlainWindows::fattal, 10, {{0.5f}, {0.65f}, {0.25f}, {0.5f}, {0}, fullCurve, layer}},
-        {"ColorContrast", &PlainWindows::colourContrast, 11, {{0.5f}, {0.5f}, fullCurve, layer}},
-        {"ImageBloom", &PlainWindows::bloom, 11, {{0.5f}, {0.5f}, {0.387097f}, fullCurve, layer}},
+        {"LocalContrast", &PlainWindows::localContrast, 11, {{0.5f}, {0.5f}, evenCurve, layer}},
+        {"TMfattal", &PlainWindows::fattal, 10, {{0.5f}, {0.65f}, {0.25f}, {0.5f}, {0}, evenCurve, layer}},
+        {"ColorContrast", &PlainWindows::colourContrast, 11, {{0.5f}, {0.5f}, evenCurve, layer}},
+        {"ImageBloom", &PlainWindows::bloom, 11, {{0.5f}, {0.5f}, {0.387097f}, evenCurve, layer}},
     };
     for (const auto& filter : filters) {
         const MP_Params params = operatorParams(filter.rows);

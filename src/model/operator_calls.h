@@ -2,24 +2,13 @@
 
 // Short calls of the image operators, for those who don't take the settings from a chain.
 
-#include "core/params.h"
+#include "core/control_rows.h"
 #include "model/exposure.h"
-
-#include <algorithm>
-#include <initializer_list>
 
 // A record with the program's quality and luminance and empty rows. `scaling`: the picture's size relative to the
 // original.
 MP_Params operatorParams(float scaling, int loopstep);
 MP_Params operatorParams(float scaling = 1);
-
-inline void setRow(MP_Params& params, int row, std::initializer_list<float> values)
-{
-    std::fill(std::ranges::copy(values, params.p[row]).out, std::end(params.p[row]), 0.f);
-}
-constexpr std::initializer_list<float> evenCurve = {0,    1, 0.2f, 1, 0.4f, 1,
-                                                    0.6f, 1, 0.8f, 1, 1,    1}; // for all tones
-constexpr std::initializer_list<float> fullOpacity = {0, 100};
 
 // Changes a picture in place. An MP_RESULT.
 int applyOperator(const char* name, const PictureView& picture, MP_Params params);

@@ -17,14 +17,13 @@
 namespace {
 
 using namespace RawControl;
-using Row = std::vector<float>;
 
 // An operator with its rows, and how long it takes compared with the others.
 struct Step
 {
     const char* name;
     float weight;
-    std::vector<Row> rows;
+    Rows rows;
 };
 
 // Controls in their neutral position need no operator.
@@ -45,13 +44,12 @@ Step localContrast(const float* control, float size, float weight)
 {
     const float value = control[0], shadows = control[1], midtones = control[2], lights = control[3];
     const float strength = value > 0.25f ? 0.25f + 1.5f * (value - 0.25f) : value;
-    const float heights[] = {
+    std::array heights = {
         shadows, shadows + midtones / 4, midtones + shadows / 4, midtones + lights / 4, lights + midtones / 4,
         lights};
-    Row curve;
-    for (int i = 0; i < 6; ++i)
-        curve.insert(curve.end(), {0.2f * float(i), std::clamp(heights[i], 0.f, 1.f)});
-    return {"MP_calcPixelLocalContrast", weight, {{size}, {strength}, curve, fullOpacity}};
+    for (float& height : heights)
+        height = std::clamp(height, 0.f, 1.f);
+    return {"MP_calcPixelLocalContrast", weight, {{size}, {strength}, curveOfHeights(heights), fullOpacity}};
 }
 
 // The whole development. Each group weighs the luminance of the picture anew.
@@ -68,54 +66,53 @@ std::vector<Steps> stepsFor(const RawDevelopment& development, float scaling)
     const auto halved = [&](int control) { return (v[control] - 0.5f) * 0.5f + 0.5f; };
     const float size = std::sqrt(scaling), quality = std::min(v[NoiseQuality] + 0.001f, 1.f);
     const float patience = 3 * v[NoiseQuality] + 0.1f;
-    const Row even = evenCurve, opacity = fullOpacity;
 
     Steps tones;
     const float noise = std::pow(v[Noise], 1.2f) * size;
-    tones.add(differs(Noise, 0),
-              {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.75f, {{noise}, {quality}, even, opacity}});
+    tones.add(
+        differs(Noise, 0),
+        {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.75f, {{noise}, {quality}, evenCurve, fullOpacity}});
     tones.add(differs(Noise, 0), {"MP_calcPixelDeNoiseLumHD",
                                   177.3f * patience * 0.25f,
-                                  {{0.33333f * noise}, {0.5f * quality}, even, opacity}});
+                                  {{0.33333f * noise}, {0.5f * quality}, evenCurve, fullOpacity}});
     for (int i = 0; i < 2; ++i)
-        tones.add(differs(Smooth, 0), {"MP_calcPixelLocalContrast",
-                                       147.5f / 2,
-                                       {{0.1f}, {0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}, even, opacity}});
+        tones.add(differs(Smooth, 0),
+                  {"MP_calcPixelLocalContrast",
+                   147.5f / 2,
+                   {{0.1f}, {0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}, evenCurve, fullOpacity}});
     tones.add(differs(HotPixels, 0),
-              {"MP_calcPixelDeNoiseMedian",
-               27.3f,
-               {{v[HotPixels]}, {0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0}, opacity}});
+              {"MP_calcPixelDeNoiseMedian", 27.3f, {{v[HotPixels]}, midtoneCurve, fullOpacity}});
     tones.add(differs(Temperature, 0.34814814f),
-              {"MP_calcPixelColorTemperature", 2.1f, {{v[Temperature]}, even, opacity}});
+              {"MP_calcPixelColorTemperature", 2.1f, {{v[Temperature]}, evenCurve, fullOpacity}});
     tones.add(std::abs(v[Red] - v[Green]) >= 0.001f || std::abs(v[Green] - v[Blue]) >= 0.001f ||
                   std::abs(v[Red] - v[Blue]) >= 0.001f,
-              {"MP_calcPixelWhitebalance", 1.3f, {{0, 0, v[Red], v[Green], v[Blue]}, opacity}});
+              {"MP_calcPixelWhitebalance", 1.3f, {{0, 0, v[Red], v[Green], v[Blue]}, fullOpacity}});
     tones.add(differs(Aberration, 0),
-              {"MP_calcPixelChromaticAberration", 29.1f, {{0.4f}, {v[Aberration]}, opacity}});
+              {"MP_calcPixelChromaticAberration", 29.1f, {{0.4f}, {v[Aberration]}, fullOpacity}});
     tones.add(anyDiffers(MagentaGreen, YellowBlue),
               {"MP_calcPixelColorBalance",
                1.9f,
-               {{halved(CyanRed)}, {halved(MagentaGreen)}, {halved(YellowBlue)}, opacity}});
-    tones.add(differs(Brilliance, 0), {weighedGrey, 4.2f, {{v[Brilliance]}, opacity}});
+               {{halved(CyanRed)}, {halved(MagentaGreen)}, {halved(YellowBlue)}, fullOpacity}});
+    tones.add(differs(Brilliance, 0), {weighedGrey, 4.2f, {{v[Brilliance]}, fullOpacity}});
     tones.add(anyDiffers(Gamma, Contrast),
-              {"MP_calcPixelBasicTools", 4.9f, {{0.5f}, {v[Contrast]}, {halved(Gamma)}, even, opacity}});
+              {"MP_calcPixelBasicTools", 4.9f, {{0.5f}, {v[Contrast]}, {halved(Gamma)}, evenCurve, fullOpacity}});
     tones.add(anyDiffers(Shadows, Lights),
-              {"MP_calcPixelLightShadow", 3.6f, {{1}, {0}, {v[Lights]}, {v[Shadows]}, opacity}});
+              {"MP_calcPixelLightShadow", 3.6f, {{1}, {0}, {v[Lights]}, {v[Shadows]}, fullOpacity}});
     tones.add(differs(BlackPoint, 0) || differs(WhitePoint, 1),
-              {"MP_calcPixelmanualbwpoint", 0.5f, {{v[BlackPoint]}, {v[WhitePoint]}, opacity}});
+              {"MP_calcPixelmanualbwpoint", 0.5f, {{v[BlackPoint]}, {v[WhitePoint]}, fullOpacity}});
 
     Steps details;
     details.add(differs(Clarity, 0.25f), localContrast(&v[Clarity], 1, 68.8f));
     details.add(differs(MicroDetail, 0.25f), localContrast(&v[MicroDetail], 0.1f, 60.1f));
     details.add(differs(ColourIntensity, 0.5f),
-                {"MP_calcPixelColorIntensity", 3.8f, {{v[ColourIntensity]}, even, opacity}});
+                {"MP_calcPixelColorIntensity", 3.8f, {{v[ColourIntensity]}, evenCurve, fullOpacity}});
     Step palette{"MP_calcPixelColorPalette", 14.5f, {}};
     for (int hue = Palette; hue < Vignette; ++hue)
         palette.rows.push_back({v[hue]});
-    palette.rows.push_back(opacity);
+    palette.rows.push_back(fullOpacity);
     details.add(anyDiffers(Palette, Vignette - 1), palette);
     details.add(anyDiffers(ColourShadows, ColourLights),
-                {"MP_calcPixelColorLightShadow", 3.6f, {{v[ColourLights]}, {v[ColourShadows]}, opacity}});
+                {"MP_calcPixelColorLightShadow", 3.6f, {{v[ColourLights]}, {v[ColourShadows]}, fullOpacity}});
     const float vignette = (v[Vignette] - 0.5f) * 2;
     details.add(differs(Vignette, 0.5f),
                 {"MP_calcPixelVignette",
@@ -125,7 +122,7 @@ std::vector<Steps> stepsFor(const RawDevelopment& development, float scaling)
                   {1},
                   {0.5f, 0.5f},
                   {0, 0, 1, 1, 1},
-                  opacity}});
+                  fullOpacity}});
     const bool isBent = std::abs(v[Lens] - 0.5f) >= 0.0001f || std::abs(v[Rotation] - 0.5f) >= 0.0001f;
     details.add(isBent || anyDiffers(Vertical, ScrollY), {"MP_calcPixelRAWGeometry",
                                                           23.8f,
@@ -140,8 +137,9 @@ std::vector<Steps> stepsFor(const RawDevelopment& development, float scaling)
                                                            {float(development.autoFit)}}});
 
     Steps sharpening;
-    sharpening.add(differs(Sharpen, 0),
-                   {"MP_calcPixelHDLumSharpen", 177 * patience, {{v[Sharpen] * size}, {quality}, even, opacity}});
+    sharpening.add(
+        differs(Sharpen, 0),
+        {"MP_calcPixelHDLumSharpen", 177 * patience, {{v[Sharpen] * size}, {quality}, evenCurve, fullOpacity}});
     return {tones, details, sharpening};
 }
 
@@ -207,8 +205,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
             params.lumr = weights.red;
             params.lumg = weights.green;
             params.lumb = weights.blue;
-            for (size_t row = 0; row < step.rows.size(); ++row)
-                std::ranges::copy(step.rows[row], params.p[row]);
+            setRows(params, step.rows);
             const ProgressShare share = progress.part(done / total, (done + step.weight) / total);
             const PictureView view{picture, width, height};
             const int code = step.name == weighedGrey

@@ -52,7 +52,6 @@ int CPostProcessing::getOperatorBlendState(int i) const
 bool CPostProcessing::isOperatorEffective(const SPPOperator& entry)
 {
     const auto params = std::make_unique<MP_Params>();
-    for (size_t row = 0; row < entry.vParameters.size() && row < MP_MAX_PARAMETER; ++row)
-        std::ranges::copy(entry.vParameters[row].pfValues, params->p[row]);
+    setRows(*params, entry);
     return MP_isKernelEffective(entry.sKernel.toLatin1().constData(), params.get());
 }

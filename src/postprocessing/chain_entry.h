@@ -4,6 +4,7 @@
 
 #include "core/params.h"
 
+#include <algorithm>
 #include <array>
 #include <QString>
 #include <vector>
@@ -43,3 +44,10 @@ struct SPPOperator
 
     bool operator==(const SPPOperator&) const = default;
 };
+
+// What the entry's controls say, for the operator.
+inline void setRows(MP_Params& params, const SPPOperator& entry)
+{
+    for (size_t row = 0; row < entry.vParameters.size() && row < MP_MAX_PARAMETER; ++row)
+        std::ranges::copy(entry.vParameters[row].pfValues, params.p[row]);
+}

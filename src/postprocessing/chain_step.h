@@ -12,8 +12,6 @@
 #include <span>
 #include <vector>
 
-using Rows = std::vector<std::vector<float>>; // the values of each control
-
 struct StepCall
 {
     StepCall(const char* kernel, const MP_Params& params, ProgressShare progress = {})
@@ -50,13 +48,3 @@ template <typename T> size_t fingerprint(size_t seed, std::initializer_list<T> v
 {
     return fingerprint(seed, std::span<const T>(values.begin(), values.size()));
 }
-
-// Controls that most operators have
-inline std::vector<float> curve(const std::array<float, 6>& y) // over even steps of brightness
-{
-    return {0, y[0], 0.2f, y[1], 0.4f, y[2], 0.6f, y[3], 0.8f, y[4], 1, y[5]};
-}
-inline const std::vector<float> flat = curve({1, 1, 1, 1, 1, 1});
-inline const std::vector<float> midtones = curve({0, 0.8f, 1, 1, 0.8f, 0});
-inline const std::vector<float> normalBlend = {0, 100};
-inline const std::vector<float> everywhere = {}; // no shapes

@@ -80,9 +80,8 @@ static std::vector<StepCall> toningCalls(const FinishingSettings& settings, floa
             return;
         for (float& strength : strengths)
             strength *= settings.toneOpacity;
-        calls.emplace_back(
-            "MP_calcPixelSepia", scaling,
-            Rows{curve(strengths), {0, 0, colour[0], colour[1], colour[2]}, normalBlend, everywhere});
+        calls.emplace_back("MP_calcPixelSepia", scaling,
+                           Rows{curveOfHeights(strengths), {0, 0, colour[0], colour[1], colour[2]}, fullOpacity});
     };
     add(style.opposite, opposite);
     add(style.tone, tone);

@@ -12,8 +12,7 @@ void setControls(MP_Params& params, const Rows& rows)
 {
     for (auto& row : params.p)
         std::ranges::fill(row, 0.f);
-    for (size_t row = 0; row < rows.size(); ++row)
-        std::ranges::copy(rows[row], params.p[row]);
+    setRows(params, rows);
 }
 
 // Raises the local contrast where the operator itself will work.
@@ -28,8 +27,9 @@ StepCall contrastBefore(const SPPOperator& entry, MP_Params params, ProgressShar
     };
     const std::vector<float> blend = control(geometry - 1, BlendParameter);
     const float opacity = blend.empty() ? 100 : blend[1];
-    setControls(params,
-                {{0.4f}, {0}, curve({1, 1, 1, 1, 0.8f, 1}), {0, opacity}, control(geometry, GeometryParameter)});
+    setControls(
+        params,
+        {{0.4f}, {0}, curveOfHeights({1, 1, 1, 1, 0.8f, 1}), {0, opacity}, control(geometry, GeometryParameter)});
     return {"MP_calcPixelLocalContrast", params, progress};
 }
 
@@ -73,8 +73,7 @@ std::vector<StepCall> twoDenoisePasses(const char* kernel, const MP_Params& para
                                        bool isUltra)
 {
     MP_Params first = params, second = params;
-    std::ranges::fill(first.p[3], 0.f);
-    std::ranges::copy(normalBlend, first.p[3]);
+    setRow(first, 3, fullOpacity);
     second.p[0][0] *= 0.33333f;
     second.p[1][0] = isUltra ? second.p[1][0] * 0.75f + 0.25f : second.p[1][0] * 0.5f;
     return {{kernel, first, progress.part(0, 0.75f)},
@@ -98,10 +97,8 @@ std::vector<StepCall> fadingDenoisePasses(const char* kernel, const MP_Params& p
         MP_Params own = params;
         own.p[0][0] = strengths[u];
         own.p[1][0] *= std::pow(0.5f, float(u));
-        if (u + 1 < strengths.size()) {
-            std::ranges::fill(own.p[4], 0.f);
-            std::ranges::copy(normalBlend, own.p[4]);
-        }
+        if (u + 1 < strengths.size())
+            setRow(own, 4, fullOpacity);
         passes.emplace_back(kernel, own, progress.part(float(u + 1) * share, float(u + 2) * share));
     }
     return passes;
@@ -120,8 +117,7 @@ std::vector<StepCall> entryPasses(const SPPOperator& entry, MP_Params params, Pr
     }
 
     setControls(params, {});
-    for (size_t row = 0; row < entry.vParameters.size() && row < MP_MAX_PARAMETER; ++row)
-        std::ranges::copy(entry.vParameters[row].pfValues, params.p[row]);
+    setRows(params, entry);
 
     std::vector<StepCall> own;
     if (MP_isToneMappingKernel(kernel))

@@ -31,8 +31,7 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
 
     if (const float hue = value(HueExposure); hue > 0.005f) {
         const float q = 0.5f * (1 - hue);
-        add("MP_calcPixelHueExpose",
-            {{q}, {q + 0.4f * hue}, {q + hue}, {q + 0.1f * hue}, {q}, {q}, normalBlend, everywhere});
+        add("MP_calcPixelHueExpose", {{q}, {q + 0.4f * hue}, {q + hue}, {q + 0.1f * hue}, {q}, {q}, fullOpacity});
     }
 
     Rows palette;
@@ -42,29 +41,27 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
         palette.push_back({0.5f + std::copysign(std::pow(std::abs(offset), 0.75f), offset)});
         isColoured |= differs(palette.back()[0], 0.5f);
     }
-    palette.push_back(normalBlend);
-    palette.push_back(everywhere);
+    palette.push_back(fullOpacity);
     if (isColoured)
         add("MP_calcPixelColorPalette", palette);
 
     if (const float g = value(Gradation); differs(g, 0))
         add("MP_calcPixelGradationLagrange",
-            {curve({0, 0.2f - g, 0.4f - 0.5f * g, 0.6f + 0.5f * g, 0.8f + g, 1}), normalBlend, everywhere});
+            {curveOfHeights({0, 0.2f - g, 0.4f - 0.5f * g, 0.6f + 0.5f * g, 0.8f + g, 1}), fullOpacity});
     if (const float a = value(Brightness, 0.5f), b = value(Contrast, 0.5f); differs(a, 0.5f) || differs(b, 0.5f))
-        add("MP_calcPixelBasicTools", {{a}, {b}, {0.5f}, flat, normalBlend, everywhere});
+        add("MP_calcPixelBasicTools", {{a}, {b}, {0.5f}, evenCurve, fullOpacity});
     if (const float detail = value(Detail); differs(detail, 0))
         add(detail < 0 ? "MP_calcPixelDeNoiseAverage" : "MP_calcPixelSharpen",
-            {{std::abs(detail)}, flat, normalBlend, everywhere});
+            {{std::abs(detail)}, evenCurve, fullOpacity});
     if (const float colour = value(Colour, 0.5f); differs(colour, 0.5f))
-        add("MP_calcPixelColorIntensity", {{colour}, flat, normalBlend, everywhere});
+        add("MP_calcPixelColorIntensity", {{colour}, evenCurve, fullOpacity});
     if (const float temperature = value(Temperature, 0.36f); differs(temperature, 0.36f))
-        add("MP_calcPixelColorTemperature", {{temperature}, flat, normalBlend, everywhere});
+        add("MP_calcPixelColorTemperature", {{temperature}, evenCurve, fullOpacity});
     if (differs(settings.filmGrain, 0))
         add("MP_calcPixelAddGrain", {{settings.filmGrain},
                                      {settings.film[GrainCharacter]},
-                                     curve({1, 0.8f, 0.65f, 0.52f, 0.41f, 0.31f}),
-                                     normalBlend,
-                                     everywhere});
+                                     curveOfHeights({1, 0.8f, 0.65f, 0.52f, 0.41f, 0.31f}),
+                                     fullOpacity});
     return calls;
 }
 

@@ -25,22 +25,18 @@ std::vector<StepCall> balanceTones(float strength, int type, float scaling, cons
     std::vector<StepCall> calls;
     if (middle >= 0.5f)
         calls.emplace_back("MP_calcPixelBasicTools", scaling,
-                           Rows{{0.5f}, {0.5f}, {middle}, midtones, normalBlend, everywhere}, progress);
+                           Rows{{0.5f}, {0.5f}, {middle}, midtoneCurve, fullOpacity}, progress);
     else
-        calls.emplace_back("MP_calcPixelDynamicLuminance", scaling,
-                           Rows{{2 * middle - 0.5f}, {0}, normalBlend, everywhere}, progress);
+        calls.emplace_back("MP_calcPixelDynamicLuminance", scaling, Rows{{2 * middle - 0.5f}, {0}, fullOpacity},
+                           progress);
 
     constexpr float lights[] = {0, 0, -0.4f, 0, 0.1f, 0, 0.25f, 0},
                     shadows[] = {0, 0, -0.1f, 0, -0.1f, 0, 0, -0.4f};
     if (lights[type] != 0 || shadows[type] != 0)
-        calls.emplace_back("MP_calcPixelLightShadow", scaling,
-                           Rows{{1},
-                                {0},
-                                {0.5f + lights[type] * strength},
-                                {0.5f + shadows[type] * strength},
-                                normalBlend,
-                                everywhere},
-                           progress);
+        calls.emplace_back(
+            "MP_calcPixelLightShadow", scaling,
+            Rows{{1}, {0}, {0.5f + lights[type] * strength}, {0.5f + shadows[type] * strength}, fullOpacity},
+            progress);
 
     float darkest, brightest;
     MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &darkest, &brightest);
@@ -71,7 +67,7 @@ std::vector<StepCall> clarify(float strength, int type, float scaling, const Pic
     const Style& style = styles[type];
     std::vector<StepCall> calls;
     const auto add = [&](const char* kernel, float radius, float amount) {
-        calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtones, normalBlend, everywhere}, progress);
+        calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtoneCurve, fullOpacity}, progress);
     };
     if (style.radius > 0)
         add("MP_calcPixelLocalContrast", style.radiusBySize * size + style.radius,
@@ -85,13 +81,12 @@ std::vector<StepCall> enliven(float strength, int type, float scaling, ProgressS
 {
     constexpr float powers[] = {1, 0.9f, 1.1f, 1.2f, 0.9f, 2, 2.5f, 1.5f};
     const float intensity = (type == 6 ? 0.5f : 1) * std::pow(strength * 0.6f + 0.2f, powers[type]);
-    return {{"MP_calcPixelColorIntensity", scaling, Rows{{intensity}, flat, normalBlend, everywhere}, progress}};
+    return {{"MP_calcPixelColorIntensity", scaling, Rows{{intensity}, evenCurve, fullOpacity}, progress}};
 }
 
 std::vector<StepCall> sharpen(float strength, float scaling, ProgressShare progress)
 {
-    return {
-        {"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, flat, normalBlend, everywhere}, progress}};
+    return {{"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, evenCurve, fullOpacity}, progress}};
 }
 
 // How strongly each optimizer would act by itself.
@@ -147,7 +142,7 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
                      withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
                  const auto pass = [&](float strength, float detail) {
                      return StepCall("MP_calcPixelDeNoiseLumHD", scaling,
-                                     Rows{{strength}, {detail}, flat, normalBlend, everywhere}, progress);
+                                     Rows{{strength}, {detail}, evenCurve, fullOpacity}, progress);
                  };
                  return std::vector{pass(v, 0.112f), pass(v * 0.3333f, 0.056f)};
              }}};

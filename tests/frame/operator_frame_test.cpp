@@ -204,7 +204,7 @@ OPERATOR(TwoSteps, .geometry = 3)
 {
     OperatorChain chain(call);
     chain.run("Sepia", 0.4f, {sCurve, {0, 0, 0.9f, 0.7f, 0.4f}});
-    chain.run("LocalContrast", 1, {{0.02f}, {0.5f}, flatCurve});
+    chain.run("LocalContrast", 1, {{0.02f}, {0.5f}, evenCurve});
     return chain.blendOver();
 }
 

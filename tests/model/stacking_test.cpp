@@ -51,7 +51,7 @@ TEST_F(Stacking, takesEachBandFromThePhotoThatIsSharpThere)
                                  stack.height,
                                  {series.m_pDepthMap.get(), series.m_pDepthMap.get() + stack.pixels.size()}}}});
 
-    const Picture expected = runOperator("Sharpen", slices.sharp, {{0.25f}, fullCurve, {0, 100}});
+    const Picture expected = runOperator("Sharpen", slices.sharp, {{0.25f}, evenCurve, {0, 100}});
     double depthBefore = 80000;
     for (int band = 0; band < 4; ++band) {
         EXPECT_GT(closeness(bandOf(stack, band, 12), bandOf(expected, band, 12)), 35) << band;

@@ -26,29 +26,29 @@ struct Operator {
 };
 static const std::vector<Operator> operators {
     {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
-    {"DeNoiseMinMax", {{0.5f}, fullCurve}},
-    {"DeNoiseMedian", {{0.5f}, fullCurve}},
-    {"DeNoiseAverage", {{0.1f}, fullCurve}},
+    {"DeNoiseMinMax", {{0.5f}, evenCurve}},
+    {"DeNoiseMedian", {{0.5f}, evenCurve}},
+    {"DeNoiseAverage", {{0.1f}, evenCurve}},
     {"SubDeNoiseAverage", {{0.7f}, {0.6f}}, false},
-    {"DeNoiseGapfill", {{0.25f}, {0.3f}, {0.5f}, fullCurve}},
-    {"DeNoiseVariance", {{0.2f}, {0.25f}, fullCurve}},
-    {"DeNoiseIterative", {{0.2f}, {0.334f}, {0.25f}, fullCurve}},
-    {"DeNoiseHD", {{0.3f}, {0.223f}, fullCurve}},
-    {"DeNoiseLumHD", {{0.3f}, {0.223f}, fullCurve}},
-    {"DeNoiseLumClassHD", {{0.3f}, {0.223f}, fullCurve}},
-    {"DeNoiseLumIterHD", {{0.3f}, {0.223f}, {0.05f}, fullCurve}},
-    {"DeNoiseLumUHD", {{0.3f}, {0}, fullCurve}},
-    {"DeNoiseBanding", {{0.1f}, {0.5f}, fullCurve}},
-    {"DeNoiseColor", {{1}, {1}, fullCurve}},
-    {"DeNoiseFlatten", {{1}, {0.75f}, fullCurve}},
-    {"DeNoiseRecover", {{1}, {0.5f}, fullCurve}},
-    {"ColorClouds", {{0.1f}, {0.5f}, fullCurve}},
-    {"Sharpen", {{0.5f}, fullCurve}},
+    {"DeNoiseGapfill", {{0.25f}, {0.3f}, {0.5f}, evenCurve}},
+    {"DeNoiseVariance", {{0.2f}, {0.25f}, evenCurve}},
+    {"DeNoiseIterative", {{0.2f}, {0.334f}, {0.25f}, evenCurve}},
+    {"DeNoiseHD", {{0.3f}, {0.223f}, evenCurve}},
+    {"DeNoiseLumHD", {{0.3f}, {0.223f}, evenCurve}},
+    {"DeNoiseLumClassHD", {{0.3f}, {0.223f}, evenCurve}},
+    {"DeNoiseLumIterHD", {{0.3f}, {0.223f}, {0.05f}, evenCurve}},
+    {"DeNoiseLumUHD", {{0.3f}, {0}, evenCurve}},
+    {"DeNoiseBanding", {{0.1f}, {0.5f}, evenCurve}},
+    {"DeNoiseColor", {{1}, {1}, evenCurve}},
+    {"DeNoiseFlatten", {{1}, {0.75f}, evenCurve}},
+    {"DeNoiseRecover", {{1}, {0.5f}, evenCurve}},
+    {"ColorClouds", {{0.1f}, {0.5f}, evenCurve}},
+    {"Sharpen", {{0.5f}, evenCurve}},
     {"SubSharpen", {{0.5f}, {0.5f}}, false},
-    {"HDSharpen", {{0.5f}, {0.223f}, fullCurve}},
-    {"HDLumSharpen", {{0.5f}, {0.223f}, fullCurve}},
-    {"UHDLumSharpen", {{0.5f}, {0}, fullCurve}},
-    {"ImageSmooth", {{0.1f}, {0.25f}, fullCurve}},
+    {"HDSharpen", {{0.5f}, {0.223f}, evenCurve}},
+    {"HDLumSharpen", {{0.5f}, {0.223f}, evenCurve}},
+    {"UHDLumSharpen", {{0.5f}, {0}, evenCurve}},
+    {"ImageSmooth", {{0.1f}, {0.25f}, evenCurve}},
     {"ChannelSmooth", {{0.1f}, {0.5f}, {0.7f}, {0.9f}}},
     {"SkySmooth", {{0.1f}, {0.5f}, sky}},
     {"ColorSmooth", {{0.1f}, {0.5f}, sky}},
@@ -151,28 +151,28 @@ TEST(Cleaning, SheetOfOperators)
         const char* name;
         Rows rows;
     } calls[] = {
-        {"Sharpen", "Sharpen", {{0.5f}, fullCurve, layer}},
-        {"HDLumSharpen", "HDLumSharpen", {{0.5f}, {0.223f}, fullCurve, layer}},
+        {"Sharpen", "Sharpen", {{0.5f}, evenCurve, layer}},
+        {"HDLumSharpen", "HDLumSharpen", {{0.5f}, {0.223f}, evenCurve, layer}},
         {"SkySmooth", "SkySmooth", {{0.25f}, {0.5f}, sky, layer}},
-        {"DeNoiseMinMax", "DeNoiseMinMax", {{0.5f}, fullCurve, layer}},
+        {"DeNoiseMinMax", "DeNoiseMinMax", {{0.5f}, evenCurve, layer}},
         {"ChromaticAberration", "ChromaticAberration", {{0.4f}, {0.5f}, layer}},
-        {"ImageSmooth, as on a large photo", "ImageSmooth", {{0.05f}, {0.25f}, fullCurve, layer}},
+        {"ImageSmooth, as on a large photo", "ImageSmooth", {{0.05f}, {0.25f}, evenCurve, layer}},
         {"GaussAura", "GaussAura", {{0.2f}, {0.5f}, {0}, layer}},
-        {"Loading: hot pixels", "DeNoiseMedian", {{1}, fullCurve, layer}},
+        {"Loading: hot pixels", "DeNoiseMedian", {{1}, evenCurve, layer}},
         {"Loading: quality normal", "CombinedPrePass", {{0.3f}, {0}, {1, 1, 1}, identity, identity}},
         {"Loading: dark areas", "CombinedPrePass", {{0.3f}, {1}, {1, 1, 1}, identity, identity}},
         {"Loading: quality high", "DeNoiseLumHD", {{0.4f}, {0.112f}, midtones, layer}},
-        {"Optimizer: denoise", "DeNoiseLumHD", {{0.3f}, {0.112f}, fullCurve, layer}},
-        {"Optimizer: sharpness", "HDLumSharpen", {{0.3f}, {0.112f}, fullCurve, layer}},
-        {"Stack: sharpen", "Sharpen", {{0.25f}, fullCurve, layer}},
+        {"Optimizer: denoise", "DeNoiseLumHD", {{0.3f}, {0.112f}, evenCurve, layer}},
+        {"Optimizer: sharpness", "HDLumSharpen", {{0.3f}, {0.112f}, evenCurve, layer}},
+        {"Stack: sharpen", "Sharpen", {{0.25f}, evenCurve, layer}},
     };
     std::vector<SheetEntry> sheet {{"photo", photo}};
     for (const auto& call : calls) {
         sheet.push_back({call.caption, runOperator(call.name, photo, call.rows)});
         EXPECT_GT(largestDifference(photo, sheet.back().picture), 256) << call.caption;
     }
-    Picture stack = runOperator("DeNoiseMinMax", photo, {{0.3f}, fullCurve, layer});
-    runOperatorInPlace("DeNoiseMinMax", stack, {{0.3f}, fullCurve, layer});
+    Picture stack = runOperator("DeNoiseMinMax", photo, {{0.3f}, evenCurve, layer});
+    runOperatorInPlace("DeNoiseMinMax", stack, {{0.3f}, evenCurve, layer});
     sheet.push_back({"Stack: denoise twice", stack});
     savePictureSheet("cleaning", sheet, 4);
 }

@@ -34,7 +34,7 @@ std::vector<float> defaultValues(const QString& kind, const QXmlStreamAttributes
         return {0, 100};
     if (kind == "spline" && attributes.value("category") == u"0")
         return {0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
-    return kind == "spline" ? fullCurve : std::vector<float>();
+    return kind == "spline" ? evenCurve : std::vector<float>();
 }
 
 std::vector<Definition> readDefinitions()
@@ -185,7 +185,7 @@ TEST(Operators, RunOnTheSmallestPictures)
                     continue;
                 MP_Params params = operatorParams(Rows(MP_MAX_PARAMETER, {0.7f, 0.4f, 0.3f, 0.5f, 0.2f}));
                 if (record->curve >= 0)
-                    std::copy(fullCurve.begin(), fullCurve.end(), params.p[record->curve]);
+                    std::copy(evenCurve.begin(), evenCurve.end(), params.p[record->curve]);
                 if (record->geometry >= 0)
                     std::fill_n(params.p[record->geometry], MP_MAX_PARAMETERSETS, 0.0f);
                 if (record->geometry > 0)

@@ -27,7 +27,7 @@ static void expectNear(const Values& expected, const Values& actual, int toleran
 
 static Rows toneMapping(float strength, float compression = 0.25f)
 {
-    return {{0.1f}, {strength}, {compression}, mid, {0}, fullCurve};
+    return {{0.1f}, {strength}, {compression}, mid, {0}, evenCurve};
 }
 
 TEST(ToneMappers, FollowTheirRules)
@@ -53,24 +53,24 @@ TEST(Contrasts, FollowTheirRules)
 {
     const std::vector<float> orange {0, 0, 0.9f, 0.5f, 0.2f}, red {0, 0, 1, 0, 0};
     checkPixelRules({
-        {"LocalContrast", {{0.1f}, {0.25f}, fullCurve}, brown, brown, 0},
-        {"LocalContrast", {{0.1f}, {1}, fullCurve}, brown, {39887, 19943, 9972}, 12},
+        {"LocalContrast", {{0.1f}, {0.25f}, evenCurve}, brown, brown, 0},
+        {"LocalContrast", {{0.1f}, {1}, evenCurve}, brown, {39887, 19943, 9972}, 12},
         {"LocalContrast", {{0.1f}, {1}, emptyCurve}, brown, brown},
-        {"ColorContrast", {{0.1f}, mid, fullCurve}, brown, {48028, 19130, 8343}},
-        {"ColorContrast", {{0.1f}, mid, fullCurve}, blue, {8194, 18526, 62347}},
-        {"VeilingGlare", {{0.1f}, {0.6f}, fullCurve}, brown, brown},
-        {"LocalContour", {{0.1f}, {0.9f}, fullCurve}, brown, brown},
-        {"BalanceChroma", {mid, {0.49f}, fullCurve}, brown, {37737, 21872, 10388}, 6},
-        {"BalanceChroma", {{1}, {1}, fullCurve}, blue, {18445, 27233, 34318}, 6},
-        {"BalanceChroma", {{1}, {1}, fullCurve}, black, black},
+        {"ColorContrast", {{0.1f}, mid, evenCurve}, brown, {48028, 19130, 8343}},
+        {"ColorContrast", {{0.1f}, mid, evenCurve}, blue, {8194, 18526, 62347}},
+        {"VeilingGlare", {{0.1f}, {0.6f}, evenCurve}, brown, brown},
+        {"LocalContour", {{0.1f}, {0.9f}, evenCurve}, brown, brown},
+        {"BalanceChroma", {mid, {0.49f}, evenCurve}, brown, {37737, 21872, 10388}, 6},
+        {"BalanceChroma", {{1}, {1}, evenCurve}, blue, {18445, 27233, 34318}, 6},
+        {"BalanceChroma", {{1}, {1}, evenCurve}, black, black},
         {"LocalWhitebalance", {{0.1f}, {0.8f}}, brown, {28356, 22953, 13206}},
         {"LocalWhitebalance", {{0.1f}, {0.8f}}, black, black},
-        {"Enhance", {{0.1f}, {0.6f}, {0.1f}, fullCurve}, brown, brown},
+        {"Enhance", {{0.1f}, {0.6f}, {0.1f}, evenCurve}, brown, brown},
         {"ColorEnhance", {{0.1f}, mid, {0.2f}, {0, 0, 1, 1, 1}}, brown, brown},
         {"ArtworkEnhance", {{0.1f}, mid}, brown, brown},
         {"Oilpaint", {{0.1f}}, brown, brown},
-        {"GradientHDSharpen", {{0.125f}, mid, {0.75f}, {0}, fullCurve}, brown, brown},
-        {"GradientSoften", {{0.125f}, mid, {0.8f}, {0}, fullCurve}, brown, {39910, 19955, 9977}, 12},
+        {"GradientHDSharpen", {{0.125f}, mid, {0.75f}, {0}, evenCurve}, brown, brown},
+        {"GradientSoften", {{0.125f}, mid, {0.8f}, {0}, evenCurve}, brown, {39910, 19955, 9977}, 12},
         {"NeonLight", {{0.1f}, mid, {0.2f}, orange}, brown, {55180, 24857, 9680}, 4},
         {"NeonLight", {{0.1f}, mid, {0.2f}, red}, blue, {4714, 12440, 44871}},
     });
@@ -79,18 +79,18 @@ TEST(Contrasts, FollowTheirRules)
 TEST(SoftFilters, FollowTheirRules)
 {
     checkPixelRules({
-        {"SoftContrast", {{0}, mid, fullCurve}, brown, brown, 0},
-        {"SoftContrast", {{0}, {0.375f}, fullCurve}, brown, {51373, 25686, 12843}, 8},
-        {"SoftContrast", {{0}, {0.375f}, fullCurve}, bright, {50130, 41775, 33420}, 8},
-        {"SoftContrast", {{0.75f}, {0.7f}, fullCurve}, brown, {21373, 10686, 5343}, 8},
-        {"SoftContrast", {{0.75f}, {0.7f}, fullCurve}, bright, {65535, 62889, 50311}, 8},
+        {"SoftContrast", {{0}, mid, evenCurve}, brown, brown, 0},
+        {"SoftContrast", {{0}, {0.375f}, evenCurve}, brown, {51373, 25686, 12843}, 8},
+        {"SoftContrast", {{0}, {0.375f}, evenCurve}, bright, {50130, 41775, 33420}, 8},
+        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, brown, {21373, 10686, 5343}, 8},
+        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, bright, {65535, 62889, 50311}, 8},
         {"SoftContrast", {{0.75f}, {0.7f}, emptyCurve}, brown, brown},
-        {"SoftDetail", {{0}, {0.75f}, fullCurve}, dim, {2987, 4979, 3983}, 4},
-        {"SoftRGBContrast", {{0}, mid, fullCurve}, brown, {45561, 12167, 3031}, 8},
-        {"SoftRGBContrast", {{0}, {0.9f}, fullCurve}, blue, {0, 5901, 64569}, 8},
-        {"SoftRGBContrast", {{0}, {0.9f}, fullCurve}, black, black},
-        {"SoftContour", {{0}, {0.25f}, fullCurve}, brown, {39823, 19911, 9955}, 4},
-        {"SoftBorderlight", {{0}, mid, {0}, {1}, {0}, {1}, fullCurve}, brown, brown},
+        {"SoftDetail", {{0}, {0.75f}, evenCurve}, dim, {2987, 4979, 3983}, 4},
+        {"SoftRGBContrast", {{0}, mid, evenCurve}, brown, {45561, 12167, 3031}, 8},
+        {"SoftRGBContrast", {{0}, {0.9f}, evenCurve}, blue, {0, 5901, 64569}, 8},
+        {"SoftRGBContrast", {{0}, {0.9f}, evenCurve}, black, black},
+        {"SoftContour", {{0}, {0.25f}, evenCurve}, brown, {39823, 19911, 9955}, 4},
+        {"SoftBorderlight", {{0}, mid, {0}, {1}, {0}, {1}, evenCurve}, brown, brown},
     });
 }
 
@@ -156,7 +156,7 @@ TEST(SoftBorderlight, ShinesInFromEachEdge)
 {
     const Picture even = uniformPicture(200, 200, 20000, 20000, 20000);
     for (int edge = 0; edge < 4; ++edge) {
-        Rows rows {{0}, {0.05f}, mid, mid, mid, mid, fullCurve, layer};
+        Rows rows {{0}, {0.05f}, mid, mid, mid, mid, evenCurve, layer};
         rows[2 + edge][0] = 0.8f;
         const Picture lit = runOperator("SoftBorderlight", even, rows);
         const int light[4] {at(lit, 1, 100)[0], at(lit, 198, 100)[0], at(lit, 100, 1)[0], at(lit, 100, 198)[0]};
@@ -182,12 +182,12 @@ TEST(Grain, IsTheSameWhateverTheThreads)
     const int seed = MP_getRandomSeed(), threads = MP_UI_GetThreadCount();
     MP_setRandomSeed(12345);
     // Too narrow to be smoothed: the grain itself, a quarter of the full range.
-    const Picture strip = runOperator("AddGrain", uniformPicture(1, 4000, 30000, 30000, 30000), {{0.25f}, {0}, fullCurve, layer});
+    const Picture strip = runOperator("AddGrain", uniformPicture(1, 4000, 30000, 30000, 30000), {{0.25f}, {0}, evenCurve, layer});
     for (const auto& [y, grain] : {std::pair {0, -4523}, {1, -2610}, {2, -625}, {3999, -4774}})
         EXPECT_NEAR(30000 + grain, at(strip, 0, y)[0], 1) << "row " << y;
 
     const Picture photo = testPhoto(300, 400);
-    const Rows rows {{1}, mid, fullCurve, layer};
+    const Rows rows {{1}, mid, evenCurve, layer};
     const Picture first = runOperator("AddGrain", photo, rows);
     EXPECT_GT(largestDifference(photo, first), 100);
     MP_UI_Init("", threads == 1 ? 8 : 1);
@@ -203,14 +203,14 @@ TEST(SoftFilters, DontDependOnTheBuffers)
 {
     const Picture photo = testPhoto(120, 90);
     const std::pair<const char*, Rows> filters[] {
-        {"SoftContrast", {{0.75f}, {0.375f}, fullCurve, layer}},
-        {"SoftDetail", {{0.4f}, {0.75f}, fullCurve, layer}},
-        {"SoftRGBContrast", {mid, mid, fullCurve, layer}},
-        {"SoftContour", {mid, {0.25f}, fullCurve, layer}},
-        {"SoftBorderlight", {{0.75f}, {0.05f}, {0.2f}, {0.3f}, {0.4f}, {0.6f}, fullCurve, layer}},
+        {"SoftContrast", {{0.75f}, {0.375f}, evenCurve, layer}},
+        {"SoftDetail", {{0.4f}, {0.75f}, evenCurve, layer}},
+        {"SoftRGBContrast", {mid, mid, evenCurve, layer}},
+        {"SoftContour", {mid, {0.25f}, evenCurve, layer}},
+        {"SoftBorderlight", {{0.75f}, {0.05f}, {0.2f}, {0.3f}, {0.4f}, {0.6f}, evenCurve, layer}},
         {"Bubble", {{0.25f}, mid, middle, layer}},
         {"ArtworkEnhance", {{0.05f}, mid, layer}},
-        {"GradientHDSharpen", {{0.125f}, mid, {0.75f}, {0}, fullCurve, layer}},
+        {"GradientHDSharpen", {{0.125f}, mid, {0.75f}, {0}, evenCurve, layer}},
     };
     for (const auto& [name, rows] : filters) {
         Picture picture = photo;
@@ -234,10 +234,10 @@ TEST(SoftFilters, GoOnBeyondTheEdgesOfAPanorama)
     const Picture photo = testPhoto(120, 60);
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
     const std::pair<const char*, Rows> filters[] {
-        {"SoftContrast", {{0.75f}, {0.375f}, fullCurve, layer}},
-        {"SoftRGBContrast", {{1}, mid, fullCurve, layer}},
+        {"SoftContrast", {{0.75f}, {0.375f}, evenCurve, layer}},
+        {"SoftRGBContrast", {{1}, mid, evenCurve, layer}},
         {"NeonLight", {mid, mid, {0.1f}, {0, 0, 1, 0.2f, 0.2f}, layer}},
-        {"ColorContrast", {{0.1f}, mid, fullCurve, layer}},
+        {"ColorContrast", {{0.1f}, mid, evenCurve, layer}},
         {"LocalWhitebalance", {{0.1f}, mid, layer}},
     };
     for (const auto& [name, rows] : filters)
@@ -267,11 +267,11 @@ TEST(Windows, CompareAPixelWithBothSides)
         {"TMmeanexp", toneMapping(0.701f), 34979},
         {"TMintense", toneMapping(0.701f), 36301},
         {"TMsigmoid", toneMapping(0.701f), 28243},
-        {"Enhance", {{0}, {0.6f}, {0.1f}, fullCurve}, 29928},
+        {"Enhance", {{0}, {0.6f}, {0.1f}, evenCurve}, 29928},
         {"ColorEnhance", {{0}, mid, {0.2f}, {0, 0, 1, 1, 1}}, 29964},
         {"ArtworkEnhance", {{0}, mid}, 28050},
-        {"VeilingGlare", {{0}, {0.6f}, fullCurve}, 30337},
-        {"LocalContour", {{0}, {0.75f}, fullCurve}, 30229},
+        {"VeilingGlare", {{0}, {0.6f}, evenCurve}, 30337},
+        {"LocalContour", {{0}, {0.75f}, evenCurve}, 30229},
     };
     for (const auto& c : cases) {
         Rows rows = c.rows;
@@ -303,7 +303,7 @@ TEST(GradientMasks, ActWhereTheNamesSay)
     }
     const ScopedSetting quality(MP_UI_GetQuality, MP_UI_SetQuality, 1);
     const auto change = [&](const Picture& result, int x) { return std::abs(at(result, x, 20)[0] - at(picture, x, 20)[0]); };
-    const Rows rows {{0.1f}, mid, {0.75f}, {0}, fullCurve, layer};
+    const Rows rows {{0.1f}, mid, {0.75f}, {0}, evenCurve, layer};
     const Picture sharper = runOperator("GradientHDSharpen", picture, rows), softer = runOperator("GradientSoften", picture, rows);
     EXPECT_GT(change(sharper, 45), 20 * change(sharper, 85) + 200);
     EXPECT_GT(change(softer, 16), 100);
@@ -316,7 +316,7 @@ TEST(Retinex, IsMixedInByTheCurve)
     Picture balanced = photo;
     ASSERT_EQ(0, MP_calcMultiScaleRetinex(photo.pixels.data(), balanced.pixels.data(), 60, 40, 1.5f, 3));
     const auto retinex = [&](float strength) {
-        return runOperator("Retinex", photo, {{0.25f}, {strength}, mid, {}, {}, fullCurve, layer});
+        return runOperator("Retinex", photo, {{0.25f}, {strength}, mid, {}, {}, evenCurve, layer});
     };
     EXPECT_LE(largestDifference(balanced, retinex(1)), 1);
     EXPECT_LE(largestDifference(photo, retinex(0)), 0);

@@ -33,7 +33,7 @@ TEST_P(LookAlikes, AreThoseOfThePlainRule)
                 value = uint16_t(std::clamp(value + c.amount * difference[channel] + 0.01, 0.0, 65535.0));
             }
         }
-    const Rows rows {{c.strength}, {c.quality}, fullCurve, {0, 100}};
+    const Rows rows {{c.strength}, {c.quality}, evenCurve, {0, 100}};
     const Picture result = runOperator(c.name, photo, rows);
     EXPECT_LE(largestDifference(expected, result), c.amount == 1 ? 1 : 2);
     EXPECT_GT(largestDifference(photo, result), c.width > 2 ? 100 : 0);

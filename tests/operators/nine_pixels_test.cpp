@@ -32,7 +32,7 @@ TEST(DeNoiseMedian, RemovesHotPixelsAndNothingElse)
     for (const auto& [x, y] : {std::pair {256, 10}, {0, 0}, {599, 29}, {0, 15}, {299, 20}})
         setPixel(hot, x, y, {65535, 65535, 60000});
 
-    const Rows full {{1}, fullCurve, noLayer};
+    const Rows full {{1}, evenCurve, noLayer};
     EXPECT_EQ(0, largestDifference(flat, runOperator("DeNoiseMedian", hot, full)));
     EXPECT_EQ(0, runOperatorInPlace("DeNoiseMedian", hot, full));
     EXPECT_EQ(0, largestDifference(flat, hot));
@@ -50,8 +50,8 @@ TEST(DeNoiseMedian, MixesByStrengthAndCurve)
 {
     Picture hot = uniformPicture(5, 5, 10000, 10000, 10000);
     setPixel(hot, 2, 2, {30000, 30000, 30000});
-    EXPECT_EQ(25000, green(runOperator("DeNoiseMedian", hot, {{0.25f}, fullCurve, noLayer}), 2, 2));
-    EXPECT_EQ(20000, green(runOperator("DeNoiseMedian", hot, {{1}, fullCurve, {0, 50}}), 2, 2));
+    EXPECT_EQ(25000, green(runOperator("DeNoiseMedian", hot, {{0.25f}, evenCurve, noLayer}), 2, 2));
+    EXPECT_EQ(20000, green(runOperator("DeNoiseMedian", hot, {{1}, evenCurve, {0, 50}}), 2, 2));
     const std::vector<float> nothing {0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0};
     EXPECT_EQ(30000, green(runOperator("DeNoiseMedian", hot, {{1}, nothing, noLayer}), 2, 2));
 }
@@ -64,7 +64,7 @@ TEST(DeNoiseMinMax, SmoothsEvenAreasAndKeepsEdges)
         setPixel(picture, 6, y, {0, 0, 0});                              // black beside a grey pixel
         setPixel(picture, 7, y, {0, 0, 0});
     }
-    const Picture result = runOperator("DeNoiseMinMax", picture, {{0.5f}, fullCurve, noLayer});
+    const Picture result = runOperator("DeNoiseMinMax", picture, {{0.5f}, evenCurve, noLayer});
 
     const double strength = std::pow(0.5, 0.25) * 0.99, share = std::pow(strength, 0.25);
     const double range = 600 * (1 + (1 - std::pow(strength, 4)) * 10) / 65535, mean = 20000 + 600 / 9.0;
@@ -81,7 +81,7 @@ TEST(Sharpen, StretchesWithinTheRangeAround)
     for (int y = 0; y < 4; ++y)
         for (int x = 3; x < 6; ++x)
             setPixel(edge, x, y, {30000, 30000, 30000});
-    const Picture result = runOperator("Sharpen", edge, {{0.5f}, fullCurve, noLayer});
+    const Picture result = runOperator("Sharpen", edge, {{0.5f}, evenCurve, noLayer});
     EXPECT_EQ(20000, green(result, 0, 0));
     const auto expected = [](double light) {
         const double place = (light - 10000) / (15000 - 10000 + 32768) * 65535;
@@ -97,7 +97,7 @@ TEST(Sharpen, StretchesWithinTheRangeAround)
     EXPECT_EQ(0, largestDifference(uniformPicture(6, 4, 1280, 1280, 1280), dark));
     setPixel(dark, 2, 2, {0, 0, 0});
     EXPECT_EQ(0, green(runOperator("SubSharpen", dark, {{0.5f}, {0.3f}}), 2, 2));
-    EXPECT_EQ(0, green(runOperator("Sharpen", dark, {{0.5f}, fullCurve, noLayer}), 2, 2));
+    EXPECT_EQ(0, green(runOperator("Sharpen", dark, {{0.5f}, evenCurve, noLayer}), 2, 2));
 }
 
 TEST(SubDeNoiseAverage, StaysInRangeWithAScaleAboveOne)
@@ -120,7 +120,7 @@ TEST(DeNoiseAverage, TakesTheMeanWhereAllIsAlike)
 {
     Picture noisy = uniformPicture(5, 5, 20000, 20000, 20000);
     setPixel(noisy, 2, 2, {20900, 20900, 20900});
-    const Picture result = runOperator("DeNoiseAverage", noisy, {{1}, fullCurve, noLayer});
+    const Picture result = runOperator("DeNoiseAverage", noisy, {{1}, evenCurve, noLayer});
     const double different = 8 * std::pow(900 / 65535.0, 1.005) / 9;
     EXPECT_NEAR(20900 - 800 * (1 - different), green(result, 2, 2), 2);
     EXPECT_NEAR(20000 + 100 * (1 - different / 8), green(result, 1, 1), 2);

@@ -75,7 +75,7 @@ TEST(Smoothing, FollowsTheNeighbourhoodRule)
             const int radius = int(slider * 500 * quality);
             const int step = 1 + radius / int(MP_UI_GetSampleRate() * 17.5f);
             EXPECT_EQ(slider > 0.1f, step > 1);
-            const Picture smoothed = runOperator("ImageSmooth", photo, {{slider}, {0.25f}, fullCurve, layer});
+            const Picture smoothed = runOperator("ImageSmooth", photo, {{slider}, {0.25f}, evenCurve, layer});
             EXPECT_LE(
                 largestDifference(plainSmoothing(photo, radius, step, (0.25 * least + 0.001) * 2, panorama, smooth),
                                   smoothed),

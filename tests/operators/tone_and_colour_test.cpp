@@ -20,12 +20,12 @@ TEST(Levels, FollowTheirRules)
         {"GradationLagrange", {diagonal}, brown, brown, 0},
         {"GradationLagrange", {sCurve}, brown, {32133, 16066, 8033}},
         {"GradationLagrange", {sCurve}, grey, {28590, 28590, 28590}},
-        {"GradationLagrange", {fullCurve}, brown, {65535, 56173, 28086}},   // each channel is limited by itself
-        {"GradationLagrange", {fullCurve}, black, black},
-        {"BasicTools", {mid, mid, mid, fullCurve}, brown, brown, 0},
-        {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, fullCurve}, brown, {57408, 17392, 5974}},
+        {"GradationLagrange", {evenCurve}, brown, {65535, 56173, 28086}},   // each channel is limited by itself
+        {"GradationLagrange", {evenCurve}, black, black},
+        {"BasicTools", {mid, mid, mid, evenCurve}, brown, brown, 0},
+        {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, evenCurve}, brown, {57408, 17392, 5974}},
         {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, emptyCurve}, brown, brown},
-        {"BasicTools", {mid, mid, {1}, fullCurve}, black, black},
+        {"BasicTools", {mid, mid, {1}, evenCurve}, black, black},
         {"LightShadow", {{1}, {0}, mid, mid}, brown, brown, 0},
         {"LightShadow", {{1}, {0}, {0.7f}, {0.8f}}, brown, {45744, 28810, 19120}},
         {"LightShadow", {{0}, {0}, mid, mid}, white, {32767, 32767, 32767}},
@@ -35,7 +35,7 @@ TEST(Levels, FollowTheirRules)
         {"ColorLightShadow", {{0.9f}, {0.8f}}, grey, grey},
         {"ManualRGBpoint", {{0.2f}, {0.6f}, {0}, {1}, {0.1f}, {0.2f}}, brown, {47758, 20000, 12216}},
         {"AdjustLuminance", {{0.1f}, {0.2f}, {0.3f}, {0.4f}, {0.6f}, {0.7f}, {0.8f}, {0.9f}}, brown, {35516, 17758, 8879}},
-        {"ColorGradation", {sCurve, diagonal, fullCurve}, brown, {32133, 19984, 28086}, 4},
+        {"ColorGradation", {sCurve, diagonal, evenCurve}, brown, {32133, 19984, 28086}, 4},
         {"Posterize", {{0.48f}}, brown, {35667, 17833, 8916}},
         {"Posterize", {{0.48f}}, black, black},
         {"WeighedRGB", {{0}, {0}, {0}}, {30000, 0, 1}, {65535, 0, 65535}},
@@ -73,16 +73,16 @@ TEST(Colours, FollowTheirRules)
         {"ColorFilter", {{0.1f}, {0.2f}, {0.3f}}, brown, {44362, 26617, 17744}},
         {"ColorFilter", {{1}, {0.2f}, {1}}, blue, {17142, 17142, 17142}},   // the circle ends where it began
         {"ColorFilter", {{0.1f}, {0.2f}, {0.3f}}, black, black},
-        {"ColorIntensity", {mid, fullCurve}, brown, brown, 0},
-        {"ColorIntensity", {{0.5625f}, fullCurve}, brown, {48657, 16396, 5072}},
-        {"ColorIntensity", {{0.2f}, fullCurve}, brown, {30550, 22858, 16717}},
+        {"ColorIntensity", {mid, evenCurve}, brown, brown, 0},
+        {"ColorIntensity", {{0.5625f}, evenCurve}, brown, {48657, 16396, 5072}},
+        {"ColorIntensity", {{0.2f}, evenCurve}, brown, {30550, 22858, 16717}},
         {"ColorIntensity", {{0.2f}, emptyCurve}, brown, {40025, 20045, 10055}},
         {"ColorMix", {{0}, gold}, brown, brown, 0},
         {"ColorMix", {mid, gold}, brown, {37366, 22151, 10382}},
         {"ColorMix", {{1}, gold}, blue, {33512, 27926, 18278}},
-        {"ColorTemperature", {{0.35385185f}, fullCurve}, brown, brown, 0},
-        {"ColorTemperature", {{0.1f}, fullCurve}, brown, {19791, 21913, 14093}, 4},
-        {"ColorTemperature", {{0.9f}, fullCurve}, brown, {48706, 21467, 7086}, 4},
+        {"ColorTemperature", {{0.35385185f}, evenCurve}, brown, brown, 0},
+        {"ColorTemperature", {{0.1f}, evenCurve}, brown, {19791, 21913, 14093}, 4},
+        {"ColorTemperature", {{0.9f}, evenCurve}, brown, {48706, 21467, 7086}, 4},
         {"ColorTemperature", {{0.1f}, emptyCurve}, brown, brown, 0},
         {"Whitebalance", {warmWhite}, brown, {32399, 19999, 12099}},
         {"ColorBalance", {{0.7f}, mid, {0.4f}}, brown, {46351, 22506, 10000}},
@@ -98,10 +98,10 @@ TEST(Colours, FollowTheirRules)
         {"RedEyes", {{0.8f}}, brown, {15000, 20000, 10000}},
         {"RedEyes", {{1}}, red, black},
         {"ColorTint", {{0.3f}, glowCurve}, brown, {47200, 32840, 25660}},
-        {"OriginalBlend", {{1}, fullCurve}, brown, brown},
-        {"Daytime", {{0.65f}, fullCurve}, brown, {44421, 22297, 9788}, 4},
-        {"Daytime", {{0}, fullCurve}, brown, {6162, 1989, 457}, 4},
-        {"BleachBypass", {{0.25f}, mid, fullCurve}, brown, {23071, 15786, 12143}},
+        {"OriginalBlend", {{1}, evenCurve}, brown, brown},
+        {"Daytime", {{0.65f}, evenCurve}, brown, {44421, 22297, 9788}, 4},
+        {"Daytime", {{0}, evenCurve}, brown, {6162, 1989, 457}, 4},
+        {"BleachBypass", {{0.25f}, mid, evenCurve}, brown, {23071, 15786, 12143}},
         {"ColorExchange", {{0.3f}, mid, {0.2f}}, brown, {22000, 25200, 22800}},
         {"ColorExchange", {{1}, {1}, {1}}, brown, {10000, 20000, 40000}},
     });
@@ -111,7 +111,7 @@ TEST(Colours, OriginalComesBackIntoTheChangedPicture)
 {
     const Picture original = uniformPicture(5, 4, 40000, 20000, 10000);
     Picture picture = uniformPicture(5, 4, 20000, 20000, 30000);
-    MP_Params params = operatorParams({{0.75f}, fullCurve, {0, 100}});
+    MP_Params params = operatorParams({{0.75f}, evenCurve, {0, 100}});
     EXPECT_EQ(0, OpenCLManager::instance()->executeKernel("MP_calcPixelOriginalBlend", 5, 4, original.pixels.data(),
                                                           picture.pixels.data(), 6, 6, &params));
     EXPECT_LE(largestDifference(picture, uniformPicture(5, 4, 30000, 20000, 20000)), 1);
@@ -132,8 +132,8 @@ TEST(Hues, FollowTheirRules)
     const std::vector<float> gold {0, 0, 0.9f, 0.7f, 0.4f}, plum {0, 0, 0.43f, 0.2f, 0.2f};
     checkPixelRules({
         {"Negative", {}, brown, {25535, 45535, 55535}, 0},
-        {"Sepia", {fullCurve, gold}, brown, {28777, 24110, 17110}},
-        {"Sepia", {fullCurve, {0, 0, 0.9f, 0.8f, 0.6f}}, white, {65535, 65535, 54612}},
+        {"Sepia", {evenCurve, gold}, brown, {28777, 24110, 17110}},
+        {"Sepia", {evenCurve, {0, 0, 0.9f, 0.8f, 0.6f}}, white, {65535, 65535, 54612}},
         {"Sepia", {emptyCurve, gold}, brown, brown, 0},
         {"HueExpose", {mid, mid, mid, mid, mid, mid}, black, black, 0},
         {"HueExpose", {{0.8f}, {0.2f}, mid, mid, mid, mid}, brown, {57267, 28633, 14316}},
@@ -151,10 +151,10 @@ TEST(Hues, FollowTheirRules)
         {"HueShift", {mid, mid, mid, mid, {0.1f}, mid}, blue, {33182, 45874, 15500}},
         {"HueShift", {{0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}}, {50000, 10000, 40000}, {39291, 27340, 26994}},
         {"HueShift", {{0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}}, grey, grey},
-        {"HSL", {{0.6f}, {0.6f}, {0.6f}, fullCurve}, brown, {53107, 49743, 2655}},
-        {"HSL", {{0.9f}, {0.9f}, {0.6f}, fullCurve}, grey, {43107, 43107, 43107}},
-        {"HSL", {{0.9f}, {0.9f}, {0.6f}, fullCurve}, black, {13107, 13107, 13107}},
-        {"Psycho", {{0.6f}, {0.6f}, {0.25f}, fullCurve}, brown, {31408, 2000, 40000}},
+        {"HSL", {{0.6f}, {0.6f}, {0.6f}, evenCurve}, brown, {53107, 49743, 2655}},
+        {"HSL", {{0.9f}, {0.9f}, {0.6f}, evenCurve}, grey, {43107, 43107, 43107}},
+        {"HSL", {{0.9f}, {0.9f}, {0.6f}, evenCurve}, black, {13107, 13107, 13107}},
+        {"Psycho", {{0.6f}, {0.6f}, {0.25f}, evenCurve}, brown, {31408, 2000, 40000}},
         {"Popart", {{0}, mid, mid, {0}, mid}, brown, {7071, 8485, 28284}},
         {"SinCity", {diagonal, plum}, brown, {40475, 16867, 12628}, 4},
         {"SinCity", {diagonal, plum}, blue, {26235, 26341, 27326}, 4},

@@ -138,7 +138,7 @@ TEST(Warps, WavesMoveAndReflect)
     const Picture grey = uniformPicture(60, 40, 20000, 20000, 20000);
     const std::vector<float> few {0.3f}, none {0}, dark {0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0}, layer {0, 100};
     EXPECT_EQ(0, largestDifference(grey, runOperator("WaveDistort", grey, {few, few, none, none, none, dark, layer})));
-    const Picture lit = runOperator("WaveDistort", grey, {few, few, none, none, none, fullCurve, layer});
+    const Picture lit = runOperator("WaveDistort", grey, {few, few, none, none, none, evenCurve, layer});
     const auto [darkest, brightest] = std::minmax_element(lit.pixels.begin(), lit.pixels.end());
     EXPECT_NEAR(20000 * 1.001, *darkest, 100);
     EXPECT_NEAR(20000 * 1.501, *brightest, 300);
@@ -157,9 +157,9 @@ TEST(PathBlurs, KeepEvenAreas)
     for (int level = 0; level < 256; level += 15) {
         const uint16_t grey = uint16_t(level * 257);
         const Picture picture = uniformPicture(40, 30, grey, grey, grey);
-        EXPECT_EQ(0, largestDifference(picture, runOperator("Warp", picture, {{0.5f}, {0}, {0.3f, 0.5f}, fullCurve, layer})));
-        EXPECT_EQ(0, largestDifference(picture, runOperator("DirBlur", picture, {{0}, line, fullCurve, layer})));
-        EXPECT_EQ(0, largestDifference(picture, runOperator("DirSharpen", picture, {{1}, line, fullCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("Warp", picture, {{0.5f}, {0}, {0.3f, 0.5f}, evenCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("DirBlur", picture, {{0}, line, evenCurve, layer})));
+        EXPECT_EQ(0, largestDifference(picture, runOperator("DirSharpen", picture, {{1}, line, evenCurve, layer})));
         EXPECT_EQ(0, largestDifference(picture, runOperator("RadialBlur", picture, {{0.5f}, {0.8f}, layer})));
         EXPECT_EQ(0, largestDifference(picture, runOperator("GradientSharpen", picture, {{0.3f}, {0.8f}, layer})));
     }
@@ -176,13 +176,13 @@ TEST(PathBlurs, SpreadAPointAlongTheirPath)
         return [result](int x, int y) { return int(result.pixels[(size_t(y) * 80 + x) * 3]); };
     };
     // A quarter of the line: 10 pixels, the point in their middle.
-    const auto moved = light("DirBlur", {{0}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, layer});
+    const auto moved = light("DirBlur", {{0}, {0.25f, 0.5f, 0.75f, 0.5f}, evenCurve, layer});
     for (int x = 48; x < 65; ++x)
         EXPECT_NEAR(x >= 52 && x <= 61 ? 6553 : 0, moved(x, 30), 1) << x;
     EXPECT_EQ(0, moved(56, 31));
 
     // Pixels farther out look through the point on their way to the middle.
-    const auto zoomed = light("Warp", {{0.1f}, {0}, {0.5f, 0.5f}, fullCurve, layer});
+    const auto zoomed = light("Warp", {{0.1f}, {0}, {0.5f, 0.5f}, evenCurve, layer});
     EXPECT_GT(zoomed(57, 30), 0);
     EXPECT_EQ(0, zoomed(54, 30));
 
@@ -200,7 +200,7 @@ TEST(PathBlurs, SharpeningRaisesEdges)
     for (int y = 0; y < 30; ++y)
         std::fill_n(&edge.pixels[(size_t(y) * 40 + 20) * 3], 20 * 3, 40000);
     const std::pair<const char*, Rows> calls[] {
-        {"DirSharpen", {{0.5f}, {0.25f, 0.5f, 0.75f, 0.5f}, fullCurve, {0, 100}}},
+        {"DirSharpen", {{0.5f}, {0.25f, 0.5f, 0.75f, 0.5f}, evenCurve, {0, 100}}},
         {"GradientSharpen", {{0.1f}, {0.8f}, {0, 100}}},
     };
     for (const auto& [name, rows] : calls) {

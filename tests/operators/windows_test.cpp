@@ -58,7 +58,7 @@ TEST_P(Windows, FollowTheirRules)
 }
 
 INSTANTIATE_TEST_SUITE_P(All, Windows, testing::Values(
-    Filter {"LocalContrast", &PlainWindows::localContrast, 11, {{0}, {0.5f}, fullCurve, {0, 100}}},
-    Filter {"TMfattal", &PlainWindows::fattal, 10, {{0}, {0.65f}, {0.25f}, {0.5f}, {0}, fullCurve, {0, 100}}},
-    Filter {"ColorContrast", &PlainWindows::colourContrast, 11, {{0}, {0.5f}, fullCurve, {0, 100}}},
-    Filter {"ImageBloom", &PlainWindows::bloom, 11, {{0}, {0.5f}, {0.387097f}, fullCurve, {0, 100}}}));
+    Filter {"LocalContrast", &PlainWindows::localContrast, 11, {{0}, {0.5f}, evenCurve, {0, 100}}},
+    Filter {"TMfattal", &PlainWindows::fattal, 10, {{0}, {0.65f}, {0.25f}, {0.5f}, {0}, evenCurve, {0, 100}}},
+    Filter {"ColorContrast", &PlainWindows::colourContrast, 11, {{0}, {0.5f}, evenCurve, {0, 100}}},
+    Filter {"ImageBloom", &PlainWindows::bloom, 11, {{0}, {0.5f}, {0.387097f}, evenCurve, {0, 100}}}));

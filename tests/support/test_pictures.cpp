@@ -125,8 +125,7 @@ MP_Params operatorParams(const Rows& rows, const Picture* depthMap)
     params.lummax = 1;
     params.previewscalingfactor = 1;
     params.kernel_exponent = MP_UI_GetKernelExponent();
-    for (size_t row = 0; row < rows.size(); ++row)
-        std::copy(rows[row].begin(), rows[row].end(), params.p[row]);
+    setRows(params, rows);
     if (depthMap) {
         params.depthmapwidth = depthMap->width;
         params.depthmapheight = depthMap->height;

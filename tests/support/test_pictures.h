@@ -2,7 +2,7 @@
 
 // Small pictures for tests of what changes pictures, a call of an operator in one line, and a sheet to look at.
 
-#include "core/params.h"
+#include "core/control_rows.h"
 #include "sample_series/scene.h"
 
 #include <string>
@@ -20,9 +20,7 @@ Picture randomPicture(int width, int height, uint32_t seed = 1);   // every valu
 Picture testDepthMap(int width = 320, int height = 240);
 
 // A record with these values in its rows and the program's usual settings for the rest.
-using Rows = std::vector<std::vector<float>>;
 MP_Params operatorParams(const Rows& rows, const Picture* depthMap = nullptr);
-const std::vector<float> fullCurve {0, 1, 0.2f, 1, 0.4f, 1, 0.6f, 1, 0.8f, 1, 1, 1};   // acts on every luminance
 
 // Runs MP_calcPixel<name> as the program does. `result` receives its answer.
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result = nullptr,

@@ -19,14 +19,14 @@ OPERATOR(Yeartime, .geometry = 2, .onlyCPU = true)
     const auto today = [=](const float (&year)[5]) {
         return std::vector<float> {mix(year[quarter], year[quarter + 1], quarters - float(quarter))};
     };
-    const std::vector<float> plain {0, 100}, shapes(call.params.p[2], call.params.p[2] + MP_MAX_PARAMETERSETS);
+    const std::vector<float> shapes(call.params.p[2], call.params.p[2] + MP_MAX_PARAMETERSETS);
 
     OperatorChain chain(call);
     chain.run("ColorPalette", 0.4f,
               {today(palette[0]), today(palette[1]), today(palette[2]), today(palette[3]), today(palette[4]),
-               today(palette[5]), today(palette[6]), today(palette[7]), plain, shapes});
-    chain.run("ColorTemperature", 0.6f, {today(temperature), flatCurve, plain, shapes});
-    chain.run("LightShadow", 0.8f, {{1}, {0}, today(highlights), {0.5f}, plain, shapes});
+               today(palette[5]), today(palette[6]), today(palette[7]), fullOpacity, shapes});
+    chain.run("ColorTemperature", 0.6f, {today(temperature), evenCurve, fullOpacity, shapes});
+    chain.run("LightShadow", 0.8f, {{1}, {0}, today(highlights), {0.5f}, fullOpacity, shapes});
     return chain.blendOver();
 }
 

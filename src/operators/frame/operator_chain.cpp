@@ -8,13 +8,12 @@ OperatorChain::OperatorChain(const OperatorCall& call)
 {
 }
 
-void OperatorChain::run(const char* name, float until, std::initializer_list<std::vector<float>> rows)
+void OperatorChain::run(const char* name, float until, const Rows& rows)
 {
     if (m_result != MP_SUCCESS)
         return;
-    int row = 0;
-    for (const std::vector<float>& values : rows)
-        std::copy(values.begin(), values.end(), params.p[row++]);
+    setRows(params, rows);
+    const int row = int(rows.size());   // the first that they leave open
 
     const std::string fullName = std::string("MP_calcPixel") + name;
     const OperatorRecord* record = findOperator(fullName);

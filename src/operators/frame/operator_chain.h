@@ -4,13 +4,11 @@
 // input.
 //
 //   OperatorChain chain(call);
-//   chain.run("LocalContrast", 0.7f, {{0.3f}, {0.5f}, flatCurve});
+//   chain.run("LocalContrast", 0.7f, {{0.3f}, {0.5f}, evenCurve});
 //   return chain.blendOver();
 
+#include "core/control_rows.h"
 #include "operators/frame/operator_call.h"
-
-#include <initializer_list>
-#include <vector>
 
 class OperatorChain
 {
@@ -20,7 +18,7 @@ public:
     // Runs MP_calcPixel<name> with these values in its rows, at full opacity and without shapes unless the rows go as far
     // as those. `until` is the share of the whole progress when it is done. After a failure, also for want of such an
     // operator, the steps that follow do nothing.
-    void run(const char* name, float until, std::initializer_list<std::vector<float>> rows);
+    void run(const char* name, float until, const Rows& rows);
 
     MP_Params params;              // the caller's record, for steps that need other fields
     uint16_t* picture() const { return m_picture.data(); }
@@ -35,8 +33,3 @@ private:
     float m_done = 0;
     int m_result = MP_SUCCESS;
 };
-
-// Rows of a curve that lets the same share of an effect through everywhere, or only in the middle tones.
-inline const std::vector<float> flatCurve {0, 1, 0.2f, 1, 0.4f, 1, 0.6f, 1, 0.8f, 1, 1, 1};
-inline const std::vector<float> midtoneCurve {0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0};
-inline const std::vector<float> glowCurve {0, 0, 0.2f, 0.6f, 0.4f, 1, 0.6f, 1, 0.8f, 0.6f, 1, 0};
