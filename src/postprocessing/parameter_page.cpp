@@ -157,7 +157,7 @@ HDRSlider* ParameterPage::slider(int parameter) const
 void ParameterPage::addBlendRow(const OperatorControl& control, int parameter)
 {
     auto* const mode = new BlendModeBox;
-    mode->setFixedWidth(126);
+    mode->setFixedWidth(130);
     mode->setToolTip(::toolTip(control.toolTip));
     auto* const caption = new QLabel(tr("Deckkraft"));
     caption->setAlignment(Qt::AlignRight | Qt::AlignVCenter);
@@ -172,6 +172,7 @@ void ParameterPage::addBlendRow(const OperatorControl& control, int parameter)
     opacity->setSuffix("%");
 
     auto* const row = new QHBoxLayout;
+    row->setSpacing(4);
     m_pRows->addLayout(row);
     for (QWidget* const widget : std::initializer_list<QWidget*>{mode, caption, opacity})
         row->addWidget(widget);

@@ -287,7 +287,7 @@ TEST(WindowTour, DISABLED_InOneLanguage)
 }
 
 // Some texts are read once, when the program starts.
-TEST(WindowTour, DISABLED_FindsNoFaultInAnyLanguage)
+TEST(WindowTour, FindsNoFaultInAnyLanguage)
 {
     std::vector<std::unique_ptr<QProcess>> tours;
     for (const char* const language : TranslatedProgram::languages) {
@@ -302,6 +302,6 @@ TEST(WindowTour, DISABLED_FindsNoFaultInAnyLanguage)
     for (const auto& tour : tours) {
         const bool hasEnded = tour->waitForFinished(300'000);
         EXPECT_TRUE(hasEnded && tour->exitStatus() == QProcess::NormalExit && tour->exitCode() == 0)
-            << tour->readAll().toStdString();
+            << tour->readAll().right(3000).toStdString(); // the faults come last
     }
 }

@@ -1,7 +1,7 @@
 #include "core/operator_registry.h"
 #include "postprocessing/fusion_dock.h"
-#include "support/cut_texts.h"
 #include "support/main_window_stand_in.h"
+#include "support/window_check.h"
 #include "ui/parameter_slider.h"
 #include "ui/theme.h"
 
@@ -232,7 +232,7 @@ TEST(FusionDock, ShowsEveryOperatorWithoutCuttingAnythingOff)
                               dock->list->visualItemRect(dock->list->item(row)).center());
             EXPECT_EQ(dock->list->currentRow(), row);
             QCoreApplication::processEvents();
-            EXPECT_EQ(cutTexts(dock->widget()), "") << row;
+            EXPECT_EQ(cutTexts(*dock->widget()).toStdString(), "") << row;
         }
         QDir().mkpath("sheets");
         EXPECT_TRUE(dock->grab().save(QString("sheets/fusion dock %1.png").arg(style + 1)));

@@ -6,7 +6,6 @@
 #include "postprocessing/post_processing_dock.h"
 #include "postprocessing/preset_tile.h"
 #include "postprocessing/presets_dock.h"
-#include "support/cut_texts.h"
 #include "support/main_window_stand_in.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
@@ -567,7 +566,7 @@ TEST(PostProcessingDockPictures, ThePictureFollowsEachStep)
     window.setStyleSheet(Theme::instance().styleSheet());
     look("light");
 
-    EXPECT_EQ(cutTexts(dock->widget()), "");
+    EXPECT_EQ(cutTexts(*dock->widget()).toStdString(), "");
     QCoreApplication::removeTranslator(&german);
     Theme::instance().setStyle(before);
 }
@@ -586,7 +585,7 @@ TEST(ParameterPages, FitTheirTextsInEveryLanguage)
             page.setStyleSheet(Theme::instance().styleSheet());
             page.show();
             EXPECT_LE(page.width(), 256) << definition.name.toStdString();
-            EXPECT_EQ(cutTexts(&page), "") << definition.name.toStdString();
+            EXPECT_EQ(cutTexts(page).toStdString(), "") << definition.name.toStdString();
         }
         EXPECT_EQ(program.missing("ParameterPage").toStdString(), "");
         EXPECT_EQ(program.missing("PPOperators.xml").toStdString(), "");

@@ -3,13 +3,13 @@
 #include "postprocessing/operator_catalogue.h"
 #include "postprocessing/preset_tile.h"
 #include "postprocessing/presets_dock.h"
-#include "support/cut_texts.h"
 #include "support/focus_slices.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
+#include "support/window_check.h"
 #include "ui/theme.h"
 #include "ui/thumbnail_label.h"
 #include "ui/user_paths.h"
@@ -543,8 +543,8 @@ TEST_F(PresetsDock, ASeriesIsStackedInEveryWayAndSeenThroughEveryPreset)
 
         EXPECT_TRUE(QTest::qWaitFor(
             [&] { return std::ranges::all_of(tiles(), &HDRPresetGroupBox::m_bPreviewCalculated); }));
-        EXPECT_EQ(cutTexts(fusion->widget()), "");
-        EXPECT_EQ(cutTexts(dock->widget()), "");
+        EXPECT_EQ(cutTexts(*fusion->widget()).toStdString(), "");
+        EXPECT_EQ(cutTexts(*dock->widget()).toStdString(), "");
         QDir().mkpath("sheets");
         EXPECT_TRUE(main.grab().save("sheets/both docks " + step + ".png"));
     };

@@ -59,11 +59,15 @@ static std::pair<QString, QSize> wordsOf(const QWidget& widget)
     }
     if (const auto* const button = qobject_cast<const QAbstractButton*>(&widget))
         return {button->text(), button->minimumSizeHint()};
-    if (const auto* const list = qobject_cast<const QComboBox*>(&widget)) {
+    const auto longestOf = [&](int count, const auto& textAt) {
         QString longest;
-        for (int i = 0; i < list->count(); ++i)
-            if (width(list->itemText(i)) > width(longest))
-                longest = list->itemText(i);
+        for (int i = 0; i < count; ++i)
+            if (width(textAt(i)) > width(longest))
+                longest = textAt(i);
+        return longest;
+    };
+    if (const auto* const list = qobject_cast<const QComboBox*>(&widget)) {
+        const QString longest = longestOf(list->count(), [&](int i) { return list->itemText(i); });
         QStyleOptionComboBox option;
         option.initFrom(list);
         const QRect field =
@@ -72,7 +76,7 @@ static std::pair<QString, QSize> wordsOf(const QWidget& widget)
         return {longest, {list->width() - field.width() + icon + width(longest), 0}};
     }
     if (const auto* const list = qobject_cast<const QListWidget*>(&widget); list && list->count())
-        return {"list of " + list->item(0)->text(),
+        return {longestOf(list->count(), [&](int i) { return list->item(i)->text(); }),
                 {list->width() - list->viewport()->width() + list->sizeHintForColumn(0), 0}};
     return {};
 }

@@ -1028,7 +1028,7 @@
     </message>
     <message>
         <source>automatischer Schwarz/Weißpunkt</source>
-        <translation>automatischer Schwarz/Weißpunkt</translation>
+        <translation>Schwarz/Weißpunkt (Auto)</translation>
     </message>
     <message>
         <source>dunkler</source>
@@ -1040,7 +1040,7 @@
     </message>
     <message>
         <source>manueller Schwarz/Weißpunkt</source>
-        <translation>manueller Schwarz/Weißpunkt</translation>
+        <translation>Schwarz/Weißpunkt (manuell)</translation>
     </message>
     <message>
         <source>schwarz</source>
@@ -1412,11 +1412,11 @@
     </message>
     <message>
         <source>chromatische Aberrationen korrigieren</source>
-        <translation>chromatische Aberrationen korrigieren</translation>
+        <translation>Farbsäume korrigieren</translation>
     </message>
     <message>
         <source>kantenerhaltende Weichzeichnung</source>
-        <translation>kantenerhaltende Weichzeichnung</translation>
+        <translation>Kantentreu weichzeichnen</translation>
     </message>
     <message>
         <source>tooltip CO CA Radius</source>

@@ -723,7 +723,7 @@
     </message>
     <message>
         <source>Blendmode Quadratische Division</source>
-        <translation>Quadratische Division</translation>
+        <translation>Quadratisch teilen</translation>
     </message>
     <message>
         <source>Blendmode Phoenix</source>
@@ -735,23 +735,23 @@
     </message>
     <message>
         <source>Blendmode Schatten dominieren</source>
-        <translation>Schatten dominieren</translation>
+        <translation>Schatten zuerst</translation>
     </message>
     <message>
         <source>Blendmode Mitteltöne dominieren</source>
-        <translation>Mitteltöne dominieren</translation>
+        <translation>Mitteltöne zuerst</translation>
     </message>
     <message>
         <source>Blendmode Lichter dominieren</source>
-        <translation>Lichter dominieren</translation>
+        <translation>Lichter zuerst</translation>
     </message>
     <message>
         <source>Blendmode Graustufen dominieren</source>
-        <translation>Graustufen dominieren</translation>
+        <translation>Graustufen zuerst</translation>
     </message>
     <message>
         <source>Blendmode Farben dominieren</source>
-        <translation>Farben dominieren</translation>
+        <translation>Farben zuerst</translation>
     </message>
     <message>
         <source>Blendmode Rotkanal</source>

@@ -739,7 +739,7 @@
     </message>
     <message>
         <source>Blendmode Mitteltöne dominieren</source>
-        <translation>Tons moyens d&apos;abord</translation>
+        <translation>Demi-tons d&apos;abord</translation>
     </message>
     <message>
         <source>Blendmode Lichter dominieren</source>
