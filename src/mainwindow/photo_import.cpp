@@ -52,8 +52,8 @@ static QStringList usablePhotos(const QStringList& files)
     if (std::any_of(photos.begin(), photos.end(), loadImageHeader))
         return photos;
     for (const QString& photo : photos)
-        reportPhoto(PhaseLoad, fileNameOfPath(photo),
-                    QCoreApplication::translate("IExposure", "Datei konnte nicht geladen werden."), ProgressError);
+        reportPhoto(PhaseLoad, fileNameOfPath(photo), IExposure::tr("Datei konnte nicht geladen werden."),
+                    ProgressError);
     return {};
 }
 
@@ -112,12 +112,13 @@ void PhotoImport::loadPhotos(QStringList files)
 
 ShortMemory PhotoImport::askAboutMemory()
 {
-    const auto text = [](const char* key) { return QCoreApplication::translate("CExposureSeries", key); };
-    QMessageBox box(QMessageBox::Warning, {}, text("Warnung"), QMessageBox::NoButton, &m_Window);
-    box.setInformativeText(text("Nicht genug physikalischer Speicher vorhanden"));
-    QAbstractButton* const shrink = box.addButton(text("Bilder verkleinern?"), QMessageBox::ActionRole);
-    QAbstractButton* const fewer = box.addButton(text("Reduzieren (empfohlen)"), QMessageBox::ActionRole);
-    box.addButton(text("Trotzdem laden?"), QMessageBox::ActionRole);
+    QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
+    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden"));
+    QAbstractButton* const shrink =
+        box.addButton(CExposureSeries::tr("Bilder verkleinern?"), QMessageBox::ActionRole);
+    QAbstractButton* const fewer =
+        box.addButton(CExposureSeries::tr("Reduzieren (empfohlen)"), QMessageBox::ActionRole);
+    box.addButton(CExposureSeries::tr("Trotzdem laden?"), QMessageBox::ActionRole);
     box.setStyleSheet("QPushButton { min-width: 200px; min-height: 20px; }");
     box.move(m_Window.geometry().center() - QPoint(315, 180));
     box.exec();

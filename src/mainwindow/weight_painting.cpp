@@ -186,9 +186,6 @@ void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter
 
     const CalculationScope scope(CalculationScope::stackPhases);
     if (newBytes > 0 && !isMemoryAvailable(newBytes))
-        return progressText(
-            PhaseNone,
-            QCoreApplication::translate("IExposure", "Es steht nicht genügend Arbeitsspeicher zur Verfügung."),
-            ProgressError);
+        return reportShortMemory(PhaseNone);
     m_Window.m_pCalculation->change([&] { photos.runAll(); }, true);
 }

@@ -1,8 +1,8 @@
 #include "model/batch_exposure.h"
 
-#include "core/image_statistics.h"
 #include "core/params.h"
 #include "model/image_decoding.h"
+#include "model/operator_calls.h"
 #include "ui/program_state.h"
 
 #include <FreeImage.h>
@@ -37,8 +37,7 @@ bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const Impo
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
-    const PictureView picture = current();
-    m_fAvgLuminance = MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
+    m_fAvgLuminance = meanLuminance(current());
     return true;
 }
 

@@ -10,7 +10,6 @@
 #include <algorithm>
 #include <cstring>
 #include <FreeImage.h>
-#include <QCoreApplication>
 
 void BitmapDeleter::operator()(FIBITMAP* bitmap) const
 {
@@ -32,6 +31,11 @@ void reportPhoto(int phase, const QString& name, const QString& text, int type)
     progressText(phase, name + ": " + text, type);
 }
 
+void reportShortMemory(int phase)
+{
+    progressText(phase, IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."), ProgressError);
+}
+
 // --- Pictures of every kind ---
 
 PictureView IExposure::current() const
@@ -51,9 +55,7 @@ bool IExposure::isMemoryLeft(size_t values) const
 {
     if (isMemoryAvailable(double(values) * sizeof(uint16_t)))
         return true;
-    progressText(PhaseNone,
-                 QCoreApplication::translate("IExposure", "Es steht nicht genügend Arbeitsspeicher zur Verfügung."),
-                 ProgressError);
+    progressText(PhaseNone, tr("Es steht nicht genügend Arbeitsspeicher zur Verfügung."), ProgressError);
     return false;
 }
 

@@ -7,6 +7,7 @@
 #include "model/series_settings.h"
 
 #include <map>
+#include <QCoreApplication>
 #include <QPixmap>
 #include <QString>
 
@@ -27,6 +28,8 @@ struct PictureView
 
 class IExposure
 {
+    Q_DECLARE_TR_FUNCTIONS(IExposure)
+
 public:
     IExposure() = default;
     virtual ~IExposure() = default;
@@ -149,3 +152,4 @@ private:
 QString fileNameOfPath(const QString& path); // behind the last slash or backslash
 bool lessCaseInsensitive(const QString& a, const QString& b);
 void reportPhoto(int phase, const QString& name, const QString& text, int type); // "name: text"
+void reportShortMemory(int phase);

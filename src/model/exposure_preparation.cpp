@@ -14,24 +14,14 @@
 
 #include <cmath>
 #include <FreeImage.h>
-#include <QCoreApplication>
-
-static QString tr(const char* text)
-{
-    return QCoreApplication::translate("IExposure", text);
-}
-
-static float luminanceOf(const PictureView& picture)
-{
-    return MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
-}
 
 // Without memory for it a step is left out.
 static void warnUnless(bool succeeded, const CExposure& photo)
 {
     if (!succeeded)
         reportPhoto(PhasePrepare, photo.m_sFileName,
-                    tr("Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden."), ProgressWarning);
+                    IExposure::tr("Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden."),
+                    ProgressWarning);
 }
 
 static void runStep(const CExposure& photo, const char* name, const MP_Params& params)
@@ -56,7 +46,7 @@ public:
     void denoiseThoroughly() const
     {
         const float noise = MP_estimateDeNoise(m_Picture.width, m_Picture.height, m_Picture.pixels, 2);
-        const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - luminanceOf(m_Picture)) : 0.55f;
+        const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - meanLuminance(m_Picture)) : 0.55f;
         const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
         std::printf("DeNoiseLumHD -> sigma: %f ->%f\n", noise, strength);
 
@@ -117,12 +107,12 @@ private:
         const float sharpness = std::sqrt(m_Import.denoiseSharpness);
         if (!m_Import.denoiseDark)
             return sharpness;
-        return sharpness + (1 - sharpness) * (1 - luminanceOf(m_Picture));
+        return sharpness + (1 - sharpness) * (1 - meanLuminance(m_Picture));
     }
 
     void announce(const char* step) const
     {
-        reportPhoto(PhasePrepare, m_Photo.m_sFileName, tr(step), ProgressInfo);
+        reportPhoto(PhasePrepare, m_Photo.m_sFileName, IExposure::tr(step), ProgressInfo);
     }
 
     const CExposure& m_Photo;
@@ -137,7 +127,7 @@ private:
 bool CExposure::setImageFile(const QString& path, FIBITMAP* bitmap)
 {
     const auto refuse = [&](const char* reason) {
-        reportPhoto(PhaseLoad, fileNameOfPath(path), tr(reason), ProgressError);
+        reportPhoto(PhaseLoad, fileNameOfPath(path), IExposure::tr(reason), ProgressError);
         return false;
     };
     if (!bitmap)
@@ -156,7 +146,7 @@ bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSet
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
-    m_fAvgLuminance = luminanceOf(full());
+    m_fAvgLuminance = meanLuminance(full());
     return true;
 }
 
@@ -167,7 +157,7 @@ bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const Import
         return false;
     const double start = MP_getTime();
     if (!convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance)) {
-        reportPhoto(PhaseLoad, m_sFileName, tr("Datei konnte nicht geladen werden."), ProgressError);
+        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr("Datei konnte nicht geladen werden."), ProgressError);
         return false;
     }
     logTime(start, "own_FreeImage_ConvertToRGB16");
@@ -194,7 +184,7 @@ void CExposure::reExpose(float exposureValue)
         if (picture.pixels)
             warnUnless(reExposePicture(picture, picture, m_fExposureValue, exposureValue) == MP_SUCCESS, *this);
     m_fExposureValue = exposureValue;
-    m_fAvgLuminance = luminanceOf(full());
+    m_fAvgLuminance = meanLuminance(full());
 }
 
 void CExposure::matchLuminance(float targetLuminance)
@@ -203,7 +193,7 @@ void CExposure::matchLuminance(float targetLuminance)
         return;
     const ScopedInt onProcessor(MP_UI_GetCalcForceMode, MP_UI_SetCalcForceMode, MP_CALCMODE_CPU);
     const ScopedInt quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
-    const float raw = luminanceOf(full()), difference = targetLuminance - raw;
+    const float raw = meanLuminance(full()), difference = targetLuminance - raw;
     const float step = std::copysign(0.5f * std::pow(std::abs(difference), 0.175f), difference);
     const float value = std::clamp(step + 0.5f, 0.01f, 1.f);
     m_fExposureValue = 0.5f;
@@ -216,7 +206,7 @@ void CExposure::extractHighlightDetails()
 {
     MP_Params params = operatorParams();
     const auto stretch = [&] {
-        MP_getMinMaxLuminance(float(m_iWidth), float(m_iHeight), m_pImage.get(), &params.lummin, &params.lummax);
+        measureExtremes(full(), params);
         runStep(*this, "MP_calcPixelbwpoint", params);
     };
     stretch();
@@ -249,7 +239,7 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
     m_bSynthetic = true;
     m_fExposureValue = value;
     m_bSyntheticInPreview = getProgramState()->m_bPreviewMode;
-    m_fAvgLuminance = luminanceOf(current());
+    m_fAvgLuminance = meanLuminance(current());
     return true;
 }
 
@@ -257,7 +247,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
                        const SeriesGeometry& geometry)
 {
     const auto refuse = [&](const char* reason) {
-        reportPhoto(PhaseLoad, m_sFileName, tr(reason), ProgressError);
+        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr(reason), ProgressError);
         return false;
     };
     MP_UI_SetAbort(0);

@@ -10,16 +10,10 @@
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
-#include <QCoreApplication>
 #include <QRegularExpression>
 #include <ranges>
 
 CExposureSeries* g_pExposureSeries = nullptr;
-
-static QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
 
 CExposureSeries::CExposureSeries(Role role) : IProject(role == Document), m_bDocument(role == Document)
 {

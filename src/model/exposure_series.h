@@ -24,6 +24,8 @@ enum class ShortMemory { Shrink, Fewer, All };
 
 class CExposureSeries : public IExposure, public IProject
 {
+    Q_DECLARE_TR_FUNCTIONS(CExposureSeries)
+
 public:
     static constexpr size_t maxExposures = 500;
 

@@ -90,11 +90,6 @@ void report(const QString& path, const QString& text)
     reportPhoto(PhaseLoad, fileNameOfPath(path), text, ProgressError);
 }
 
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("IExposure", text);
-}
-
 // A small file can announce a picture that no machine holds.
 bool canBeDecoded(const QString& path, FREE_IMAGE_FORMAT format)
 {
@@ -105,9 +100,9 @@ bool canBeDecoded(const QString& path, FREE_IMAGE_FORMAT format)
         return true; // the decoder will say why
     const double pixels = pixelsOf(header.get());
     if (pixels > double(maxImagePixels))
-        return report(path, tr("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.")), false;
+        return report(path, IExposure::tr("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.")), false;
     if (!isMemoryAvailable(pixels * FreeImage_GetBPP(header.get()) / 8))
-        return report(path, tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.")), false;
+        return report(path, IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.")), false;
     return true;
 }
 
@@ -164,7 +159,7 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
     std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
     if (!bitmap)
-        messages.reportFailure(tr("Datei konnte nicht geladen werden."));
+        messages.reportFailure(IExposure::tr("Datei konnte nicht geladen werden."));
     else if (format == FIF_JPEG || format == FIF_RAW)
         forgetOrientation(bitmap.get()); // the decoder has turned it
     else if (autoRotate)

@@ -8,11 +8,6 @@
 #include <future>
 #include <QCoreApplication>
 
-static QString tr(const char* text)
-{
-    return QCoreApplication::translate("CImageLoader", text);
-}
-
 SExposureFile CImageLoader::load(const QString& path) const
 {
     SExposureFile photo{path, {}, -1};
@@ -54,7 +49,7 @@ QStringList checkImageFiles(const QStringList& paths)
 {
     QStringList images;
     for (const QString& path : paths) {
-        progressText(PhaseLoad, tr("Prüfe Datei") + ": " + fileNameOfPath(path), ProgressInfo);
+        progressText(PhaseLoad, CImageLoader::tr("Prüfe Datei") + ": " + fileNameOfPath(path), ProgressInfo);
         if (checkImageFile(path))
             images << path;
     }

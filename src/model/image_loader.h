@@ -17,6 +17,8 @@ struct SExposureFile
 
 class CImageLoader
 {
+    Q_DECLARE_TR_FUNCTIONS(CImageLoader)
+
 public:
     CImageLoader(bool autoRotate, const LuminanceSettings& luminance)
         : m_bAutoRotate(autoRotate), m_Luminance(luminance)

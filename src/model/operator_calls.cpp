@@ -1,7 +1,7 @@
 #include "model/operator_calls.h"
 
 #include "core/dispatcher.h"
-#include "core/luminance_weights.h"
+#include "core/image_statistics.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 
@@ -35,6 +35,17 @@ int reExposePicture(const PictureView& from, const PictureView& to, float former
     params.p[1][0] = value;
     return OpenCLManager::instance()->executeKernel("MP_calcPixelReExposePicture", to.width, to.height, from.pixels,
                                                     to.pixels, 6, 6, &params, -1, 0, 0);
+}
+
+float meanLuminance(const PictureView& picture)
+{
+    return MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
+}
+
+void measureExtremes(const PictureView& picture, MP_Params& params)
+{
+    MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &params.lummin,
+                          &params.lummax);
 }
 
 void logTime(double mark, const char* step)

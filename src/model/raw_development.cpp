@@ -235,11 +235,8 @@ void CExposureSeries::developAllRaw(const RawDevelopment& development)
         if (!CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels, picture.pixels,
                                    share))
             reportPhoto(PhaseDevelop, photo->m_sFileName,
-                        QCoreApplication::translate("CExposureSeries",
-                                                    "Ein Schritt der Entwicklung konnte nicht ausgeführt werden."),
-                        ProgressWarning);
-        photo->m_fAvgLuminance =
-            MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
+                        tr("Ein Schritt der Entwicklung konnte nicht ausgeführt werden."), ProgressWarning);
+        photo->m_fAvgLuminance = meanLuminance(picture);
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
     }

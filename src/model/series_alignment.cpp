@@ -2,7 +2,6 @@
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
 #include "core/dispatcher.h"
-#include "core/image_statistics.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -25,11 +24,6 @@
 #include <QCoreApplication>
 
 namespace {
-
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
 
 enum Move { Zoom, Shift, Rotate, Detail, MicroDetail, moveCount };
 
@@ -166,7 +160,7 @@ private:
             insets.include(candidate.insets);
         if (!insets.isEmpty()) {
             const double start = MP_getTime();
-            progressText(PhaseAlign, tr("Unnötige Bereiche werden entfernt"), ProgressInfo);
+            progressText(PhaseAlign, CExposureSeries::tr("Unnötige Bereiche werden entfernt"), ProgressInfo);
             if (cropSeries(m_Series, insets) == MP_SUCCESS) {
                 m_Reference = {};
                 for (Candidate& candidate : m_Candidates)
@@ -185,7 +179,7 @@ private:
         if (m_Reference)
             return true;
         const PictureView master = m_Series.m_pMaster->full();
-        const float luminance = MP_UI_GetAverageLuminance(float(master.width), float(master.height), master.pixels);
+        const float luminance = meanLuminance(master);
         const Scratch<uint16_t> copy(master.size() * 3);
         reExposePicture(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
         m_Reference = Scratch<uint8_t>(master.size());
@@ -209,7 +203,7 @@ private:
     void tryMove(Move move)
     {
         const double start = MP_getTime();
-        progressText(PhaseAlign, tr(moveTexts[move].title), ProgressInfo);
+        progressText(PhaseAlign, CExposureSeries::tr(moveTexts[move].title), ProgressInfo);
         const int w = m_Series.m_iWidth, h = m_Series.m_iHeight;
         std::vector<Candidate*> tried;
         for (Candidate& candidate : m_Candidates) {
@@ -230,7 +224,8 @@ private:
             Candidate& candidate = *tried[i];
             const Outcome& outcome = outcomes[i];
             const auto [text, type] = resultText(outcome.result);
-            progressMessage(PhaseAlign, candidate.photo->m_sFileName + " " + tr(text), type, m_fProgress);
+            progressMessage(PhaseAlign, candidate.photo->m_sFileName + " " + CExposureSeries::tr(text), type,
+                            m_fProgress);
             std::printf("%zu to Master - from %f to %f - Error:%d\n", i, outcome.before, outcome.after,
                         outcome.result);
             if (outcome.result == ALIGN_MOVED) {
@@ -303,12 +298,12 @@ public:
             if (exposure->m_bSynthetic || exposure->m_bMaster || (onlyExposure && exposure.get() != onlyExposure))
                 continue;
             const PictureView photo = exposure->full();
-            const float luminance =
-                MP_UI_GetAverageLuminance(float(photo.width), float(photo.height), photo.pixels);
+            const float luminance = meanLuminance(photo);
             if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
-            progressText(PhaseAlign, exposure->m_sFileName + " " + tr("wird temporär umbelichtet"), ProgressInfo);
+            progressText(PhaseAlign, exposure->m_sFileName + " " + CExposureSeries::tr("wird temporär umbelichtet"),
+                         ProgressInfo);
             if (reExposePicture(photo, photo, 0.5f, value) == MP_SUCCESS)
                 m_Changed.emplace_back(exposure.get(), value);
         }

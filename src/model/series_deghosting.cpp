@@ -15,11 +15,6 @@
 
 #include <QCoreApplication>
 
-static QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
-
 // The marks pass softly into their surroundings, the softer the weaker the correction.
 static void soften(ManualWeightMap& map, int width, int height, float strength)
 {

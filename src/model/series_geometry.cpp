@@ -12,7 +12,6 @@
 #include "model/progress_phases.h"
 
 #include <mutex>
-#include <QCoreApplication>
 
 int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebuildPreviews)
 {
@@ -52,10 +51,7 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
         else
             break;
     if (spares.empty() && most > 0) {
-        progressText(
-            PhaseNone,
-            QCoreApplication::translate("IExposure", "Es steht nicht genug Arbeitsspeicher zur Verfügung."),
-            ProgressError);
+        reportShortMemory(PhaseNone);
         return MP_OUTOFMEMORY;
     }
 

@@ -14,11 +14,6 @@
 
 namespace {
 
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
-
 // Percent of a side, for a percentage of the number of pixels.
 int sidePercent(const ImportSettings& import)
 {

@@ -27,11 +27,6 @@
 
 namespace {
 
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
-
 // One stack, in preview or full size.
 class Stacking
 {
@@ -65,7 +60,7 @@ public:
     void report(const char* step, float progress) const
     {
         if (m_bReports)
-            progressMessage(PhaseStack, tr(step), ProgressInfo, progress);
+            progressMessage(PhaseStack, CExposureSeries::tr(step), ProgressInfo, progress);
     }
 
     // --- The steps, in their order ---
@@ -289,10 +284,7 @@ bool CExposureSeries::calculatePass(bool isLast)
         result = stacking.smooth();
     }
     if (result != MP_SUCCESS)
-        progressText(
-            PhaseStack,
-            QCoreApplication::translate("IExposure", "Es steht nicht genug Arbeitsspeicher zur Verfügung."),
-            ProgressError);
+        reportShortMemory(PhaseStack);
     if (result != MP_SUCCESS || MP_UI_GetAbort())
         return false;
 

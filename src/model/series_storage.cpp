@@ -16,7 +16,6 @@
 #include <atomic>
 #include <limits>
 #include <new>
-#include <QCoreApplication>
 #include <QDir>
 #include <QSaveFile>
 #include <QSettings>
@@ -24,11 +23,6 @@
 #include <zlib.h>
 
 namespace {
-
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
 
 QString picturePath(const QString& folder, size_t i)
 {
@@ -245,8 +239,8 @@ template <typename Job> int forPhotos(const CExposureSeries& series, int phase, 
                 ++failures;
             }
             const size_t n = ++done;
-            progressMessage(phase, tr(action) + QString(" ... %1/%2").arg(n).arg(count), ProgressInfo,
-                            0.8f * float(n) / float(count));
+            progressMessage(phase, CExposureSeries::tr(action) + QString(" ... %1/%2").arg(n).arg(count),
+                            ProgressInfo, 0.8f * float(n) / float(count));
         });
     group.runAll();
     return failures;
@@ -299,14 +293,15 @@ QString checkStoredSeries(const QSettings& settings, const QString& dataFolder)
     if (count == 0)
         return {};
     if (width < 1 || height < 1 || width > qint64(maxImagePixels) / height)
-        return tr("Die Bildgröße des Projekts ist ungültig.");
+        return CExposureSeries::tr("Die Bildgröße des Projekts ist ungültig.");
     const bool isCompressed = Coding::of(settings).isCompressed;
     for (size_t i = 0; i < count; ++i) {
         const bool isSynthetic = settings.value(keyOf(i, "Synthetic")).toBool();
         for (const auto& [path, bytes] :
              {std::pair(picturePath(dataFolder, i), isSynthetic ? 0 : 6), std::pair(weightsPath(dataFolder, i), 2)})
             if (bytes && contentLength(path, isCompressed) != width * height * bytes)
-                return tr("Eine Datei des Projekts fehlt oder ist beschädigt:") + " " + QFileInfo(path).fileName();
+                return CExposureSeries::tr("Eine Datei des Projekts fehlt oder ist beschädigt:") + " " +
+                       QFileInfo(path).fileName();
     }
     return {};
 }

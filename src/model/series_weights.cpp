@@ -17,17 +17,6 @@
 
 namespace {
 
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("CExposureSeries", text);
-}
-
-float luminanceOf(const CExposure& exposure)
-{
-    return MP_UI_GetAverageLuminance(float(exposure.m_iPreviewWidth), float(exposure.m_iPreviewHeight),
-                                     exposure.m_pPreview.get());
-}
-
 // Tells how far the other photos show the same as the master.
 class Congruence
 {
@@ -73,14 +62,14 @@ try {
         float weight = 1;
         switch (preset) {
         case 2: // a little darker than the middle counts most
-            weight = std::sqrt((0.6f - std::abs(0.4f - luminanceOf(photo))) * 2);
+            weight = std::sqrt((0.6f - std::abs(0.4f - meanLuminance(photo.preview()))) * 2);
             break;
         case 3:
         case 4:
             if (isCompared)
                 weight = std::pow((*congruence)(photo), 2.f);
             if (preset == 4 && isCompared)
-                weight *= std::pow(2 * std::abs(0.5f - luminanceOf(photo)), 0.25f) * 0.5f + 0.5f;
+                weight *= std::pow(2 * std::abs(0.5f - meanLuminance(photo.preview())), 0.25f) * 0.5f + 0.5f;
             else if (preset == 4)
                 weight = 1;
             break;
@@ -88,10 +77,10 @@ try {
             weight = photo.m_bMaster ? 1 : 1 / float(m_Exposures.size() - 1);
             break;
         case 6:
-            weight = std::sqrt(luminanceOf(photo));
+            weight = std::sqrt(meanLuminance(photo.preview()));
             break;
         case 7:
-            weight = std::sqrt(1 - luminanceOf(photo));
+            weight = std::sqrt(1 - meanLuminance(photo.preview()));
             break;
         default:
             break;
@@ -121,12 +110,12 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Belichtungsoptimierung"));
     progressMessage(PhaseOptimize, tr("Berechne Belichtungsreihen Optimierung"), ProgressInfo, 0);
 
-    const auto meanLuminance = [](const CExposure& exposure) {
+    const auto exactLuminance = [](const CExposure& exposure) {
         return MP_getAverageLuminanceFull(float(exposure.m_iPreviewWidth), float(exposure.m_iPreviewHeight),
                                           exposure.m_pPreview.get());
     };
     if (m_pMaster && m_pMaster->m_pPreview) {
-        const float target = meanLuminance(*m_pMaster);
+        const float target = exactLuminance(*m_pMaster);
         CThreadGroup group(MP_probeBufferCount(m_iPreviewWidth, m_iPreviewHeight, 7));
         for (const auto& exposure : m_Exposures)
             if (!exposure->m_bSynthetic && !exposure->m_bMaster && exposure->m_pPreview &&
@@ -134,10 +123,9 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
                 group.addJob([&, target] {
                     uint16_t* const preview = exposure->m_pPreview.get();
                     MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight,
-                                            meanLuminance(*exposure), target, exposure->m_pImage.get(), preview,
+                                            exactLuminance(*exposure), target, exposure->m_pImage.get(), preview,
                                             preview);
-                    exposure->m_fAvgLuminance =
-                        MP_UI_GetAverageLuminance(float(m_iWidth), float(m_iHeight), exposure->m_pImage.get());
+                    exposure->m_fAvgLuminance = meanLuminance(exposure->full());
                 });
         group.runAll();
     }

@@ -1,7 +1,6 @@
 #include "postprocessing/chain_run.h"
 
 #include "core/dispatcher.h"
-#include "core/image_statistics.h"
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
 #include "core/resampling.h"
@@ -90,8 +89,7 @@ bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* 
         const ScopedSetting luminance(MP_UI_GetLuminanceFlags, MP_UI_SetLuminanceFlags,
                                       call.plainLuminance ? 0 : MP_UI_GetLuminanceFlags());
         if (call.readsExtremes)
-            MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &call.params.lummin,
-                                  &call.params.lummax);
+            measureExtremes(picture, call.params);
         const auto& [phase, offset, scale] = call.progress;
         succeeded &= OpenCLManager::instance()->executeKernel(
                          call.kernel, picture.width, picture.height, call.readsOriginal ? original : picture.pixels,
@@ -141,8 +139,7 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
                                  params.depthmapwidth = depth.width;
                                  params.depthmapheight = depth.height;
                                  if (entry.bReadBWPoint)
-                                     MP_getMinMaxLuminance(float(picture.width), float(picture.height),
-                                                           picture.pixels, &params.lummin, &params.lummax);
+                                     measureExtremes(picture, params);
                                  return entryPasses(entry, params, progress, preview);
                              }});
         done += share;
@@ -166,10 +163,7 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
         const double given = preview ? 0 : result.bytes() + runMemory.bytes(); // what the new buffer replaces
         if (!isMemoryAvailable(bytes - given)) {
             if (!preview)
-                progressText(
-                    PhaseFinish,
-                    QCoreApplication::translate("IExposure", "Es steht nicht genug Arbeitsspeicher zur Verfügung."),
-                    ProgressError);
+                reportShortMemory(PhaseFinish);
             return false;
         }
         if (!preview)

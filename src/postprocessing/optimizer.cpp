@@ -1,7 +1,7 @@
 #include "postprocessing/optimizer.h"
 
+#include "core/colour.h"
 #include "core/image_estimates.h"
-#include "core/image_statistics.h"
 #include "core/settings.h"
 #include "model/progress_phases.h"
 
@@ -9,11 +9,6 @@
 #include <cmath>
 
 namespace {
-
-float clamp01(float value)
-{
-    return std::clamp(value, 0.f, 1.f);
-}
 
 // The eight styles of the optimizers, in the order of `optimizeType`, change what follows from the measures.
 
@@ -38,11 +33,11 @@ std::vector<StepCall> balanceTones(float strength, int type, float scaling, cons
             Rows{{1}, {0}, {0.5f + lights[type] * strength}, {0.5f + shadows[type] * strength}, fullOpacity},
             progress);
 
-    float darkest, brightest;
-    MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &darkest, &brightest);
+    MP_Params measured;
+    measureExtremes(picture, measured);
     for (StepCall& call : calls) {
-        call.params.lummin = darkest;
-        call.params.lummax = brightest;
+        call.params.lummin = measured.lummin;
+        call.params.lummax = measured.lummax;
     }
     return calls;
 }

@@ -20,8 +20,9 @@ constexpr char dialogStyle[] = "QPushButton{min-width:80px; min-height: 25px}";
 
 void showPresetFailure(QWidget* parent, const QString& text)
 {
-    const auto tr = [](const char* key) { return QCoreApplication::translate("HDRPresetGroupBox", key); };
-    HDRMessageBox(parent, QMessageBox::Warning, tr("Voreinstellungen"), text, {}, tr("OK")).exec();
+    HDRMessageBox(parent, QMessageBox::Warning, HDRPresetGroupBox::tr("Voreinstellungen"), text, {},
+                  HDRPresetGroupBox::tr("OK"))
+        .exec();
 }
 
 HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPreview(new HDRExposureLabel)

@@ -148,10 +148,6 @@
 <context>
     <name>IExposure</name>
     <message>
-        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
-        <translation>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</translation>
-    </message>
-    <message>
         <source>Datei konnte nicht geladen werden.</source>
         <translation>Datei konnte nicht geladen werden.</translation>
     </message>

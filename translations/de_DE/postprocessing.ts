@@ -546,13 +546,6 @@
     </message>
 </context>
 <context>
-    <name>IExposure</name>
-    <message>
-        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
-        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
-    </message>
-</context>
-<context>
     <name>OperatorLibrary</name>
     <message>
         <source>m_pFilterAllAct</source>

@@ -148,10 +148,6 @@
 <context>
     <name>IExposure</name>
     <message>
-        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
-        <translation>There is not enough memory.</translation>
-    </message>
-    <message>
         <source>Datei konnte nicht geladen werden.</source>
         <translation>The file could not be loaded.</translation>
     </message>

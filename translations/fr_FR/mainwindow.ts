@@ -148,10 +148,6 @@
 <context>
     <name>IExposure</name>
     <message>
-        <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
-        <translation>La mémoire est insuffisante.</translation>
-    </message>
-    <message>
         <source>Datei konnte nicht geladen werden.</source>
         <translation>Le fichier n&apos;a pas pu être chargé.</translation>
     </message>
