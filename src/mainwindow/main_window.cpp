@@ -152,8 +152,11 @@ void HDRMainWindow::showStartPage()
     const QString picture = programPath() + "images/lumetrabackpro.png";
     const QString background = QString("%1").arg(MP_UI_GetBackgroundColor(), 6, 16, QLatin1Char('0'));
     const QString shown = QFile::exists(picture) ? "<img src=\"" + picture.toHtmlEscaped() + "\" >" : QString();
+    const QString hint = "<p style=\"color: " + styleColour("STYLE_TEXTCOLOR").name() + "\">" +
+                         tr("Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.") + "</p>";
     for (HDRInfoDockWidget* const panel : {m_pStartPanel, m_pInfoDock})
-        panel->setHelpText("<html><body bgcolor=\"#" + background + "\"><center> <p>" + shown + "</p></center>");
+        panel->setHelpText("<html><body bgcolor=\"#" + background + "\"><center> <p>" + shown + "</p>" + hint +
+                           "</center>");
 }
 
 // --- Layout ---

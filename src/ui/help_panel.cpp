@@ -6,6 +6,7 @@
 #include <QResizeEvent>
 #include <QScrollArea>
 #include <QScrollBar>
+#include <QTextFrame>
 #include <QVBoxLayout>
 
 HDRInfoDockWidget::HDRInfoDockWidget(const QString& title, QWidget* parent, Qt::WindowFlags flags)
@@ -25,6 +26,8 @@ void HDRInfoDockWidget::setHelpText(const QString& html)
 {
     m_HelpText = html;
     m_pBrowser->setHtml(html);
+    if (m_bCenteredView)
+        centerView();
 }
 
 QString HDRInfoDockWidget::infoHtml() const
@@ -65,8 +68,17 @@ void HDRInfoDockWidget::applySizeRules()
     }
 }
 
+// A short text stands in the middle, of a long one the middle is seen.
 void HDRInfoDockWidget::centerView()
 {
+    QTextFrame* const page = m_pBrowser->document()->rootFrame();
+    QTextFrameFormat format = page->frameFormat();
+    const auto setSpaceAbove = [&](double space) {
+        format.setTopMargin(space);
+        page->setFrameFormat(format);
+    };
+    setSpaceAbove(0);
+    setSpaceAbove(std::max(0.0, (m_pBrowser->viewport()->height() - m_pBrowser->document()->size().height()) / 2));
     for (QScrollBar* bar : {m_pBrowser->verticalScrollBar(), m_pBrowser->horizontalScrollBar()}) {
         bar->setValue(bar->maximum() / 2);
         bar->hide();

@@ -8,6 +8,8 @@
 #include <gtest/gtest.h>
 #include <QAction>
 #include <QApplication>
+#include <QDragEnterEvent>
+#include <QMimeData>
 #include <QTimer>
 
 namespace {
@@ -55,6 +57,20 @@ TEST(MainWindow, LendsItsHelpPanelToWindows)
         EXPECT_EQ(panel->helpText(), "<p>Dock</p>");
     }
     EXPECT_TRUE(panel->isVisible());
+}
+
+TEST(MainWindow, TakesPhotosThatAreDroppedOnTheStartPage)
+{
+    const TemporaryHome home;
+    HDRMainWindow window;
+    window.show();
+    QWidget* const page = window.childAt(window.rect().center());
+    ASSERT_TRUE(qobject_cast<HelpBrowser*>(page->parentWidget()));
+    QMimeData photos;
+    photos.setUrls({QUrl::fromLocalFile("/fossil_01.jpg")});
+    QDragEnterEvent enter({5, 5}, Qt::CopyAction, &photos, Qt::LeftButton, {});
+    QCoreApplication::sendEvent(page, &enter);
+    EXPECT_TRUE(enter.isAccepted());
 }
 
 } // namespace

@@ -72,7 +72,11 @@ QPushButton* buttonWith(const char* icon, const QWidget& window)
 class Tour
 {
 public:
-    explicit Tour(const QString& folder) : m_Folder(folder) { QDir().mkpath(folder); }
+    explicit Tour(const QString& folder) : m_Folder(folder)
+    {
+        QDir(folder).removeRecursively();
+        QDir().mkpath(folder);
+    }
 
     void look(QWidget& widget, const QString& name)
     {

@@ -144,6 +144,10 @@
         <source>Hilfe</source>
         <translation>Hilfe</translation>
     </message>
+    <message>
+        <source>Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.</source>
+        <translation>Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>

@@ -144,6 +144,10 @@
         <source>Hilfe</source>
         <translation>Help</translation>
     </message>
+    <message>
+        <source>Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.</source>
+        <translation>Drop the photos of an image series here, or choose “Load photos”.</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>

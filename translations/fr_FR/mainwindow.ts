@@ -144,6 +144,10 @@
         <source>Hilfe</source>
         <translation>Aide</translation>
     </message>
+    <message>
+        <source>Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.</source>
+        <translation>Déposez ici les photos d&apos;une série d&apos;images ou choisissez « Charger des photos ».</translation>
+    </message>
 </context>
 <context>
     <name>IExposure</name>
