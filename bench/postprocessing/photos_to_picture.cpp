@@ -13,12 +13,13 @@
 
 namespace {
 
-QStringList writePhotos(const QString& folder, const std::vector<Picture>& photos)
+QStringList writePhotos(const QString& folder, const std::vector<Picture>& photos, const PictureFormat& format)
 {
     QStringList paths;
     for (const Picture& photo : photos) {
-        paths << folder + QString::asprintf("/photo_%02d.tiff", int(paths.size()) + 1);
-        writePicture(paths.last(), pictureFormats()[2], toBitmap(photo), {.tiffCompression = 0});
+        paths << folder + QString::asprintf("/photo_%02d.%s", int(paths.size()) + 1, format.extension);
+        writePicture(paths.last(), format, bitmapOfPicture(format, photo.width, photo.height, photo.pixels.data()),
+                     {.tiffCompression = 0});
     }
     return paths;
 }
@@ -30,7 +31,8 @@ double stack(const QStringList& photos, const QString& result, bool align = true
     process.start(QCoreApplication::applicationDirPath() + "/bench_postprocessing_stack_series",
                   QStringList{"--output", result} + (align ? QStringList() : QStringList("--no-align")) + photos);
     process.waitForFinished(-1);
-    return process.readAllStandardOutput().trimmed().split(' ').value(1).toDouble();
+    const QByteArray lastLine = process.readAllStandardOutput().trimmed().split('\n').last();
+    return lastLine.startsWith("total ") ? lastLine.split(' ')[1].toDouble() : qQNaN();
 }
 
 Picture part(const Picture& picture, int left, int top, int width, int height)
@@ -61,28 +63,36 @@ double closenessTo(const Picture& scene, const Picture& result)
     return closeness(part(scene, left, top, result.width, result.height), result, border);
 }
 
-void speed(const QStringList& photos, const QString& result)
+void speed(const QStringList& photos, const QString& folder)
 {
-    double decoding = 1e9, total = 1e9;
+    const QString result = folder + "/result.tif";
+    const PictureFormat& jpeg = pictureFormats()[1];
+    const QStringList largePhotos = writePhotos(folder, makeSeries({.width = 6000, .height = 4000}).photos, jpeg);
+    double decoding = 1e9, total = 1e9, large = 1e9;
     for (int round = 0; round < 7; ++round) { // in turn, since others use the machine too
         keepFastest(decoding, [&] {
             for (const QString& photo : photos)
                 Bitmap(FreeImage_Load(FIF_JPEG, QFile::encodeName(photo), JPEG_ACCURATE));
         });
         total = std::min(total, stack(photos, result));
+        large = std::min(large, stack(largePhotos, result));
     }
     std::printf("%lld photos to a file: %.0f ms, decoding in one thread %.0f ms: %.1f times (aim: at most 6)\n",
                 photos.size(), total, decoding, total / decoding);
+    std::printf("photos of 6000 x 4000: %.0f ms, %.1f times as long (aim: at most 9)\n", large, large / total);
 }
 
+// Alignment finds the places to a fraction of a pixel. What it loses against the known drift comes from drawing
+// between pixels: by two of them, as the import options say, and here by four.
 void sharpness(const QString& folder)
 {
     const SeriesOptions options;
     const Series series = makeSeries(options);
     const Picture& scene = series.scene.sharp;
+    const PictureFormat& tiff = pictureFormats()[2];
     const QString result = folder + "/result.tiff";
     const auto stackOf = [&](const std::vector<Picture>& photos, bool align) {
-        stack(writePhotos(folder, photos), result, align);
+        stack(writePhotos(folder, photos, tiff), result, align);
         return closenessTo(scene, readPicture(result));
     };
 
@@ -108,6 +118,6 @@ int main(int argc, char** argv)
     QStringList photos;
     for (const QString& name : samples.entryList({"*.jpg"}))
         photos << samples.filePath(name);
-    speed(photos, folder.filePath("result.tif"));
+    speed(photos, folder.path());
     sharpness(folder.path());
 }
