@@ -52,7 +52,7 @@ bool isUserInput(QEvent::Type type)
 bool saveForRecovery()
 {
     try {
-        return g_pMainWindow && g_pMainWindow->saveProjectToPath(userDataPath() + "Recover.lumetraProject");
+        return g_pMainWindow && g_pMainWindow->saveProjectToPath(recoveryProject());
     } catch (...) {
         return false;
     }

@@ -15,7 +15,6 @@
 namespace {
 
 constexpr char kMimeType[] = "application/x-lumetra-project";
-constexpr char kExtension[] = ".lumetraProject";
 
 QString dataFolder()
 {
@@ -58,7 +57,7 @@ QString desktopEntryCommand(QString path)
 bool extensionIsFree()
 {
     const QMimeType type =
-        QMimeDatabase().mimeTypeForFile(QString("a") + kExtension, QMimeDatabase::MatchExtension);
+        QMimeDatabase().mimeTypeForFile(QString("a.") + projectSuffix, QMimeDatabase::MatchExtension);
     return type.isDefault() || type.name() == kMimeType;
 }
 

@@ -52,12 +52,6 @@ void listenToProgress(ProgressReceiver* receiver, int count)
     closed = false;
 }
 
-void setProgressPhaseCount(int count)
-{
-    const std::lock_guard lock(mutex);
-    phaseCount = std::max(count, 1);
-}
-
 ProgressReceiver* progressReceiver()
 {
     const std::lock_guard lock(mutex);

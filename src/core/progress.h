@@ -25,7 +25,6 @@ public:
 
 // The receiver listens from now on, with an empty list of phases; `phaseCount` phases make up the whole.
 void listenToProgress(ProgressReceiver* receiver, int phaseCount);
-void setProgressPhaseCount(int phaseCount);   // a nested calculation adds phases to a running one
 ProgressReceiver* progressReceiver();         // null when nobody listens
 
 // Adds a phase; `close` ends the list, and reports of other phases are dropped then, but for errors. False: nobody

@@ -1,21 +1,16 @@
 #include "mainwindow/actions.h"
 
+#include "mainwindow/main_window.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
 
 #include <QAction>
 #include <QActionGroup>
-#include <QCoreApplication>
 #include <QMainWindow>
 #include <QMenuBar>
 #include <QToolBar>
 
 namespace {
-
-QString tr(const char* text)
-{
-    return QCoreApplication::translate("HDRMainWindow", text);
-}
 
 using A = WindowActions;
 const struct
@@ -54,15 +49,18 @@ const struct
 } // namespace
 
 WindowActions::WindowActions(QMainWindow& window)
-    : file(window.menuBar()->addMenu(tr("Datei"))), edit(window.menuBar()->addMenu(tr("Bearbeiten"))),
-      view(window.menuBar()->addMenu(tr("Ansicht"))), extras(window.menuBar()->addMenu(tr("Extras"))),
-      helpMenu(window.menuBar()->addMenu(tr("Hilfe")))
+    : file(window.menuBar()->addMenu(HDRMainWindow::tr("Datei"))),
+      edit(window.menuBar()->addMenu(HDRMainWindow::tr("Bearbeiten"))),
+      view(window.menuBar()->addMenu(HDRMainWindow::tr("Ansicht"))),
+      extras(window.menuBar()->addMenu(HDRMainWindow::tr("Extras"))),
+      helpMenu(window.menuBar()->addMenu(HDRMainWindow::tr("Hilfe")))
 {
     for (const auto& entry : kEntries) {
         QMenu* const menu = this->*entry.menu;
         if (entry.separated)
             menu->addSeparator();
-        QAction* const action = this->*entry.action = menu->addAction(themeIcon(entry.name), tr(entry.text));
+        QAction* const action = this->*entry.action =
+                                    menu->addAction(themeIcon(entry.name), HDRMainWindow::tr(entry.text));
         action->setObjectName(entry.name);
         action->setCheckable(entry.checkable);
         action->setShortcut(programShortcut("Menu", entry.name));
@@ -71,7 +69,7 @@ WindowActions::WindowActions(QMainWindow& window)
     stages->addAction(showStack);
     stages->addAction(showFinish);
 
-    QToolBar* const bar = window.addToolBar(tr("Hauptleiste"));
+    QToolBar* const bar = window.addToolBar(HDRMainWindow::tr("Hauptleiste"));
     bar->setObjectName("mainToolBar");
     bar->addActions({loadPhotos, saveResult});
     bar->addSeparator();

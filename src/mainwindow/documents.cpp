@@ -27,12 +27,7 @@
 #include <QSettings>
 #include <QSignalBlocker>
 
-static constexpr char projectSuffix[] = "lumetraProject", folderKey[] = "lastProjectPath";
-
-static QString recoveryProject()
-{
-    return userDataPath() + "Recover." + projectSuffix;
-}
+static constexpr char folderKey[] = "lastProjectPath";
 
 Documents::Documents(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {

@@ -4,6 +4,7 @@
 #include "mainwindow/main_window.h"
 #include "mainwindow/photo_import.h"
 #include "ui/message_box.h"
+#include "ui/user_paths.h"
 
 #include <QFileInfo>
 #include <QMimeData>
@@ -11,7 +12,7 @@
 
 static bool isProject(const QString& path)
 {
-    return path.endsWith(".lumetraProject", Qt::CaseInsensitive);
+    return QFileInfo(path).suffix().compare(QLatin1String(projectSuffix), Qt::CaseInsensitive) == 0;
 }
 
 IncomingFiles::IncomingFiles(HDRMainWindow& window) : QObject(&window), m_Window(window)

@@ -1,13 +1,7 @@
 #include "mainwindow/style_menu.h"
 
+#include "mainwindow/main_window.h"
 #include "ui/theme.h"
-
-#include <QCoreApplication>
-
-static QString tr(const char* text)
-{
-    return QCoreApplication::translate("HDRMainWindow", text);
-}
 
 // The fixed styles, each with a free colour and corners close to its own look, from which a free style can start.
 static const struct
@@ -25,7 +19,8 @@ StyleMenu::StyleMenu(QWidget* parent) : QMenu(parent)
 {
     int code = 0;
     for (const auto& style : kStyles) {
-        QAction* const action = addAction(themeIcon(QString(style.text).remove(' ')), ::tr(style.text));
+        QAction* const action =
+            addAction(themeIcon(QString(style.text).remove(' ')), HDRMainWindow::tr(style.text));
         action->setCheckable(true);
         connect(action, &QAction::triggered, this, [this, style, code] {
             Theme::instance().setStyle({code, style.colour, style.roundCorners});
@@ -44,6 +39,7 @@ void StyleMenu::showStyle()
     for (int i = 0; i < styles.size(); ++i)
         styles[i]->setChecked(i == code);
     const bool isFree = code == Theme::FreeStyle;
-    setTitle(::tr("Styles...") + " (" + ::tr(isFree ? "StyleSheet free" : kStyles[code].text) + ")");
+    setTitle(HDRMainWindow::tr("Styles...") + " (" +
+             HDRMainWindow::tr(isFree ? "StyleSheet free" : kStyles[code].text) + ")");
     setIcon(themeIcon(isFree ? "StyleSheetFree" : QString("StyleSheet%1").arg(code + 1)));
 }

@@ -18,7 +18,7 @@ QString optionsFile()
 StoredOptions storedOptions(ImportOptions& o)
 {
     namespace Range = OptionRange;
-    return {
+    StoredOptions options = {
         // Of several image types the first one counts, of several qualities the highest.
         {"Typ9Button", button(o.imageType, 9)},
         {"Typ8Button", button(o.imageType, 8)},
@@ -60,17 +60,25 @@ StoredOptions storedOptions(ImportOptions& o)
         {"m_pAlignmentDetailCheckBox", onOff(o.detail)},
         {"m_pAlignmentMicroDetailsCheckBox", onOff(o.microDetail)},
         {"m_pAlignmentAlignGeneticCheckBox", onOff(o.multiPass)},
-        {"m_pDeGhostGroupBox", onOff(o.deGhost.on)},
-        {"m_pDeGhostLocalCheckBox", onOff(o.deGhost.local)},
-        {"m_pDeGhostLocalComboBox", choice(o.deGhost.method, 4)},
-        {"m_pDeGhostBlendSlider", slider(o.deGhost.intensity, Range::deGhostIntensity)},
-        {"m_pDeGhostSlider", slider(o.deGhost.sharpness, Range::deGhostSharpness)},
-        {"m_pDeGhostPanoramaCheckBox", onOff(o.deGhost.panorama)},
         {"m_pShowAgainCheckBox", onOff(o.showAgain)},
     };
+    std::ranges::move(storedOptions(o.deGhost), std::back_inserter(options));
+    return options;
 }
 
 } // namespace
+
+StoredOptions storedOptions(DeGhostSettings& settings)
+{
+    return {
+        {"m_pDeGhostGroupBox", onOff(settings.on)},
+        {"m_pDeGhostLocalCheckBox", onOff(settings.local)},
+        {"m_pDeGhostLocalComboBox", choice(settings.method, 4)},
+        {"m_pDeGhostBlendSlider", slider(settings.intensity, OptionRange::deGhostIntensity)},
+        {"m_pDeGhostSlider", slider(settings.sharpness, OptionRange::deGhostSharpness)},
+        {"m_pDeGhostPanoramaCheckBox", onOff(settings.panorama)},
+    };
+}
 
 ImportOptions& importOptions()
 {

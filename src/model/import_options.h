@@ -50,6 +50,8 @@ namespace OptionRange {
 constexpr SliderRange denoiseSharpness{1, 100}, deGhostIntensity{0, 200}, deGhostSharpness{1, 100};
 }
 
+StoredOptions storedOptions(DeGhostSettings& settings); // also in projects
+
 ImportOptions& importOptions();
 void loadImportOptions(); // at start
 bool saveImportOptions(); // false: not stored

@@ -5,10 +5,9 @@
 
 HDRSlider* newControlSlider(const OperatorControl& control)
 {
-    constexpr int automaticStep = 5;
     auto* const slider =
         new HDRSlider(nullptr, control.name, control.lowText, control.highText, control.unit, control.minimum,
-                      control.maximum, automaticStep, control.grating, false, control.gradient, false);
+                      control.maximum, HDRSlider::automaticStep, control.grating, false, control.gradient, false);
     slider->setToolTip(toolTip(control.toolTip));
     slider->setRadius(control.isRadius);
     slider->setDefaultRelativeRounded(control.initial.pfValues[0]);

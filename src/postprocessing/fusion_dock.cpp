@@ -1,8 +1,10 @@
 #include "postprocessing/fusion_dock.h"
 
+#include "model/import_options.h"
 #include "postprocessing/control_slider.h"
 #include "ui/main_window_interface.h"
 #include "ui/parameter_slider.h"
+#include "ui/ranged_values.h"
 #include "ui/theme.h"
 #include "ui/tool_tip.h"
 
@@ -35,16 +37,6 @@ constexpr SmoothingLevel smoothingLevels[] = {{QT_TRANSLATE_NOOP("HDROperatorDoc
                                               {QT_TRANSLATE_NOOP("HDROperatorDockWidget", "normal"), 0.35f},
                                               {QT_TRANSLATE_NOOP("HDROperatorDockWidget", "weich"), 0.5f},
                                               {QT_TRANSLATE_NOOP("HDROperatorDockWidget", "sehr weich"), 1}};
-
-// Projects store a de-ghosting value as its position, 0..1, in its range.
-struct Range
-{
-    int least, most;
-    float position(int value) const { return float(value - least) / float(most - least); }
-    int value(float position) const { return least + int(std::lround(position * float(most - least))); }
-};
-constexpr Range intensities{0, 200}, sharpnesses{1, 100};
-constexpr int deGhostMethods = 4;
 
 QString keyOf(const char* name)
 {
@@ -210,7 +202,8 @@ StackingSettings HDROperatorDockWidget::stackingSettings() const
     settings.weighedBlackWhite = m_pBWCheckBox->isChecked();
     settings.invertDepth = m_pDepthmapInvertButton->isChecked();
     settings.depthSmoothing = m_pDepthmapSmoothSlider->relativeValue();
-    settings.manualWeightStrength = intensities.position(m_DeGhost.intensity);
+    settings.manualWeightStrength =
+        relativeValue(OptionRange::deGhostIntensity.low, OptionRange::deGhostIntensity.high, m_DeGhost.intensity);
     return settings;
 }
 
@@ -348,12 +341,8 @@ bool HDROperatorDockWidget::saveToProject(QSettings* settings, const QString&)
     settings->setValue(keyOf("DepthInverted"), m_pDepthmapInvertButton->isChecked());
     settings->setValue(keyOf("BWMode"), m_pBWCheckBox->isChecked());
 
-    settings->setValue(keyOf("m_pDeGhostGroupBox"), m_DeGhost.on);
-    settings->setValue(keyOf("m_pDeGhostLocalCheckBox"), m_DeGhost.local);
-    settings->setValue(keyOf("m_pDeGhostLocalComboBox"), m_DeGhost.method);
-    settings->setValue(keyOf("m_pDeGhostBlendSlider"), intensities.position(m_DeGhost.intensity));
-    settings->setValue(keyOf("m_pDeGhostSlider"), sharpnesses.position(m_DeGhost.sharpness));
-    settings->setValue(keyOf("m_pDeGhostPanoramaCheckBox"), m_DeGhost.panorama);
+    for (const StoredOption& option : storedOptions(m_DeGhost))
+        settings->setValue(keyOf(option.key), option.value.get());
     return true;
 }
 
@@ -375,15 +364,9 @@ bool HDROperatorDockWidget::loadFromProject(QSettings* settings, const QString&)
     m_pDepthmapInvertButton->setChecked(settings->value(keyOf("DepthInverted"), false).toBool());
     m_pBWCheckBox->setChecked(settings->value(keyOf("BWMode"), m_pBWCheckBox->isChecked()).toBool());
 
-    const DeGhostSettings missing;
-    m_DeGhost.on = settings->value(keyOf("m_pDeGhostGroupBox"), missing.on).toBool();
-    m_DeGhost.local = settings->value(keyOf("m_pDeGhostLocalCheckBox"), missing.local).toBool();
-    const int method = settings->value(keyOf("m_pDeGhostLocalComboBox"), missing.method).toInt();
-    m_DeGhost.method = method >= 0 && method < deGhostMethods ? method : missing.method;
-    m_DeGhost.intensity = intensities.value(
-        readPosition(*settings, keyOf("m_pDeGhostBlendSlider"), intensities.position(missing.intensity)));
-    m_DeGhost.sharpness = sharpnesses.value(
-        readPosition(*settings, keyOf("m_pDeGhostSlider"), sharpnesses.position(missing.sharpness)));
-    m_DeGhost.panorama = settings->value(keyOf("m_pDeGhostPanoramaCheckBox"), m_DeGhost.panorama).toBool();
+    m_DeGhost = {.panorama = m_DeGhost.panorama};
+    for (const StoredOption& option : storedOptions(m_DeGhost))
+        if (const QVariant stored = settings->value(keyOf(option.key)); stored.isValid())
+            option.value.set(stored);
     return true;
 }

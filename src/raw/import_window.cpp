@@ -118,7 +118,7 @@ void HDRRAWDevelopmentWindow::addDenoising(QBoxLayout* column)
                  m_Options.denoiseQuality);
     const SliderRange range = OptionRange::denoiseSharpness;
     auto* sharpness = new HDRSlider(this, tr("Schärfe"), tr("scharf"), tr("weich"), tr("%"), range.low, range.high,
-                                    5, 1, false, {}, false);
+                                    HDRSlider::automaticStep, 1, false, {}, false);
     sharpness->setDefaultValue(ImportOptions().denoiseSharpness);
     m_Controls.tie(addControl(group, sharpness, tr("RAW DeNoise Slider Schärfe")), m_Options.denoiseSharpness);
     addSwitch(group, QT_TR_NOOP("Hotpixel korrigieren"), QT_TR_NOOP("RAW DeNoise HotPixel"), m_Options.hotPixels);

@@ -2,11 +2,11 @@
 
 #include "core/drawing/widget_previews.h"
 #include "core/image_statistics.h"
+#include "raw/import_window.h"
 #include "ui/pixmap_service.h"
 #include "ui/tool_tip.h"
 
 #include <algorithm>
-#include <QCoreApplication>
 #include <QGridLayout>
 #include <QLineEdit>
 #include <QListWidget>
@@ -19,12 +19,6 @@
 namespace {
 
 constexpr float coldest = 16500, warmest = 1000;
-
-// The selector is a part of the import window and shares its texts.
-QString translated(const char* text)
-{
-    return QCoreApplication::translate("HDRRAWDevelopmentWindow", text);
-}
 
 constexpr struct
 {
@@ -135,10 +129,10 @@ HDRWhiteBalanceSelector::HDRWhiteBalanceSelector(int width, QWidget* parent)
 void HDRWhiteBalanceSelector::addPresets(QLayout* column)
 {
     m_pPresets->setFixedHeight(250);
-    m_pPresets->setToolTip(::toolTip(translated("RAW WhiteBalance Listbox")));
+    m_pPresets->setToolTip(::toolTip(HDRRAWDevelopmentWindow::tr("RAW WhiteBalance Listbox")));
     m_pPresets->setItemDelegate(new LightDelegate(m_pPresets));
     for (const auto& preset : presets)
-        m_pPresets->addItem(translated(preset.name));
+        m_pPresets->addItem(HDRRAWDevelopmentWindow::tr(preset.name));
     connect(m_pPresets, &QListWidget::currentRowChanged, this, [this](int row) {
         if (row >= 0)
             choose(float(presets[row].kelvin), row);
@@ -156,11 +150,11 @@ void HDRWhiteBalanceSelector::addTemperature(QLayout* column, int width)
     grid->setContentsMargins(0, 0, 0, 0);
     const auto limit = [](float kelvin) { return new QLabel(QStringLiteral("%1K").arg(kelvin)); };
     grid->addWidget(limit(warmest), 0, 0, Qt::AlignLeft);
-    auto* title = new QLabel(translated("Farbtemperatur"));
+    auto* title = new QLabel(HDRRAWDevelopmentWindow::tr("Farbtemperatur"));
     title->setMinimumWidth(100);
     title->setAlignment(Qt::AlignRight | Qt::AlignVCenter);
     grid->addWidget(title, 0, 1);
-    m_pField->setToolTip(::toolTip(translated("RAW WhiteBalance Temperatur Slider")));
+    m_pField->setToolTip(::toolTip(HDRRAWDevelopmentWindow::tr("RAW WhiteBalance Temperatur Slider")));
     connect(m_pField, &HDRWhiteBalanceSpinBox::valueEntered, this,
             [this](int kelvin) { choose(float(kelvin), -1); });
     grid->addWidget(m_pField, 0, 2);

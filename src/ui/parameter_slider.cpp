@@ -16,7 +16,6 @@
 
 namespace {
 
-constexpr int automaticStep = 5;
 constexpr int doublePressTime = 200; // milliseconds
 
 /// About a twentieth of the range, as a round number.

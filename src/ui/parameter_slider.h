@@ -56,8 +56,9 @@ class HDRSlider : public QAbstractSlider
 {
     Q_OBJECT
 public:
-    /// A single step of 5 asks for one that suits the range. The gradient (stops of a Qt style sheet) colours the
-    /// groove.
+    static constexpr int automaticStep = 5; ///< a single step that suits the range
+
+    /// The gradient (stops of a Qt style sheet) colours the groove.
     HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
               const QString& unit, int minimum, int maximum, int singleStep, int grating, bool liveUpdate,
               QString gradientStops, bool centredLayout);

@@ -23,6 +23,11 @@ QString programPath()
     return QCoreApplication::applicationDirPath() + "/";
 }
 
+QString recoveryProject()
+{
+    return userDataPath() + "Recover." + projectSuffix;
+}
+
 QString lastDialogPath(const QString& key)
 {
     return QSettings(dialogPathsFile(), QSettings::IniFormat).value(key).toString();

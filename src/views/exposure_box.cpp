@@ -87,8 +87,9 @@ HDRExposureGroupBox::HDRExposureGroupBox(HDRExposureDockWidget* dock, QWidget* p
         return slider;
     };
     m_pGlobalWeightSlider =
-        addSlider(tr("Globales Gewicht"), tr("schwach"), tr("stark"), 0, 5, "stop:0 #3f3f3f, stop:1 #bfbfbf",
-                  tr("tooltip Global weight lumetra slider"), &HDRExposureDockWidget::globalWeightChanged);
+        addSlider(tr("Globales Gewicht"), tr("schwach"), tr("stark"), 0, HDRSlider::automaticStep,
+                  "stop:0 #3f3f3f, stop:1 #bfbfbf", tr("tooltip Global weight lumetra slider"),
+                  &HDRExposureDockWidget::globalWeightChanged);
     m_pExposureValueSlider =
         addSlider(tr("Belichtungswert"), tr("dunkel"), tr("hell"), -100, 10, "stop:0 #0f0f0f, stop:1 #efefef",
                   tr("tooltip EV Lumetra slider"), &HDRExposureDockWidget::synExposureValueChanged);

@@ -96,8 +96,8 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     QPushButton* const actualSize = iconButton("Zoom1to1", tr("Originalgröße"));
     connect(actualSize, &QPushButton::clicked, this, &HDRImagePreview::actualSizeClicked);
     bar->addWidget(actualSize);
-    m_pZoomSlider =
-        new HDRSlider(nullptr, tr("Zoomfaktor"), tr("kleiner"), tr("größer"), "%", 5, 1000, 5, 1, true, " ", false);
+    m_pZoomSlider = new HDRSlider(nullptr, tr("Zoomfaktor"), tr("kleiner"), tr("größer"), "%", 5, 1000,
+                                  HDRSlider::automaticStep, 1, true, " ", false);
     m_pZoomSlider->setDoubleClickReset(false);
     m_pZoomSlider->setFixedWidth(220);
     m_pZoomSlider->setDefaultValue(100);
@@ -158,8 +158,8 @@ void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
     const auto addSlider = [&](const QString& name, const QString& toolTip, void (HDRImagePreview::*updated)(),
                                const QString& low, const QString& high, int minimum, int start, const char* colours,
                                int width) {
-        auto* const slider =
-            new HDRSlider(nullptr, name, low, high, "%", minimum, 100, 5, 1, false, colours, false);
+        auto* const slider = new HDRSlider(nullptr, name, low, high, "%", minimum, 100, HDRSlider::automaticStep, 1,
+                                           false, colours, false);
         slider->setFixedWidth(width);
         slider->setToolTip(::toolTip(toolTip));
         slider->setDefaultValue(start);

@@ -1,6 +1,7 @@
 #include "core/drawing/picker_overlay.h"
 
 #include "core/dispatcher.h"
+#include "core/display_rendering.h"
 #include "core/drawing/colour_wheel.h"
 #include "core/luminance_weights.h"
 #include "core/params.h"
@@ -298,16 +299,11 @@ int MP_UI_drawPickerOverlay(const PickerOverlay& overlay, int width, int height,
 {
     if (!argb || width < 1 || height < 1)
         return MP_ZEROPOINTER;
-    const size_t pixels = size_t(width) * size_t(height);
     try {
-        const Scratch<uint16_t> picture(pixels * 3);
+        const Scratch<uint16_t> picture(size_t(width) * size_t(height) * 3);
         draw(overlay, {picture.data(), width, height});
-        for (size_t i = 0; i < pixels; ++i) {
-            const uint16_t* const c = picture.data() + 3 * i;
-            argb[i] = 0xff000000u | uint32_t(c[0] >> 8) << 16 | uint32_t(c[1] >> 8) << 8 | uint32_t(c[2] >> 8);
-        }
+        return MP_UI_convertRGB48ToARGB32(width, height, picture.data(), argb);
     } catch (const std::bad_alloc&) {
         return MP_ZEROPOINTER;
     }
-    return MP_SUCCESS;
 }

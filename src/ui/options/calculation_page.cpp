@@ -51,7 +51,7 @@ HDRSlider* HDRCalculationPage::addSlider(QBoxLayout* column, const char* name, c
                                          int& option)
 {
     auto* slider = new HDRSlider(this, tr(name), low ? tr(low) : QString(), high ? tr(high) : QString(), tr("%"),
-                                 range.low, range.high, 5, 1, true, gradient, false);
+                                 range.low, range.high, HDRSlider::automaticStep, 1, true, gradient, false);
     slider->setDefaultValue(initial);
     m_Controls.tie(addControl(column, slider, tr(tip), {sliderWidth, 0}), option);
     return slider;
