@@ -28,8 +28,11 @@ public:
             reportPhoto(PhaseLoad, m_sFile, joined(), ProgressWarning);
     }
 
-    // The file is lost: its messages say why.
-    void reportFailure(const QString& text)
+    // The decoder fills up a photo whose end is missing, and says so only here.
+    bool isEndMissing() const { return joined().contains("Premature end"); }
+
+    // The photo is lost, or a part of it: the library's messages say why.
+    void reportLoss(const QString& text)
     {
         reportPhoto(PhaseLoad, m_sFile, m_Texts.isEmpty() ? text : text + " (" + joined() + ")", ProgressError);
         m_Texts.clear();
@@ -44,10 +47,11 @@ public:
     }
 
 private:
-    QString joined()
+    QString joined() const
     {
-        m_Texts.removeDuplicates();
-        return m_Texts.join(", ");
+        QStringList texts = m_Texts;
+        texts.removeDuplicates();
+        return texts.join(", ");
     }
 
     const QString m_sFile;
@@ -158,9 +162,13 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     const double start = MP_getTime();
     Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
     std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
-    if (!bitmap)
-        messages.reportFailure(IExposure::tr("Datei konnte nicht geladen werden."));
-    else if (format == FIF_JPEG || format == FIF_RAW)
+    if (!bitmap) {
+        messages.reportLoss(IExposure::tr("Datei konnte nicht geladen werden."));
+        return bitmap;
+    }
+    if (messages.isEndMissing())
+        messages.reportLoss(IExposure::tr("Die Datei ist unvollständig, ein Teil des Fotos fehlt."));
+    if (format == FIF_JPEG || format == FIF_RAW)
         forgetOrientation(bitmap.get()); // the decoder has turned it
     else if (autoRotate)
         bitmap = autoRotateByExif(std::move(bitmap));

@@ -83,6 +83,12 @@ void HDRInfoDialog::showEvent(QShowEvent* event)
         m_pInfoPanel->setVisible(shown);
         g_pMainWindow->hideInfoDock();
     }
+    // Enter confirms wherever the focus stands, and doesn't press the button that was used last.
+    for (QPushButton* const button : findChildren<QPushButton*>()) {
+        button->setAutoDefault(false);
+        if (button->isDefault())
+            button->setFocus();
+    }
     centerOnMainWindow();
     QDialog::showEvent(event);
 }

@@ -7,6 +7,7 @@
 #include <QCoreApplication>
 #include <QEventLoop>
 #include <QHBoxLayout>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QProgressBar>
 #include <QPushButton>
@@ -102,6 +103,10 @@ void HDRProgressWindow::receiveMessage(const SMessage& message, float overall)
         end.movePosition(QTextCursor::End);
         if (!m_pLog->document()->isEmpty())
             end.insertBlock();
+        if (message.type == errorType && m_FirstError.isNull()) {
+            m_FirstError = end;
+            m_FirstError.setKeepPositionOnInsert(true);
+        }
         end.insertText(message.text, format);
         m_pLog->verticalScrollBar()->setValue(m_pLog->verticalScrollBar()->maximum());
     }
@@ -133,6 +138,8 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
     receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
     m_pLog->show();
     placeWindow();
+    m_pLog->setTextCursor(m_FirstError); // what went wrong may stand far above the last line
+    m_pContinue->setFocus();
     return m_pContinue;
 }
 
@@ -158,9 +165,22 @@ void HDRProgressWindow::moveEvent(QMoveEvent* event)
     QWidget::moveEvent(event);
 }
 
+void HDRProgressWindow::keyPressEvent(QKeyEvent* event)
+{
+    if (event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter || event->key() == Qt::Key_Escape)
+        goOn();
+}
+
 void HDRProgressWindow::closeEvent(QCloseEvent* event)
 {
     event->ignore();
+    goOn();
+}
+
+void HDRProgressWindow::goOn()
+{
+    if (m_pContinue->isVisible())
+        m_pContinue->click();
 }
 
 HDRProgressThread::HDRProgressThread(int phaseCount, int delayMilliseconds)

@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include <atomic>
 #include <QRect>
+#include <QTextCursor>
 #include <QTimer>
 #include <QWidget>
 
@@ -12,7 +13,7 @@ class QPushButton;
 class QTextEdit;
 
 /// The small window that shows a running calculation: a bar, and after an error the log with a button to go on.
-/// The user can move it but not close it; later ones open where the last one was moved to.
+/// The user can move it but not close it before that; later ones open where the last one was moved to.
 class HDRProgressWindow : public QWidget
 {
     Q_OBJECT
@@ -27,10 +28,12 @@ public:
 
 protected:
     void moveEvent(QMoveEvent* event) override;
+    void keyPressEvent(QKeyEvent* event) override;
     void closeEvent(QCloseEvent* event) override;
 
 private:
     void placeWindow();
+    void goOn(); ///< once an error has been read
 
     QString m_sTitle;
     QTextEdit* m_pLog;
@@ -38,6 +41,7 @@ private:
     QLabel* m_pWait;
     QPushButton* m_pContinue;
     QPushButton* m_pStop;
+    QTextCursor m_FirstError;
     QRect m_FirstPlace; ///< where the program put it; invalid until it is there
 };
 

@@ -64,6 +64,28 @@ TEST(InfoDialog, SharesTheHelpPanelWithTheMainWindow)
     EXPECT_TRUE(standIn.calls().isEmpty());
 }
 
+TEST(InfoDialog, EnterConfirmsWhateverButtonWasUsedLast)
+{
+    Dialog dialog(true);
+    auto* const reset = new QPushButton("Zurücksetzen", &dialog);
+    auto* const confirm = new QPushButton("OK", &dialog);
+    confirm->setDefault(true);
+    int resets = 0;
+    QObject::connect(reset, &QPushButton::clicked, [&] { ++resets; });
+    QObject::connect(confirm, &QPushButton::clicked, &dialog, &QDialog::accept);
+    for (const bool focusReset : {true, false}) {
+        dialog.show();
+        EXPECT_EQ(dialog.focusWidget(), confirm);
+        if (focusReset)
+            reset->setFocus();
+        QTest::keyClick(dialog.focusWidget(), Qt::Key_Return);
+        EXPECT_EQ(dialog.result(), QDialog::Accepted);
+        EXPECT_FALSE(dialog.isVisible());
+        dialog.setResult(QDialog::Rejected);
+    }
+    EXPECT_EQ(resets, 0);
+}
+
 TEST(MessageBox, TellsWhichButtonClosedIt)
 {
     const struct

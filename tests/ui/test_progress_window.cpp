@@ -45,6 +45,26 @@ TEST(ProgressWindow, ShortCalculationShowsNoWindow)
     EXPECT_EQ(progressReceiver(), nullptr);
 }
 
+TEST(ProgressWindow, ShowsTheFirstErrorOfALongLogUntilAKeyIsPressed)
+{
+    for (const int key : {int(Qt::Key_Return), int(Qt::Key_Escape), int(Qt::Key_Space)}) {
+        bool isErrorSeen = false;
+        HDRProgressThread progress(1, 1000);
+        for (int line = 0; line < 90; ++line)
+            progressText(1, line == 30 ? "Datei fehlt" : "Weiter", line == 30 ? 2 : 0);
+        HDRProgressWindow* const window = progress.window();
+        QTimer::singleShot(100, window, [&, window] {
+            auto* const log = window->findChild<QTextEdit*>();
+            const QTextCursor top = log->cursorForPosition({1, 1}),
+                              bottom = log->cursorForPosition({1, log->viewport()->height() - 1});
+            isErrorSeen = top.blockNumber() <= 30 && bottom.blockNumber() >= 30;
+            QTest::keyClick(window->focusWidget(), Qt::Key(key));
+        });
+        progress.finish();
+        EXPECT_TRUE(isErrorSeen) << key;
+    }
+}
+
 TEST(ProgressWindow, ErrorOfAWorkerWaitsUntilItIsRead)
 {
     for (bool error : {false, true}) {

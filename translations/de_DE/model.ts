@@ -148,6 +148,10 @@
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
         <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
     </message>
+    <message>
+        <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
+        <translation>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</translation>
+    </message>
 </context>
 <context>
     <name>ProgressWindowTitle</name>

@@ -148,6 +148,10 @@
         <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
         <translation>One step of the preparation had to be left out.</translation>
     </message>
+    <message>
+        <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
+        <translation>The file is incomplete, a part of the photo is missing.</translation>
+    </message>
 </context>
 <context>
     <name>ProgressWindowTitle</name>

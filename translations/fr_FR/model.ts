@@ -148,6 +148,10 @@
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
         <translation>La mémoire est insuffisante.</translation>
     </message>
+    <message>
+        <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
+        <translation>Le fichier est incomplet, une partie de la photo manque.</translation>
+    </message>
 </context>
 <context>
     <name>ProgressWindowTitle</name>
