@@ -26,12 +26,14 @@
 
 // --- Scopes ---
 
+// Most calculations end before the window would be read: it would only flicker and take the focus from a value that
+// is being typed.
 static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
 {
+    constexpr int delay = 500; // milliseconds
     if (progressReceiver() || MP_UI_GetAnimationRunning())
         return {};
-    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
-    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
+    return std::make_unique<HDRProgressThread>(phases, delay);
 }
 
 CalculationScope::CalculationScope(int phases)
