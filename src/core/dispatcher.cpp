@@ -7,6 +7,7 @@
 #include "core/stopwatch.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <cstring>
 #include <mutex>
@@ -38,6 +39,11 @@ OpenCLManager* OpenCLManager::instance()
 // The fields of the record that follow from the operator, the picture and the core's settings.
 static void completeRecord(const char* name, int width, int height, MP_Params* params)
 {
+    for (auto& control : params->p)   // no operator has to ask whether a control is a number
+        for (float& value : control)
+            if (!std::isfinite(value))
+                value = 0;
+
     params->geometry_needed = 0;
     if (const int row = MP_getGeometryParamIndex(name); row >= 0)
         for (int g = 0; g < MP_MAX_GEOMETRYSETS; ++g)

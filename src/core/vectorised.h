@@ -2,4 +2,10 @@
 
 // For functions whose loops the compiler should also build for processors with 256-bit vectors; the right one is chosen
 // when the program starts. Both give the same numbers.
-#define VECTORISED [[gnu::target_clones("avx2", "default")]]
+#define VECTORISED [[BUILT_FOR("avx2", "default")]]
+
+#ifdef __SANITIZE_THREAD__   // it isn't ready yet when the choice is made
+#define BUILT_FOR(...) gnu::noinline
+#else
+#define BUILT_FOR(...) gnu::target_clones(__VA_ARGS__)
+#endif

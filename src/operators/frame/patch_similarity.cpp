@@ -17,7 +17,7 @@ PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared
 }
 
 // The engine gains another fifth from 512-bit vectors.
-#define WIDELY_VECTORISED [[gnu::target_clones("avx512f", "avx2", "default"), gnu::flatten]]
+#define WIDELY_VECTORISED [[BUILT_FOR("avx512f", "avx2", "default"), gnu::flatten]]
 
 namespace {
 
