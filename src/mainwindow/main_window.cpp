@@ -40,6 +40,7 @@
 #include <QTimer>
 #include <QToolBar>
 #include <QUrl>
+#include <utility>
 
 // --- Building ---
 
@@ -126,7 +127,7 @@ void HDRMainWindow::connectActions()
 {
     const WindowActions& actions = *m_pActions;
     actions.view->addMenu(new StyleMenu(this));
-    connect(actions.quit, &QAction::triggered, this, &QWidget::close);
+    connect(actions.quit, &QAction::triggered, this, &HDRMainWindow::quit);
     connect(actions.properties, &QAction::triggered, this, &HDRMainWindow::options);
     connect(actions.rawdevelopment, &QAction::triggered, this, &HDRMainWindow::chooseImportOptions);
     connect(actions.frameColor, &QAction::toggled, m_pPreview, &HDRImagePreview::updateFrameColor);
@@ -293,9 +294,24 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     });
 }
 
+bool HDRMainWindow::mayClose()
+{
+    return !MP_UI_GetCalculating() && !MP_UI_GetAnimationRunning() && !QApplication::activeModalWidget() &&
+           m_pDocuments->askToSave();
+}
+
+// Asks before the closing starts: a window that is closing already would go at a click on its cross, while the
+// question whether to save still stands there.
+void HDRMainWindow::quit()
+{
+    m_bMayClose = mayClose();
+    if (m_bMayClose)
+        close();
+}
+
 void HDRMainWindow::closeEvent(QCloseEvent* event)
 {
-    if (MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || !m_pDocuments->askToSave())
+    if (!std::exchange(m_bMayClose, false) && !mayClose())
         return event->ignore();
     m_pPresets->stopPreviews();
     m_pPostProcessing->saveCollapsedStates();

@@ -139,10 +139,13 @@ private:
     void execSettings(QDialog& dialog, const std::function<bool()>& changesPictures);
     void options();
     void about();
+    void quit();
+    bool mayClose(); // asks whether to save
 
     HDRStatistic m_Statistic;
     const QString m_Arguments;
     bool m_bShownOnce = false;
+    bool m_bMayClose = false; // the user has answered
 
     Stage m_Stage = Stage::Start;
     HDRDockWidget* m_pStackingDock; // the one of that stage in which the user worked last

@@ -8,6 +8,9 @@
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
+#include <QApplication>
+#include <QCloseEvent>
+#include <QWindow>
 
 namespace {
 
@@ -76,6 +79,27 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_TRUE(documents.openProject(project));
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
+}
+
+TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    QCloseEvent cross;
+    QTimer::singleShot(0, &program.window, [&] {
+        QCoreApplication::sendEvent(program.window.windowHandle(), &cross);
+        QApplication::activeModalWidget()->close(); // "Abbrechen"
+    });
+    program.click("quit");
+    EXPECT_FALSE(cross.isAccepted());
+    EXPECT_TRUE(program.window.isVisible());
+    EXPECT_TRUE(program.isModified());
+
+    const Answers answers("Nein");
+    program.click("quit");
+    EXPECT_FALSE(program.window.isVisible());
+    EXPECT_EQ(1, answers.questions.size());
 }
 
 // After an error that ended the program, the next start offers what was saved at the last moment.
