@@ -1,5 +1,6 @@
 #include "core/bitmap_conversion.h"
 
+#include "core/kept_tables.h"
 #include "core/measure_rows.h"
 #include "core/settings.h"
 #include "core/vectorised.h"
@@ -209,9 +210,8 @@ int MP_convertRGB16ToBitmap48(int width, int height, FIBITMAP* bitmap, const uin
 
 int MP_convertRGB16ToBitmapFloat(int width, int height, FIBITMAP* bitmap, const uint16_t* picture)
 {
-    std::vector<float> linear(65536);   // a power for every value instead of one for every pixel
-    for (size_t i = 0; i < linear.size(); ++i)
-        linear[i] = std::pow(i / 65535.0f, MP_UI_GetDisplayGamma());
+    const float gamma = MP_UI_GetDisplayGamma();
+    const auto linear = tableOfChannels<float>([=](int i) { return std::pow(float(i) / 65535, gamma); });
     return convertBack(width, height, bitmap, picture, FIT_RGBF, 96, [&](uint8_t* line, const uint16_t* in) {
         auto* out = reinterpret_cast<float*>(line);
         for (int i = 0; i < width * 3; ++i)

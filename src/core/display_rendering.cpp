@@ -35,10 +35,7 @@ GammaTable displayGammaTable()
     static KeptTables<float, std::vector<uint16_t>> kept(2);
     const float gamma = MP_UI_GetDisplayGamma();
     return kept.get(gamma, [=] {
-        std::vector<uint16_t> table(65536);
-        for (size_t i = 0; i < table.size(); ++i)
-            table[i] = uint16_t(float(std::pow(i / 65535.0, gamma)) * 65535);
-        return table;
+        return tableOfChannels<uint16_t>([=](int i) { return float(std::pow(i / 65535.0, gamma)) * 65535; });
     });
 }
 

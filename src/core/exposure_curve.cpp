@@ -1,6 +1,6 @@
 #include "core/exposure_curve.h"
 
-#include "core/row_bands.h"
+#include "core/kept_tables.h"
 
 #include <algorithm>
 #include <cmath>
@@ -12,13 +12,10 @@ ExposureCurve::ExposureCurve(float from, float to)
 {
     if (from == to)
         return;
-    m_entries.resize(65536);
     const double exponent = exponentAt(to) / exponentAt(from);
     // Rounded to nearest: a photo that is exposed there and back keeps its levels.
-    forRows(65536, [&](int first, int end) {
-        for (int i = first; i < end; ++i)
-            m_entries[i] = uint16_t(std::lround(std::clamp(std::pow(i / 65535.0, exponent), 0.0, 1.0) * 65535));
-    }, 4, 8192);
+    m_entries = tableOfChannels<uint16_t>(
+        [=](int i) { return std::lround(std::clamp(std::pow(i / 65535.0, exponent), 0.0, 1.0) * 65535); });
 }
 
 void ExposureCurve::apply(const uint16_t* src, uint16_t* dst, size_t values) const

@@ -56,8 +56,6 @@ float report(const char* what, double start, double result)
     return float(result);
 }
 
-bool isPicture(const uint16_t* picture, int width, int height) { return picture && width > 0 && height > 0; }
-
 }  // namespace
 
 float MP_estimateDeNoise(int width, int height, const uint16_t* picture, int step)

@@ -41,8 +41,6 @@ ChannelSums sumPicture(const uint16_t* picture, int width, int height, int step)
     return total;
 }
 
-bool isPicture(const uint16_t* picture, float width, float height) { return picture && width >= 1 && height >= 1; }
-
 struct Extremes {
     int min = std::numeric_limits<int>::max(), max = 0;
 };

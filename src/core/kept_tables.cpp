@@ -1,7 +1,5 @@
 #include "core/kept_tables.h"
 
-#include <vector>
-
 namespace {
 
 struct Releases {

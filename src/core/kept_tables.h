@@ -3,11 +3,25 @@
 // Tables are kept with the numbers they were built from, since the next call mostly brings the same ones: a preview
 // tile has fewer pixels than a table has entries. For static objects, from any thread.
 
+#include "core/row_bands.h"
+
 #include <algorithm>
 #include <functional>
 #include <list>
 #include <memory>
 #include <mutex>
+#include <vector>
+
+// rule(i) for all 16-bit values.
+template <typename T, typename Rule> std::vector<T> tableOfChannels(const Rule& rule)
+{
+    std::vector<T> table(65536);
+    forRows(65536, [&](int first, int end) {
+        for (int i = first; i < end; ++i)
+            table[i] = T(rule(i));
+    }, 16, 4096);
+    return table;
+}
 
 void releaseKeptTables();                             // those in use live on with whoever uses them
 void atTableRelease(std::function<void()> release);

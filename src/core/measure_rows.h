@@ -5,6 +5,7 @@
 
 #include "core/row_bands.h"
 
+#include <cstdint>
 #include <vector>
 
 // row(i) for i = 0..rows-1, each looking at `width` pixels.
@@ -16,6 +17,11 @@ template <typename Row> auto measureRows(int rows, int width, const Row& row)
             values[i] = row(i);
     }, width);
     return values;
+}
+
+inline bool isPicture(const uint16_t* picture, float width, float height)
+{
+    return picture && width >= 1 && height >= 1;
 }
 
 // How many of n rows or columns a measure meets that looks at every `step`-th.

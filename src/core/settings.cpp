@@ -14,7 +14,6 @@
 #include <cstring>
 #include <filesystem>
 #include <QFile>
-#include <vector>
 
 // ---- Settings with nothing but a value
 

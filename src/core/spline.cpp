@@ -3,8 +3,6 @@
 #include "core/colour.h"
 
 #include <algorithm>
-#include <cstring>
-#include <iterator>
 #include <ranges>
 
 namespace {

@@ -9,23 +9,13 @@
 #include <array>
 #include <atomic>
 
-template <typename T, typename Rule> static std::vector<T> tableOf(const Rule& rule)
-{
-    std::vector<T> table(65536);
-    forRows(65536, [&](int first, int end) {
-        for (int i = first; i < end; ++i)
-            table[i] = T(rule(i));
-    }, 16, 4096);
-    return table;
-}
-
 ToneTable MP_buildEdgeProtectTable(float exponent, float multiplier)
 {
     static KeptTables<std::array<float, 2>, std::vector<float>> kept(4);
     if (!(multiplier >= 0.001f))
         return nullptr;
     return kept.get({exponent, multiplier}, [=] {
-        return tableOf<float>([=](int i) { return 1 - multiplier * std::pow(float(i) / 65535, exponent); });
+        return tableOfChannels<float>([=](int i) { return 1 - multiplier * std::pow(float(i) / 65535, exponent); });
     });
 }
 
@@ -34,7 +24,7 @@ ToneTable MP_buildToneCompressionTable(float strength)
     static KeptTables<float, std::vector<float>> kept(4);
     return kept.get(strength, [=] {
         const float exponent = strength * 0.999f + 1 + 0.001f;
-        return tableOf<float>([=](int i) { return std::pow(float(i) / 65535, exponent); });
+        return tableOfChannels<float>([=](int i) { return std::pow(float(i) / 65535, exponent); });
     });
 }
 
@@ -48,7 +38,7 @@ std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float stren
     static KeptTables<float, std::vector<int16_t>> kept(4);
     return kept.get(strength, [=] {
         const float s = 2 * strength;
-        return tableOf<int16_t>([=](int i) {
+        return tableOfChannels<int16_t>([=](int i) {
             const float weight = float(i - 32768) / 32768;
             if (s >= 1)
                 return 32767 * std::clamp(s * weight, -1.0f, 1.0f);

@@ -6,7 +6,6 @@
 #include "core/vectorised.h"
 #include "fusion/photo_stack.h"
 
-#include <atomic>
 #include <cmath>
 #include <FreeImage.h>
 #include <mutex>

@@ -5,8 +5,6 @@
 #include "core/vectorised.h"
 #include "fusion/photo_stack.h"
 
-#include <cmath>
-
 // ---- Normalising
 
 namespace {

@@ -5,7 +5,6 @@
 #include "fusion/alignment_frame.h"
 
 #include <algorithm>
-#include <cstring>
 
 namespace {
 

@@ -4,7 +4,6 @@
 #include "fusion/alignment_frame.h"
 #include "fusion/fine_alignment.h"
 
-#include <algorithm>
 #include <cmath>
 #include <vector>
 

@@ -35,7 +35,6 @@
 #include <QDesktopServices>
 #include <QFile>
 #include <QSettings>
-#include <QSignalBlocker>
 #include <QThread>
 #include <QTimer>
 #include <QToolBar>

@@ -1,6 +1,5 @@
 #include "mainwindow/photo_import.h"
 
-#include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/dialog_folder.h"
@@ -17,7 +16,6 @@
 #include <algorithm>
 #include <QAction>
 #include <QCollator>
-#include <QCoreApplication>
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QPushButton>

@@ -1,6 +1,5 @@
 #include "mainwindow/weight_painting.h"
 
-#include "core/progress.h"
 #include "core/settings.h"
 #include "fusion/weight_brush.h"
 #include "mainwindow/actions.h"
@@ -19,7 +18,6 @@
 #include <cmath>
 #include <iostream>
 #include <QActionGroup>
-#include <QCoreApplication>
 #include <QLabel>
 #include <QToolBar>
 

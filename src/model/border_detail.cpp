@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numeric>
 #include <ranges>
 
 // The band along a border grows percent by percent until it holds detail: more than the threshold, or clearly more

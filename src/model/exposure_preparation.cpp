@@ -2,7 +2,6 @@
 
 #include "core/image_estimates.h"
 #include "core/image_statistics.h"
-#include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/colour_spaces.h"

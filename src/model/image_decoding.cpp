@@ -2,7 +2,7 @@
 
 #include "core/bitmap_conversion.h"
 #include "core/image_statistics.h"
-#include "core/settings.h"
+#include "core/params.h"
 #include "core/stopwatch.h"
 #include "model/exif_block.h"
 #include "model/progress_phases.h"

@@ -4,7 +4,8 @@
 #include "ui/ranged_values.h"
 #include "ui/user_paths.h"
 
-#include <utility>
+#include <algorithm>
+#include <iterator>
 
 namespace {
 

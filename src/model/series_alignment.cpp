@@ -1,7 +1,6 @@
 // Brings all photos of a series onto the master. Each pass tries a zoom, a shift, a turn and, from the second pass
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
-#include "core/dispatcher.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -19,7 +18,6 @@
 #include "model/progress_phases.h"
 
 #include <array>
-#include <cmath>
 #include <numeric>
 #include <QCoreApplication>
 

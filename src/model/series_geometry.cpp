@@ -1,6 +1,5 @@
 // Crops, turns and mirrors of all photos at once. Weights and result follow with the next calculation.
 
-#include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

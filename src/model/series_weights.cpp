@@ -4,7 +4,6 @@
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
-#include "core/stopwatch.h"
 #include "fusion/brightness_search.h"
 #include "fusion/level_map.h"
 #include "model/exposure_series.h"

@@ -8,7 +8,6 @@
 
 #include <algorithm>
 #include <iostream>
-#include <QFile>
 #include <QFileInfo>
 #include <QSettings>
 

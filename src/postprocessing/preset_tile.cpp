@@ -12,7 +12,6 @@
 #include "ui/usage_statistics.h"
 
 #include <iostream>
-#include <QCoreApplication>
 #include <QHBoxLayout>
 #include <QPushButton>
 

@@ -1,6 +1,6 @@
 #include "views/exposure_box.h"
 
-#include "model/exposure_series.h"
+#include "model/exposure.h"
 #include "ui/parameter_slider.h"
 #include "ui/theme.h"
 #include "ui/thumbnail_label.h"

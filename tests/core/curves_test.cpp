@@ -1,7 +1,6 @@
 #include "core/kernel_shape.h"
 #include "core/spline.h"
 
-#include <cmath>
 #include <gtest/gtest.h>
 #include <vector>
 

@@ -1,4 +1,3 @@
-#include "core/progress.h"
 #include "fusion/float_merge.h"
 #include "stack.h"
 

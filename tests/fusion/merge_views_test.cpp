@@ -1,7 +1,6 @@
 #include "fusion/merge_views.h"
 #include "stack.h"
 
-#include <algorithm>
 #include <gtest/gtest.h>
 
 TEST(MergeViews, TheExposureRatioOfAFusionIsOneUntilItIsMeasured)

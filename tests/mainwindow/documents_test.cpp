@@ -1,7 +1,6 @@
 #include "mainwindow/documents.h"
 
 #include "mainwindow/open_window.h"
-#include "mainwindow/photo_import.h"
 #include "mainwindow/project_files.h"
 #include "model/exposure_series.h"
 #include "support/test_pictures.h"

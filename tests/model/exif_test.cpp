@@ -2,7 +2,6 @@
 #include "model/photo_files.h"
 #include "support/test_pictures.h"
 
-#include <cmath>
 #include <gtest/gtest.h>
 #include <QTemporaryDir>
 

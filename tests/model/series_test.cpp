@@ -11,7 +11,6 @@
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QTimer>
-#include <thread>
 
 namespace {
 

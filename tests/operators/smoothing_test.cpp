@@ -3,7 +3,6 @@
 #include "core/dispatcher.h"
 #include "core/kernel_shape.h"
 #include "core/settings.h"
-#include "core/spline.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

@@ -1,5 +1,4 @@
 #include "core/dispatcher.h"
-#include "core/luminance_weights.h"
 #include "core/settings.h"
 #include "model/exposure_series.h"
 #include "postprocessing/chain.h"

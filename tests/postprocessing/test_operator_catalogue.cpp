@@ -2,7 +2,6 @@
 #include "postprocessing/spline_presets.h"
 
 #include <algorithm>
-#include <functional>
 #include <gtest/gtest.h>
 #include <numeric>
 #include <QBuffer>

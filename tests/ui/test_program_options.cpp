@@ -5,7 +5,6 @@
 #include "support/temporary_home.h"
 #include "ui/user_paths.h"
 
-#include <cmath>
 #include <gtest/gtest.h>
 #include <QFile>
 #include <QSettings>

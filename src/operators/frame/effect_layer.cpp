@@ -2,8 +2,6 @@
 
 #include "core/vectorised.h"
 
-#include <algorithm>
-
 VECTORISED void loadRun(const uint16_t* __restrict pixels, int count, PixelRun& __restrict run)
 {
     for (int i = 0; i < count; ++i) {

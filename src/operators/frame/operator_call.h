@@ -24,7 +24,6 @@
 #include "operators/frame/window.h"
 
 #include <cstring>
-#include <optional>
 #include <type_traits>
 
 struct Pixel {

@@ -5,6 +5,7 @@
 #include "operators/frame/power.h"
 
 #include <atomic>
+#include <optional>
 
 PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared(compared)
 {

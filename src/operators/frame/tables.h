@@ -6,7 +6,6 @@
 #include "core/colour.h"
 #include "core/row_bands.h"
 
-#include <initializer_list>
 #include <memory>
 #include <typeinfo>
 #include <vector>
