@@ -49,12 +49,10 @@ int main(int argc, char** argv)   // the number of threads; all without it
          }},
         {"mean of all pixels", [&] { MP_getAverageLuminanceFull(width, height, source.data()); }},
         {"half size", [&] {
-             MP_resampleRectParallel(width / 2, height / 2, width / 2, width, height, 0, 0, width, height,
-                                     source.data(), copy.data());
+             resizePicture(width, height, source.data(), width / 2, height / 2, copy.data());
          }},
         {"a tenth of the size", [&] {
-             MP_resampleRectParallel(width / 10, height / 10, width / 10, width, height, 0, 0, width, height,
-                                     source.data(), copy.data());
+             resizePicture(width, height, source.data(), width / 10, height / 10, copy.data());
          }},
         {"box blur", [&] {
              MP_boxBlurRGB16Parallel(40, 1, width, height, copy.data(), copy.data());

@@ -88,7 +88,7 @@ float MP_estimateContrast(int width, int height, const uint16_t* picture)
     const int w = std::max(1, int(smallWidth)), h = std::max(1, int(smallHeight));
     try {
         const Scratch<uint16_t> reduced(size_t(w) * h * 3);
-        if (MP_resampleRectParallel(w, h, w, width, height, 0, 0, width, height, picture, reduced.data()) == MP_SUCCESS)
+        if (resizePicture(width, height, picture, w, h, reduced.data()) == MP_SUCCESS)
             return report("Contrast", start, maskedDeviation(noiseMask, w, h, reduced.data(), 1, w - 4, h - 4));
     } catch (const std::bad_alloc&) {
     }

@@ -190,6 +190,12 @@ int MP_resampleRectParallel(float dstW, float dstH, float dstStride, float srcW,
     return resample<3>({dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1}, Threads::All, src, dst);
 }
 
+int resizePicture(int srcW, int srcH, const uint16_t* src, int dstW, int dstH, uint16_t* dst)
+{
+    const float w = float(srcW), h = float(srcH);
+    return MP_resampleRectParallel(float(dstW), float(dstH), float(dstW), w, h, 0, 0, w, h, src, dst);
+}
+
 int MP_resamplePlaneParallel(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
                              float x1, float y1, const uint16_t* src, uint16_t* dst)
 {

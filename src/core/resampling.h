@@ -15,6 +15,9 @@ int MP_UI_zoomPreviewPicture(float dstW, float dstH, float dstStride, float srcW
 int MP_resampleRectParallel(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
                             float x1, float y1, const uint16_t* src, uint16_t* dst);
 
+// The whole picture in another size, on all threads
+int resizePicture(int srcW, int srcH, const uint16_t* src, int dstW, int dstH, uint16_t* dst);
+
 // One value a pixel, always read between the pixels.
 int MP_resamplePlaneParallel(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
                              float x1, float y1, const uint16_t* src, uint16_t* dst);

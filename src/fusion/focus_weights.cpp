@@ -298,8 +298,7 @@ template <typename Measure> int weighReduced(const Weighing& how, float factor, 
     const int width = std::max(int(factor * float(photo.width)), 1);
     const int height = std::max(int(factor * float(photo.height)), 1);
     const Scratch<uint16_t> pixels(size_t(width) * height * 3), weights(size_t(width) * height);
-    const int result = MP_resampleRectParallel(width, height, width, photo.width, photo.height, 0, 0, photo.width,
-                                               photo.height, photo.pixels, pixels.data());
+    const int result = resizePicture(photo.width, photo.height, photo.pixels, width, height, pixels.data());
     if (result != MP_SUCCESS || !weigh<Measure>(how, {pixels.data(), width, height}, weights.data()))
         return result;
     return MP_resamplePlaneParallel(photo.width, photo.height, photo.width, width, height, 0, 0, width, height,

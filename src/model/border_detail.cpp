@@ -38,8 +38,7 @@ try {
     if (width < 3 || height < 3)
         return {0, 0, 0, 0};
     const Scratch<uint16_t> small(size_t(width) * height * 3);
-    MP_resampleRectParallel(float(width), float(height), float(width), float(picture.width), float(picture.height),
-                            0, 0, float(picture.width), float(picture.height), picture.pixels, small.data());
+    resizePicture(picture.width, picture.height, picture.pixels, width, height, small.data());
 
     // Very dark and very bright photos show less detail than they have.
     const float luminance = MP_getAverageLuminanceFull(float(width), float(height), small.data());

@@ -79,10 +79,8 @@ void IExposure::releaseFullBuffer()
 
 void IExposure::resamplePreview()
 {
-    const float w = float(m_iWidth), h = float(m_iHeight);
-    const float pw = float(m_iPreviewWidth), ph = float(m_iPreviewHeight);
     if (m_pImage && m_pPreview)
-        MP_resampleRectParallel(pw, ph, pw, w, h, 0, 0, w, h, m_pImage.get(), m_pPreview.get());
+        resizePicture(m_iWidth, m_iHeight, m_pImage.get(), m_iPreviewWidth, m_iPreviewHeight, m_pPreview.get());
 }
 
 // --- Photos ---

@@ -175,9 +175,7 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
         result.size = size;
     }
     const double start = MP_getTime();
-    MP_resampleRectParallel(float(size.width()), float(size.height()), float(size.width()), float(sourceWidth),
-                            float(sourceHeight), 0, 0, float(sourceWidth), float(sourceHeight), source,
-                            result.pixels.get());
+    resizePicture(sourceWidth, sourceHeight, source, size.width(), size.height(), result.pixels.get());
     logTime(start, "CPostProcessing::InitBuffer - PreScale");
     return true;
 }

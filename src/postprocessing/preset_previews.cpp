@@ -33,9 +33,7 @@ const SmallStack& smallStack(const QSize& box)
         return small;
     small = {newPixels(size_t(size.width()) * size_t(size.height()) * 3), size, {}, stack.pixels};
     if (small.pixels) {
-        MP_resampleRectParallel(float(size.width()), float(size.height()), float(size.width()), float(stack.width),
-                                float(stack.height), 0, 0, float(stack.width), float(stack.height), stack.pixels,
-                                small.pixels.get());
+        resizePicture(stack.width, stack.height, stack.pixels, size.width(), size.height(), small.pixels.get());
         small.weights =
             chosenWeights(finishingSettings().luminance, small.pixels.get(), size.width(), size.height());
     }

@@ -17,8 +17,7 @@ TEST(FromFileToScreen, EveryKindOfFileShowsTheSamePhoto)
     const auto shown = [&](const Picture& picture) {
         std::vector<uint16_t> small(size_t(half) * halfHeight * 3);
         std::vector<uint32_t> screen(size_t(half) * halfHeight);
-        EXPECT_EQ(MP_SUCCESS, MP_resampleRectParallel(half, halfHeight, half, width, height, 0, 0, width, height,
-                                                      picture.pixels.data(), small.data()));
+        EXPECT_EQ(MP_SUCCESS, resizePicture(width, height, picture.pixels.data(), half, halfHeight, small.data()));
         EXPECT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(half, halfHeight, half, half, halfHeight, 0, 0, half, halfHeight,
                                                small.data(), screen.data(), 0));
         Picture result = uniformPicture(half, halfHeight, 0, 0, 0);

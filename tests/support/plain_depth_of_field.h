@@ -26,8 +26,7 @@ public:
         const int width = std::max(int(reduction * float(picture.width)), 1);
         const int height = std::max(int(reduction * float(picture.height)), 1);
         m_copy = uniformPicture(width, height, 0, 0, 0);
-        MP_resampleRectParallel(width, height, width, picture.width, picture.height, 0, 0, picture.width, picture.height,
-                                picture.pixels.data(), m_copy.pixels.data());
+        resizePicture(picture.width, picture.height, picture.pixels.data(), width, height, m_copy.pixels.data());
 
         std::vector<uint16_t> turned(size_t(m_side) * m_side * 3);
         MP_rotateTwirlParallel(m_side, m_side, shape.pixels, turned.data(), 1 - sliders[4][0] - 0.0166f, 0, 0, 0.5f, 0.5f, 0);

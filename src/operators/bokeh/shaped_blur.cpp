@@ -16,8 +16,7 @@ ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, flo
     // The small turn makes up for the twist, which is strongest at the edge.
     if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f, 0.5f,
                                0) ||
-        MP_resampleRectParallel(float(width), float(height), float(width), float(call.width), float(call.height), 0, 0,
-                                float(call.width), float(call.height), call.input, m_copy.data()))
+        resizePicture(call.width, call.height, call.input, width, height, m_copy.data()))
         throw std::bad_alloc();
 
     m_shape.resize(size);
