@@ -16,16 +16,26 @@
 #include <cmath>
 #include <QMenu>
 #include <QMouseEvent>
+#include <QPainter>
 #include <QSignalBlocker>
 #include <QVBoxLayout>
 
 namespace {
 
 // A double click removes an operator. Two quick clicks on its check box, to compare the picture with and without
-// it, stay two clicks.
+// it, stay two clicks. While it is empty, the list tells how to fill it.
 class StackList : public OperatorList
 {
 protected:
+    void paintEvent(QPaintEvent* event) override
+    {
+        OperatorList::paintEvent(event);
+        if (count() > 0)
+            return;
+        QPainter painter(viewport());
+        painter.setOpacity(0.6);
+        painter.drawText(viewport()->rect(), Qt::AlignCenter, ActiveStack::tr("Filter oben doppelt anklicken"));
+    }
     void mouseDoubleClickEvent(QMouseEvent* event) override
     {
         const QPoint place = event->position().toPoint();

@@ -494,7 +494,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Durchschnittliche Anzahl Fotos pro Bildserie</translation>
+        <translation>Durchschnittliche Anzahl Fotos pro Bildserie:</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>

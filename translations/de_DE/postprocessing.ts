@@ -87,6 +87,10 @@
         <source>Layer Effekt: </source>
         <translation>Filter: </translation>
     </message>
+    <message>
+        <source>Filter oben doppelt anklicken</source>
+        <translation>Filter oben doppelt anklicken</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>

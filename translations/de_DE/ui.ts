@@ -303,11 +303,11 @@
     </message>
     <message>
         <source>Datei-Prefix:</source>
-        <translation>Vorsilbe:</translation>
+        <translation>Präfix:</translation>
     </message>
     <message>
         <source>Datei-Suffix:</source>
-        <translation>Nachsilbe:</translation>
+        <translation>Suffix:</translation>
     </message>
     <message>
         <source>Prefix eingeben</source>

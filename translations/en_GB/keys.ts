@@ -494,7 +494,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Average number of photos per image series</translation>
+        <translation>Average number of photos per image series:</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>
@@ -514,7 +514,7 @@
     </message>
     <message>
         <source>Vom Plugin importierte Bilddateien</source>
-        <translation>Pictures taken over from the plug-in</translation>
+        <translation>Pictures received from the plug-in</translation>
     </message>
     <message>
         <source>Gesicherte Wiederherstellungspunkte</source>

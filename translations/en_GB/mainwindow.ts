@@ -228,7 +228,7 @@
     </message>
     <message>
         <source>Übernehmen</source>
-        <translation>Take over</translation>
+        <translation>Replace</translation>
     </message>
     <message>
         <source>Glätten</source>

@@ -992,7 +992,7 @@
     </message>
     <message>
         <source>Helligkeit Kontrast Gamma</source>
-        <translation>Brightness contrast gamma</translation>
+        <translation>Brightness, contrast, gamma</translation>
     </message>
     <message>
         <source>Kontrast</source>
@@ -1132,7 +1132,7 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Cushion</translation>
+        <translation>Pincushion</translation>
     </message>
     <message>
         <source>Kreis</source>

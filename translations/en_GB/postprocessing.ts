@@ -87,6 +87,10 @@
         <source>tooltip gewählte Filter groupBox</source>
         <translation>The filters of this picture, applied from top to bottom. The tick switches one off, dragging changes the order.</translation>
     </message>
+    <message>
+        <source>Filter oben doppelt anklicken</source>
+        <translation>Double-click a filter above</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
@@ -138,7 +142,7 @@
     </message>
     <message>
         <source>gewogener Schwarz-Weißpunkt</source>
-        <translation>Weighed black and white point</translation>
+        <translation>Weighted black and white point</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
@@ -158,7 +162,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Single very bright or dark spots hardly count. This keeps the contrast in spite of sparkles.</translation>
+        <translation>Single very bright or dark spots hardly count. This keeps the contrast despite specular highlights.</translation>
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>RAW Farbraum Groupbox</source>
-        <translation>Converts the colours of the photos while loading. Only needed when colours look pale or too bright because the camera saves in another colour space.</translation>
+        <translation>Converts the colours of the photos while loading. Only needed when colours look pale or garish because the camera saves in another colour space.</translation>
     </message>
     <message>
         <source>RAW Farbraum</source>
@@ -97,15 +97,15 @@
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>The camera remembers whether it was held upright</translation>
+        <translation>The camera records whether it was held in portrait orientation</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
-        <translation>Turn photos automatically</translation>
+        <translation>Rotate photos automatically</translation>
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Turns upright photos while loading. Switch on when photos lie on their side.</translation>
+        <translation>Rotates portrait photos while loading. Switch on when photos lie on their side.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>RAW Alignment Groupbox</source>
-        <translation>Lays the photos exactly over each other before they are combined. Switch off only if they fit already: this saves loading time.</translation>
+        <translation>Places the photos exactly on top of each other before they are combined. Switch off only if they already match: this saves loading time.</translation>
     </message>
     <message>
         <source>Qualität schnell</source>
@@ -305,11 +305,11 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow lumetra</source>
-        <translation>&lt;p&gt;This is how the program prepares your photos before it combines them into one picture. For an image series from a tripod the default values fit: just go on.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Align&lt;/b&gt; matters most. For hand-held photos, switch on the rotation too and choose a higher quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Denoise&lt;/b&gt; pays off at high ISO values: otherwise noise looks like sharpness and disturbs the stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;White balance&lt;/b&gt; applies to all photos of the image series.&lt;/p&gt;&lt;p&gt;When the picture is ready, choose a preset and refine it.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;This is how the program prepares your photos before it combines them into one picture. For an image series from a tripod the default values are fine: just continue.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Align&lt;/b&gt; matters most. For hand-held photos, switch on the rotation too and choose a higher quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Denoise&lt;/b&gt; pays off at high ISO values: otherwise noise looks like sharpness and disturbs the stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;White balance&lt;/b&gt; applies to all photos of the image series.&lt;/p&gt;&lt;p&gt;When the picture is ready, choose a preset and refine it.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos lie on their side, switch on the automatic turn.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos lie on their side, switch on automatic rotation.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>
@@ -321,15 +321,15 @@
     </message>
     <message>
         <source>Glühbirne 60 Watt</source>
-        <translation>Light bulb 60 watts</translation>
+        <translation>60-watt light bulb</translation>
     </message>
     <message>
         <source>Glühbirne 100 Watt</source>
-        <translation>Light bulb 100 watts</translation>
+        <translation>100-watt light bulb</translation>
     </message>
     <message>
         <source>Glühbirne 200 Watt</source>
-        <translation>Light bulb 200 watts</translation>
+        <translation>200-watt light bulb</translation>
     </message>
     <message>
         <source>Halogenlampe</source>
@@ -341,11 +341,11 @@
     </message>
     <message>
         <source>Morgen-/Abendsonne</source>
-        <translation>Morning/evening sun</translation>
+        <translation>Sunrise/sunset</translation>
     </message>
     <message>
         <source>Vor-/Nachmittagssonne</source>
-        <translation>Forenoon/afternoon sun</translation>
+        <translation>Morning/afternoon sun</translation>
     </message>
     <message>
         <source>Mittagssonne</source>
@@ -365,7 +365,7 @@
     </message>
     <message>
         <source>nördliches Himmelslicht</source>
-        <translation>Northern sky light</translation>
+        <translation>North skylight</translation>
     </message>
     <message>
         <source>RAW WhiteBalance Listbox</source>
@@ -377,7 +377,7 @@
     </message>
     <message>
         <source>RAW WhiteBalance Temperatur Slider</source>
-        <translation>The colour temperature of the light in kelvins. Low for warm, high for cold light.</translation>
+        <translation>The colour temperature of the light in kelvin. Low for warm, high for cold light.</translation>
     </message>
 </context>
 </TS>

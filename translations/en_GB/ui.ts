@@ -662,7 +662,7 @@
     </message>
     <message>
         <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Settings are not kept, because the folder &quot;%1&quot; is not writable.</translation>
+        <translation>Settings are not saved because the folder &quot;%1&quot; is not writable.</translation>
     </message>
 </context>
 <context>

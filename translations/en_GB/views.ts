@@ -5,7 +5,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture in full and more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: the colour field marks up to three photos in red, green and blue.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture large, with more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: the colour field marks up to three photos in red, green and blue.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Bildsequenz</source>
@@ -27,7 +27,7 @@
     </message>
     <message>
         <source>tooltip Belichtungsreihenbild Lumetra</source>
-        <translation>Show the photo in full</translation>
+        <translation>Show the photo large</translation>
     </message>
     <message>
         <source>tooltip Gewichtungsbild Lumetra</source>

@@ -392,7 +392,7 @@
     </message>
     <message>
         <source>Klare Details</source>
-        <translation>Détails clairs</translation>
+        <translation>Détails nets</translation>
     </message>
     <message>
         <source>Weiches Licht</source>
@@ -494,7 +494,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Nombre moyen de photos par série d&apos;images</translation>
+        <translation>Nombre moyen de photos par série d&apos;images :</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>
@@ -654,11 +654,11 @@
     </message>
     <message>
         <source>Belichtungsreihe nach links rotiert</source>
-        <translation>Série d&apos;images tournée à gauche</translation>
+        <translation>Série d&apos;images pivotée à gauche</translation>
     </message>
     <message>
         <source>Belichtungsreihe nach rechts rotiert</source>
-        <translation>Série d&apos;images tournée à droite</translation>
+        <translation>Série d&apos;images pivotée à droite</translation>
     </message>
 </context>
 </TS>

@@ -71,7 +71,7 @@
     </message>
     <message>
         <source>Die Datei fehlt oder enthält keine Fotos.</source>
-        <translation>Le fichier manque ou ne contient pas de photos.</translation>
+        <translation>Le fichier est introuvable ou ne contient pas de photos.</translation>
     </message>
     <message>
         <source>Das Projekt konnte nicht gespeichert werden:</source>
@@ -228,7 +228,7 @@
     </message>
     <message>
         <source>Übernehmen</source>
-        <translation>Reprendre</translation>
+        <translation>Remplacer</translation>
     </message>
     <message>
         <source>Glätten</source>

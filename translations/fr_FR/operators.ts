@@ -992,7 +992,7 @@
     </message>
     <message>
         <source>Helligkeit Kontrast Gamma</source>
-        <translation>Luminosité contraste gamma</translation>
+        <translation>Luminosité, contraste, gamma</translation>
     </message>
     <message>
         <source>Kontrast</source>
@@ -1132,7 +1132,7 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Coussin</translation>
+        <translation>Coussinet</translation>
     </message>
     <message>
         <source>Kreis</source>

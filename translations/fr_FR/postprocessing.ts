@@ -87,6 +87,10 @@
         <source>Layer Effekt: </source>
         <translation>Filtre : </translation>
     </message>
+    <message>
+        <source>Filter oben doppelt anklicken</source>
+        <translation>Double-cliquez sur un filtre plus haut</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
@@ -296,7 +300,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin accentuer et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin l&apos;accentuation et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -538,7 +542,7 @@
     </message>
     <message>
         <source>Die Voreinstellung des Projekts fehlt: %1</source>
-        <translation>Le préréglage du projet manque : %1</translation>
+        <translation>Le préréglage du projet est introuvable : %1</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>

@@ -101,11 +101,11 @@
     </message>
     <message>
         <source>automatische Drehung</source>
-        <translation>Tourner les photos automatiquement</translation>
+        <translation>Faire pivoter les photos</translation>
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Tourne les photos verticales au chargement. À activer si des photos sont couchées.</translation>
+        <translation>Fait pivoter les photos verticales au chargement. À activer si des photos sont couchées.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -277,7 +277,7 @@
     </message>
     <message>
         <source>RAW Align Rotate</source>
-        <translation>Rotation : l&apos;appareil a penché entre les photos, comme à main levée. Taille : le cadrage change avec la mise au point, comme avec presque tout objectif.</translation>
+        <translation>Rotation : l&apos;appareil a été incliné entre les photos, comme à main levée. Taille : le cadrage change avec la mise au point, comme avec presque tout objectif.</translation>
     </message>
     <message>
         <source>Kamerazoom korrigieren</source>

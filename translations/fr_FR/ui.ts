@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>LUMETRA About copyright text &amp; links</source>
-        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Fait d&apos;une série d&apos;images une seule photo nette partout.&lt;/p&gt;</translation>
+        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Transforme une série d&apos;images en une seule photo nette partout.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>About Groupbox Version</source>
@@ -419,7 +419,7 @@
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
-        <translation>&lt;h3&gt;Projets&lt;/h3&gt;&lt;p&gt;Un projet contient toutes les photos d&apos;une série d&apos;images et peut devenir lourd. La compression les réduit sans perte. Le niveau 1 est presque aussi rapide qu&apos;aucune.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Projets&lt;/h3&gt;&lt;p&gt;Un projet contient toutes les photos d&apos;une série d&apos;images et peut devenir lourd. La compression les réduit sans perte. Le niveau 1 est presque aussi rapide que sans compression.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>

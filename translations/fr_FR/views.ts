@@ -75,7 +75,7 @@
     </message>
     <message>
         <source>tooltip Global weight lumetra slider</source>
-        <translation>Poids de toute la photo. Plus s&apos;il s&apos;agit de la meilleure vue du sujet.</translation>
+        <translation>Poids de toute la photo. À augmenter si elle montre le mieux le sujet.</translation>
     </message>
     <message>
         <source>Belichtungswert</source>
@@ -130,7 +130,7 @@
     </message>
     <message>
         <source>Zusatzfunktionen ein-/ausblenden</source>
-        <translation>Montrer ou cacher les boutons pour retourner et tourner</translation>
+        <translation>Afficher ou masquer les boutons de symétrie et de rotation</translation>
     </message>
     <message>
         <source>horizontal spiegeln</source>
@@ -142,11 +142,11 @@
     </message>
     <message>
         <source>90 Grad nach links drehen</source>
-        <translation>Tourner toutes les photos de 90 degrés à gauche</translation>
+        <translation>Faire pivoter toutes les photos de 90 degrés vers la gauche</translation>
     </message>
     <message>
         <source>90 Grad nach rechts drehen</source>
-        <translation>Tourner toutes les photos de 90 degrés à droite</translation>
+        <translation>Faire pivoter toutes les photos de 90 degrés vers la droite</translation>
     </message>
     <message>
         <source>Tooltip Brushtype</source>
