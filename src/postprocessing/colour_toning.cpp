@@ -1,29 +1,23 @@
 #include "postprocessing/colour_toning.h"
 
-#include <algorithm>
-#include <cmath>
+#include "core/colour.h"
 
-using Colour = std::array<float, 3>;
-
-static void store(const Colour& colour, float* red, float* green, float* blue)
+static void store(Colour colour, float* red, float* green, float* blue)
 {
-    float* const places[] = {red, green, blue};
-    for (size_t i = 0; i < 3; ++i)
-        if (places[i])
-            *places[i] = colour[i];
+    if (red)
+        *red = colour.r;
+    if (green)
+        *green = colour.g;
+    if (blue)
+        *blue = colour.b;
 }
 
 static Colour toneOf(float hue)
 {
     constexpr Colour sectors[] = {{1, 0.1f, 0.1f}, {1, 1, 0.1f},    {0.1f, 1, 0.1f},
                                   {0.1f, 1, 1},    {0.1f, 0.1f, 1}, {1, 0.1f, 1}}; // red, yellow .. magenta
-    const float place = hue * 6;
-    const int sector = int(place);
-    const float f = place - std::floor(place);
-    const Colour &from = sectors[sector % 6], &to = sectors[(sector + 1) % 6];
-    Colour tone;
-    std::ranges::transform(from, to, tone.begin(), [f](float a, float b) { return f * b + (1 - f) * a; });
-    return tone;
+    const int sector = int(hue * 6);
+    return mix(sectors[sector % 6], sectors[(sector + 1) % 6], hue * 6 - float(sector));
 }
 
 void getColorTonePair(float hue, float* red, float* green, float* blue, float* oppositeRed, float* oppositeGreen,
@@ -37,21 +31,15 @@ void getColorTonePair(float hue, float* red, float* green, float* blue, float* o
 void powerNormalizeColor(float red, float green, float blue, float saturation, float* newRed, float* newGreen,
                          float* newBlue)
 {
-    Colour colour = {red, green, blue};
-    float squares = 0;
-    for (float& channel : colour) {
-        channel = std::pow(channel, saturation + 0.01f);
-        squares += channel * channel;
-    }
-    for (float& channel : colour)
-        channel /= std::max(std::sqrt(squares), 0.001f);
-    store(colour, newRed, newGreen, newBlue);
+    const float power = saturation + 0.01f;
+    const Colour colour{std::pow(red, power), std::pow(green, power), std::pow(blue, power)};
+    store(colour / std::max(std::sqrt(dot(colour, colour)), 0.001f), newRed, newGreen, newBlue);
 }
 
 static std::vector<StepCall> toningCalls(const FinishingSettings& settings, float scaling)
 {
     Colour tone, opposite;
-    getColorTonePair(settings.toneHue, &tone[0], &tone[1], &tone[2], &opposite[0], &opposite[1], &opposite[2]);
+    getColorTonePair(settings.toneHue, &tone.r, &tone.g, &tone.b, &opposite.r, &opposite.g, &opposite.b);
     for (Colour* colour : {&tone, &opposite}) {
         auto& [red, green, blue] = *colour;
         powerNormalizeColor(red, green, blue, settings.toneSaturation, &red, &green, &blue);
@@ -75,13 +63,13 @@ static std::vector<StepCall> toningCalls(const FinishingSettings& settings, floa
     };
     const Style& style = styles[settings.toneType - 1];
     std::vector<StepCall> calls;
-    const auto add = [&](std::array<float, 6> strengths, const Colour& colour) {
+    const auto add = [&](std::array<float, 6> strengths, Colour colour) {
         if (strengths == none)
             return;
         for (float& strength : strengths)
             strength *= settings.toneOpacity;
         calls.emplace_back("MP_calcPixelSepia", scaling,
-                           Rows{curveOfHeights(strengths), {0, 0, colour[0], colour[1], colour[2]}, fullOpacity});
+                           Rows{curveOfHeights(strengths), {0, 0, colour.r, colour.g, colour.b}, fullOpacity});
     };
     add(style.opposite, opposite);
     add(style.tone, tone);
