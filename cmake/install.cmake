@@ -14,6 +14,12 @@ install(CODE [[
   set(root $ENV{DESTDIR}${CMAKE_INSTALL_PREFIX})
   file(MAKE_DIRECTORY ${root}/bin)
   file(CREATE_LINK ../lib/lumetra/lumetra ${root}/bin/lumetra SYMBOLIC)
+  # The menu also finds the program where bin/ is not searched, as in a new ~/.local before the next login.
+  get_filename_component(program ${CMAKE_INSTALL_PREFIX}/bin/lumetra ABSOLUTE)
+  set(entry ${root}/share/applications/lumetra.desktop)
+  file(READ ${entry} text)
+  string(REPLACE "Exec=lumetra" "Exec=\"${program}\"" text "${text}")
+  file(WRITE ${entry} "${text}")
   execute_process(COMMAND update-desktop-database -q ${root}/share/applications ERROR_QUIET)
   execute_process(COMMAND update-mime-database ${root}/share/mime ERROR_QUIET)
 ]])

@@ -87,10 +87,14 @@ TEST(ProgramStart, WorksWhereItIsInstalled)
     Program program({}, {}, place + "/bin/lumetra");
     EXPECT_TRUE(program.isRunning());
 
-    QFile entry(home.path() + "/data/applications/lumetra.desktop");
-    ASSERT_TRUE(entry.open(QIODevice::ReadOnly));
+    // The menu knows where it is, before the first start and after it.
     const QString path = place + "/lib/lumetra/";
-    EXPECT_TRUE(entry.readAll().contains("Exec=\"" + path.toUtf8() + "lumetra\" %F\n"));
+    for (const auto& [data, started] :
+         {std::pair(place + "/share", place + "/bin/"), {home.path() + "/data", path}}) {
+        QFile entry(data + "/applications/lumetra.desktop");
+        ASSERT_TRUE(entry.open(QIODevice::ReadOnly));
+        EXPECT_TRUE(entry.readAll().contains("Exec=\"" + started.toUtf8() + "lumetra\" %F\n"));
+    }
     for (const char* const data : {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini"})
         EXPECT_TRUE(QFile::exists(path + data)) << data;
 }
