@@ -138,6 +138,7 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
     receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
     m_pLog->show();
     placeWindow();
+    m_FirstError.clearSelection();       // of the lines that came afterwards
     m_pLog->setTextCursor(m_FirstError); // what went wrong may stand far above the last line
     m_pContinue->setFocus();
     return m_pContinue;

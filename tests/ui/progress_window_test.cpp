@@ -57,7 +57,8 @@ TEST(ProgressWindow, ShowsTheFirstErrorOfALongLogUntilAKeyIsPressed)
             auto* const log = window->findChild<QTextEdit*>();
             const QTextCursor top = log->cursorForPosition({1, 1}),
                               bottom = log->cursorForPosition({1, log->viewport()->height() - 1});
-            isErrorSeen = top.blockNumber() <= 30 && bottom.blockNumber() >= 30;
+            isErrorSeen =
+                top.blockNumber() <= 30 && bottom.blockNumber() >= 30 && !log->textCursor().hasSelection();
             QTest::keyClick(window->focusWidget(), Qt::Key(key));
         });
         progress.finish();
