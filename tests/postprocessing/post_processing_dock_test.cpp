@@ -327,9 +327,10 @@ TEST_F(PostProcessingDock, PiledUpChangesCauseOneRunAndNeverOneInsideAnother)
             strength->setValue(70);
         QTest::qWait(30); // a run reports its progress
     };
-    QTest::qWait(150);
-    EXPECT_EQ(runs, 2);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 2; }));
     EXPECT_FLOAT_EQ(calculated, 0.7f);
+    QTest::qWait(100);
+    EXPECT_EQ(runs, 2); // no more to come
 
     // What is switched off can be edited, without a run.
     show({newEntry("Sharpen")});

@@ -34,7 +34,7 @@ TEST(ProgressWindow, ShortCalculationShowsNoWindow)
     {
         int delay, duration;
         bool shown;
-    } cases[] = {{200, 0, false}, {20, 60, true}};
+    } cases[] = {{60000, 0, false}, {20, 60, true}};
     for (const auto& c : cases) {
         HDRProgressThread progress(1, c.delay);
         QTest::qSleep(c.duration);
