@@ -5,6 +5,7 @@
 #include "ui/tool_tip.h"
 #include <QCloseEvent>
 #include <QCoreApplication>
+#include <QDeadlineTimer>
 #include <QEventLoop>
 #include <QHBoxLayout>
 #include <QKeyEvent>
@@ -14,7 +15,9 @@
 #include <QScreen>
 #include <QScrollBar>
 #include <QTextEdit>
+#include <QThread>
 #include <QVBoxLayout>
+#include <QWindow>
 
 namespace {
 
@@ -184,17 +187,27 @@ void HDRProgressWindow::goOn()
         m_pContinue->click();
 }
 
+// A calculation may handle no events for a while. A window that is not painted by then stands there empty.
+static void showPainted(QWidget* window)
+{
+    window->show();
+    for (const QDeadlineTimer end(100); !end.hasExpired() && !window->windowHandle()->isExposed();) {
+        QThread::msleep(1);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
 HDRProgressThread::HDRProgressThread(int phaseCount, int delayMilliseconds)
     : m_Window(QCoreApplication::translate("HDRProgressThread", "Fortschritt"))
 {
     listenToProgress(this, phaseCount);
     if (delayMilliseconds <= 0) {
-        m_Window.show();
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        showPainted(&m_Window);
         return;
     }
     m_Delay.setSingleShot(true);
-    QObject::connect(&m_Delay, &QTimer::timeout, &m_Window, &QWidget::show);
+    QObject::connect(&m_Delay, &QTimer::timeout, &m_Window, [this] { showPainted(&m_Window); });
     m_Delay.start(delayMilliseconds);
 }
 
