@@ -38,6 +38,9 @@ QString HDRInfoDockWidget::infoHtml() const
 void HDRInfoDockWidget::setCenteredView(bool on)
 {
     m_bCenteredView = on;
+    // A page like this is looked at: neither mouse nor keys select anything.
+    m_pBrowser->setTextInteractionFlags(on ? Qt::LinksAccessibleByMouse : Qt::TextBrowserInteraction);
+    m_pBrowser->setFocusPolicy(on ? Qt::NoFocus : Qt::StrongFocus);
 }
 
 void HDRInfoDockWidget::setManagedSize(bool on)
