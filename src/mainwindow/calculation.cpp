@@ -26,14 +26,12 @@
 
 // --- Scopes ---
 
-// Most calculations end before the window would be read: it would only flicker and take the focus from a value that
-// is being typed.
 static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
 {
-    constexpr int delay = 500; // milliseconds
     if (progressReceiver() || MP_UI_GetAnimationRunning())
         return {};
-    return std::make_unique<HDRProgressThread>(phases, delay);
+    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
+    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
 }
 
 CalculationScope::CalculationScope(int phases)
