@@ -43,8 +43,9 @@ OpenWindow::OpenWindow(const QString& arguments) : window(arguments)
 
 void OpenWindow::waitUntilIdle()
 {
-    QTest::qWait(250); // incoming files look every tenth of a second whether they may
-    EXPECT_TRUE(QTest::qWaitFor([this] { return !window.isBusy(); }, 60'000));
+    QTest::qWait(20); // what the last input started
+    const auto isIdle = [this] { return !window.m_pIncomingFiles->areWaiting() && !window.isBusy(); };
+    EXPECT_TRUE(QTest::qWaitFor(isIdle, 60'000));
 }
 
 void OpenWindow::load(const QStringList& files)
