@@ -1508,7 +1508,7 @@
     </message>
     <message>
         <source>tooltip TM Makrodetail</source>
-        <translation>Betont große Formen. Gibt flachen Motiven Tiefe.</translation>
+        <translation>Ohne Wirkung auf das Bild. Der Wert bleibt in der Voreinstellung erhalten.</translation>
     </message>
     <message>
         <source>tooltip TM Maskierung</source>
@@ -1516,7 +1516,7 @@
     </message>
     <message>
         <source>tooltip TM Mikrodetail</source>
-        <translation>Betont feine Strukturen. Für Motive mit viel Oberfläche.</translation>
+        <translation>Ohne Wirkung auf das Bild. Der Wert bleibt in der Voreinstellung erhalten.</translation>
     </message>
     <message>
         <source>tooltip TM Radius</source>

@@ -1508,7 +1508,7 @@
     </message>
     <message>
         <source>tooltip TM Makrodetail</source>
-        <translation>Brings out large shapes. Gives depth to flat subjects.</translation>
+        <translation>Has no effect on the picture. The value is kept with the preset.</translation>
     </message>
     <message>
         <source>tooltip TM Maskierung</source>
@@ -1516,7 +1516,7 @@
     </message>
     <message>
         <source>tooltip TM Mikrodetail</source>
-        <translation>Brings out fine texture. For subjects with much surface.</translation>
+        <translation>Has no effect on the picture. The value is kept with the preset.</translation>
     </message>
     <message>
         <source>tooltip TM Radius</source>

@@ -1508,7 +1508,7 @@
     </message>
     <message>
         <source>tooltip TM Makrodetail</source>
-        <translation>Fait ressortir les grandes formes. Donne du relief aux sujets plats.</translation>
+        <translation>Sans effet sur l&apos;image. La valeur est conservée avec le préréglage.</translation>
     </message>
     <message>
         <source>tooltip TM Maskierung</source>
@@ -1516,7 +1516,7 @@
     </message>
     <message>
         <source>tooltip TM Mikrodetail</source>
-        <translation>Fait ressortir les textures fines. Pour les sujets riches en matière.</translation>
+        <translation>Sans effet sur l&apos;image. La valeur est conservée avec le préréglage.</translation>
     </message>
     <message>
         <source>tooltip TM Radius</source>
