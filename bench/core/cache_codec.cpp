@@ -1,4 +1,5 @@
-// The cosine transform of the project cache on one thread, as a multiple of the speed of the plain steps: at least 3.
+// The cosine transform of the project cache on one thread, as a multiple of the speed of the plain steps: at
+// least 3.
 
 #include "core/cache_codec.h"
 #include "core/stopwatch.h"
@@ -15,7 +16,8 @@ int main()
         picture[i] = uint16_t(i / 3 % width * 8 + i / 3 / width * 4 + i * 7919 % 512);
     plainly = picture;
 
-    const struct {
+    const struct
+    {
         const char* name;
         std::function<void()> run;
         int plain;

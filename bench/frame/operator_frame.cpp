@@ -1,5 +1,5 @@
-// What the frame is worth on one thread: an operator through it against the same rule in a plain loop over interleaved
-// pixels, and a preset tile whose tables are known already. Prints the ratios.
+// What the frame is worth on one thread: an operator through it against the same rule in a plain loop over
+// interleaved pixels, and a preset tile whose tables are known already. Prints the ratios.
 
 #include "core/dispatcher.h"
 #include "core/settings.h"
@@ -39,10 +39,10 @@ MP_Params record()
 Colour brighten(Colour c, float luminance)
 {
     const float gain = 1 + 0.5f * luminance * (1 - luminance);
-    return clamp01(Colour {luminance, luminance, luminance} + (c - luminance) * gain);
+    return clamp01(Colour{luminance, luminance, luminance} + (c - luminance) * gain);
 }
 
-}  // namespace
+} // namespace
 
 OPERATOR(BenchPoint, .geometry = 1)
 {
@@ -52,7 +52,8 @@ OPERATOR(BenchPoint, .geometry = 1)
 OPERATOR(BenchWindow, .geometry = 1)
 {
     const Plane light = call.luminancePlane();
-    struct Sums {
+    struct Sums
+    {
         float weight, light;
     };
     return call.perPixel(
@@ -69,7 +70,8 @@ OPERATOR(BenchWindow, .geometry = 1)
 OPERATOR(BenchTables, .curve = 0, .geometry = 2)
 {
     const Table mask = call.curve(0);
-    const Table power = call.table([](float x, float exponent) { return std::pow(x, exponent); }, call.slider(0) * 9 + 1);
+    const Table power =
+        call.table([](float x, float exponent) { return std::pow(x, exponent); }, call.slider(0) * 9 + 1);
     return call.perPixel([=](Pixel p) { return mix(p.colour, p.colour * power(p.luminance), mask(p.luminance)); });
 }
 
@@ -88,7 +90,8 @@ int main()
         for (size_t i = 0; i < picture.size(); i += 3) {
             const Colour c = {picture[i] / 65535.0f, picture[i + 1] / 65535.0f, picture[i + 2] / 65535.0f};
             const Colour e = brighten(c, c.r * params.lumr + c.g * params.lumg + c.b * params.lumb);
-            result[i] = uint16_t(e.r * 65535), result[i + 1] = uint16_t(e.g * 65535), result[i + 2] = uint16_t(e.b * 65535);
+            result[i] = uint16_t(e.r * 65535), result[i + 1] = uint16_t(e.g * 65535),
+            result[i + 2] = uint16_t(e.b * 65535);
         }
     });
     std::printf("perPixel: %.1f times a plain loop\n", plainPoint / run("MP_calcPixelBenchPoint", width, height));
@@ -118,7 +121,8 @@ int main()
             }
         }
     });
-    std::printf("window of about 400 samples: %.1f times a plain loop\n", plainWindow / run("MP_calcPixelBenchWindow", w, h));
+    std::printf("window of about 400 samples: %.1f times a plain loop\n",
+                plainWindow / run("MP_calcPixelBenchWindow", w, h));
 
     // A tile of 160 x 120: the first call builds curve and tables.
     const auto tile = [&] {
@@ -127,13 +131,14 @@ int main()
         return MP_getElapsedSince(start);
     };
     params.p[1][1] = 100;
-    std::vector<float> curve {0, 0, 0.2f, 0.1f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1};
+    std::vector<float> curve{0, 0, 0.2f, 0.1f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1};
     std::copy(curve.begin(), curve.end(), params.p[0]);
     double first = 1e9, next = 1e9;
     for (int i = 0; i < 20; ++i) {
-        params.p[0][0] = 0.001f * float(i);   // moves the curve and the power
+        params.p[0][0] = 0.001f * float(i); // moves the curve and the power
         first = std::min(first, tile());
         next = std::min(next, tile());
     }
-    std::printf("tile with unchanged settings: %.1f times its first call (%.3f ms, %.3f ms)\n", first / next, first, next);
+    std::printf("tile with unchanged settings: %.1f times its first call (%.3f ms, %.3f ms)\n", first / next, first,
+                next);
 }

@@ -1,4 +1,5 @@
-// Depth of field on one thread: against a plain loop over every pixel of every shape, and by the strength of the blur.
+// Depth of field on one thread: against a plain loop over every pixel of every shape, and by the strength of the
+// blur.
 
 #include "core/dispatcher.h"
 #include "core/settings.h"
@@ -21,10 +22,10 @@ int main()
     const Picture photo = testPhoto(3000, 2000), map = testDepthMap(3000, 2000);
     Picture result = photo;
     const auto sliders = [](float blur) {
-        return Rows {{0}, {0}, {0.5f}, {blur}, {0.5f}, {0.25f}, {0.5f}, {0.5f}, {0, 100}};
+        return Rows{{0}, {0}, {0.5f}, {blur}, {0.5f}, {0.25f}, {0.5f}, {0.5f}, {0, 100}};
     };
-    constexpr float blurs[] {0.25f, 0.5f, 1};
-    double times[] {1e9, 1e9, 1e9}, plain = 1e9;
+    constexpr float blurs[]{0.25f, 0.5f, 1};
+    double times[]{1e9, 1e9, 1e9}, plain = 1e9;
     for (int round = 0; round < 8; ++round)
         for (int i = 0; i < 3; ++i)
             keepFastest(times[i], [&] {
@@ -35,6 +36,8 @@ int main()
     for (int round = 0; round < 2; ++round)
         keepFastest(plain, [&] { result = PlainDepthOfField(photo, map, sliders(0.5f)).run(); });
 
-    std::printf("Depth of field: %.0f ms, %.1f times as fast as the plain loop (aim: at least 8)\n", times[1], plain / times[1]);
-    std::printf("Twice the blur takes %.1f and %.1f times as long (aim: at most 2)\n", times[1] / times[0], times[2] / times[1]);
+    std::printf("Depth of field: %.0f ms, %.1f times as fast as the plain loop (aim: at least 8)\n", times[1],
+                plain / times[1]);
+    std::printf("Twice the blur takes %.1f and %.1f times as long (aim: at most 2)\n", times[1] / times[0],
+                times[2] / times[1]);
 }

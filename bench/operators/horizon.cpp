@@ -26,11 +26,12 @@ static void turnByTable(const Picture& source, uint16_t* result, float angle)
             for (int x = 0; x < source.width; ++x, pixel += 3) {
                 const float dx = x - centreX, dy = y - centreY, distance = std::sqrt(dx * dx + dy * dy) * 0.9995f;
                 const int i = int((std::atan2(dy, dx) + angle) * 10430.378f);
-                const float atX = centreX + distance * sines[(i + 16384) & 65535], atY = centreY + distance * sines[i & 65535];
+                const float atX = centreX + distance * sines[(i + 16384) & 65535],
+                            atY = centreY + distance * sines[i & 65535];
                 pixel[0] = pixel[1] = pixel[2] = 0;
                 if (atX >= 0 && atX < source.width && atY >= 0 && atY < source.height)
-                    MP_tex2D16intBilinearShort(atX, atY, source.width, source.height, source.pixels.data(), &pixel[0],
-                                               &pixel[1], &pixel[2]);
+                    MP_tex2D16intBilinearShort(atX, atY, source.width, source.height, source.pixels.data(),
+                                               &pixel[0], &pixel[1], &pixel[2]);
             }
     });
 }
@@ -48,9 +49,10 @@ int main()
         turnByTable(photo, result.pixels.data(), -0.05f * float(M_PI) / 9);
         byTable = std::min(byTable, MP_getElapsedSince(start));
         start = MP_getTime();
-        OpenCLManager::instance()->executeKernel("MP_calcPixelHorizon", photo.width, photo.height, photo.pixels.data(),
-                                                 result.pixels.data(), 6, 6, &params);
+        OpenCLManager::instance()->executeKernel("MP_calcPixelHorizon", photo.width, photo.height,
+                                                 photo.pixels.data(), result.pixels.data(), 6, 6, &params);
         byLine = std::min(byLine, MP_getElapsedSince(start));
     }
-    std::printf("Horizon: %.1f times as fast as with atan2 and a table (%.0f ms; aim: at least 2)\n", byTable / byLine, byLine);
+    std::printf("Horizon: %.1f times as fast as with atan2 and a table (%.0f ms; aim: at least 2)\n",
+                byTable / byLine, byLine);
 }

@@ -1,4 +1,5 @@
-// Denoising by look-alikes on one thread: against the rule as it reads, pixel by pixel, and by the size of the picture.
+// Denoising by look-alikes on one thread: against the rule as it reads, pixel by pixel, and by the size of the
+// picture.
 
 #include "core/settings.h"
 #include "support/keep_fastest.h"
@@ -8,7 +9,8 @@
 #include <cmath>
 #include <cstdio>
 
-// Candidates, then the pixels of the patch; luminance, patch weights and the weight by distance are ready in tables.
+// Candidates, then the pixels of the patch; luminance, patch weights and the weight by distance are ready in
+// tables.
 class PlainRule
 {
 public:
@@ -39,7 +41,7 @@ public:
         for (int y = border; y < m_height - border; ++y)
             for (int x = border; x < m_width - border; ++x) {
                 const Pixel* pixel = &m_pixels[size_t(y) * m_width + x];
-                Pixel sum {0, 0, 0, 0};
+                Pixel sum{0, 0, 0, 0};
                 for (int dy = -m_search; dy <= m_search; ++dy)
                     for (int dx = std::abs(dy) - m_search; dx <= m_search - std::abs(dy); ++dx) {
                         const Pixel* candidate = pixel + dy * m_width + dx;
@@ -62,7 +64,8 @@ public:
     }
 
 private:
-    struct Pixel {
+    struct Pixel
+    {
         float r, g, b, luminance;
     };
     int m_patch, m_search, m_width, m_height;
@@ -77,7 +80,7 @@ int main()
     const Picture photo = testPhoto(1000, 700);
     Picture result = photo;
     const float strength = 0.3f;
-    for (const auto& [radius, aim] : {std::pair {2, 5}, {3, 9}, {5, 9}, {10, 9}}) {
+    for (const auto& [radius, aim] : {std::pair{2, 5}, {3, 9}, {5, 9}, {10, 9}}) {
         const float quality = float(radius - 1) / 9;
         const PlainRule rule(photo, radius < 3 ? 1 : 2, radius, 0.000001f + 0.09f * strength * strength);
         double plain = 1e9, engine = 1e9;
@@ -91,7 +94,7 @@ int main()
         std::printf("%3d candidates: %5.1f times as fast as the plain rule (%.0f ms; aim: at least %d)\n",
                     2 * radius * (radius + 1) + 1, plain / engine, engine, aim);
     }
-    for (const auto& [width, height] : {std::pair {1730, 1155}, {6000, 4000}}) {
+    for (const auto& [width, height] : {std::pair{1730, 1155}, {6000, 4000}}) {
         Picture large = testPhoto(width, height);
         double time = 1e9;
         for (int round = 0; round < 3; ++round)

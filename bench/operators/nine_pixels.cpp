@@ -12,10 +12,11 @@ int main()
 {
     MP_UI_Init("", 1);
     const Picture photo = testPhoto(4000, 3000);
-    const std::vector<float> identity {1, 0, 0, 0, 1, 0, 0, 0, 1};
-    const struct {
+    const std::vector<float> identity{1, 0, 0, 0, 1, 0, 0, 0, 1};
+    const struct
+    {
         const char* name;
-        double most;   // copies that a user does not notice
+        double most; // copies that a user does not notice
         Rows rows;
     } filters[] = {
         {"DeNoiseMedian", 5, {{1}, evenCurve, {0, 100}}},

@@ -1,5 +1,5 @@
-// The picture as a turned relief: with one thread and with eight. What pure arithmetic gains in the same run tells how
-// many processors were free.
+// The picture as a turned relief: with one thread and with eight. What pure arithmetic gains in the same run tells
+// how many processors were free.
 
 #include "core/dispatcher.h"
 #include "core/row_bands.h"
@@ -29,21 +29,23 @@ int main()
     MP_UI_SetTimingLog(0);
     const Picture photo = testPhoto(6000, 4000), map = testDepthMap(3000, 2000);
     Picture result = photo;
-    const std::vector<float> middle {0.5f};
-    double times[2] {1e9, 1e9}, arithmetic[2] {1e9, 1e9};
+    const std::vector<float> middle{0.5f};
+    double times[2]{1e9, 1e9}, arithmetic[2]{1e9, 1e9};
     for (int round = 0; round < 8; ++round) {
         const int threads = round % 2 == 0 ? 1 : 8;
         MP_UI_Init("", threads);
         MP_UI_SetTimingLog(0);
-        MP_Params params = operatorParams({{0.55f}, {0.58f}, middle, middle, middle, {0}, {0}, {1}, {0, 100}}, &map);
+        MP_Params params =
+            operatorParams({{0.55f}, {0.58f}, middle, middle, middle, {0}, {0}, {1}, {0, 100}}, &map);
         double start = MP_getTime();
-        OpenCLManager::instance()->executeKernel("MP_calcPixel3drotation", photo.width, photo.height, photo.pixels.data(),
-                                                 result.pixels.data(), 6, 6, &params);
+        OpenCLManager::instance()->executeKernel("MP_calcPixel3drotation", photo.width, photo.height,
+                                                 photo.pixels.data(), result.pixels.data(), 6, 6, &params);
         times[round % 2] = std::min(times[round % 2], MP_getElapsedSince(start));
         start = MP_getTime();
         calculate();
         arithmetic[round % 2] = std::min(arithmetic[round % 2], MP_getElapsedSince(start));
     }
-    std::printf("3D rotation with 8 threads: %.1f times as fast as with one (%.0f ms; aim: at least 3), arithmetic: %.1f times\n",
+    std::printf("3D rotation with 8 threads: %.1f times as fast as with one (%.0f ms; aim: at least 3), "
+                "arithmetic: %.1f times\n",
                 times[0] / times[1], times[1], arithmetic[0] / arithmetic[1]);
 }

@@ -10,8 +10,9 @@ int main()
 {
     MP_UI_Init("", 1);
     const Picture photo = testPhoto(1200, 800);
-    const std::vector<float> layer {0, 100}, sky {0, 0, 0.39f, 0.50f, 0.74f};
-    const struct {
+    const std::vector<float> layer{0, 100}, sky{0, 0, 0.39f, 0.50f, 0.74f};
+    const struct
+    {
         const char* name;
         Rows rows;
     } operators[] = {

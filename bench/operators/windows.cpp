@@ -1,5 +1,5 @@
-// Filters that look at a window around each pixel, on one thread: against the rule as it reads, pixel by pixel, and by
-// the radius.
+// Filters that look at a window around each pixel, on one thread: against the rule as it reads, pixel by pixel, and
+// by the radius.
 
 #include "core/settings.h"
 #include "support/keep_fastest.h"
@@ -11,8 +11,9 @@ int main()
 {
     MP_UI_Init("", 1);
     const Picture photo = testPhoto(900, 600);
-    const std::vector<float> layer {0, 100};
-    const struct {
+    const std::vector<float> layer{0, 100};
+    const struct
+    {
         const char* name;
         Picture (PlainWindows::*plain)() const;
         int samples;
@@ -36,7 +37,9 @@ int main()
                 keepFastest(atFullRadius, [&] { runOperator(filter.name, photo, large); });
             }
         }
-        std::printf("%-14s %4.1f times as fast as the plain rule (%.0f ms; aim: at least 3); radius 100 %%: %.2f times the "
-                    "time of 50 %%\n", filter.name, plain / engine, engine, atFullRadius / engine);
+        std::printf(
+            "%-14s %4.1f times as fast as the plain rule (%.0f ms; aim: at least 3); radius 100 %%: %.2f times the "
+            "time of 50 %%\n",
+            filter.name, plain / engine, engine, atFullRadius / engine);
     }
 }

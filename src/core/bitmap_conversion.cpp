@@ -22,8 +22,14 @@ template <int bytes> inline void fromBytes(const uint8_t* __restrict in, int wid
         out[x * 3 + 2] = uint16_t(in[x * bytes + FI_RGBA_BLUE] << 8);
     }
 }
-VECTORISED void from24(const uint8_t* in, int width, uint16_t* out) { fromBytes<3>(in, width, out); }
-VECTORISED void from32(const uint8_t* in, int width, uint16_t* out) { fromBytes<4>(in, width, out); }
+VECTORISED void from24(const uint8_t* in, int width, uint16_t* out)
+{
+    fromBytes<3>(in, width, out);
+}
+VECTORISED void from32(const uint8_t* in, int width, uint16_t* out)
+{
+    fromBytes<4>(in, width, out);
+}
 
 // 1, 3 or 4 values a pixel; grey goes to all channels, alpha is dropped.
 template <int values> void from16(const uint8_t* line, int width, uint16_t* out)
@@ -33,15 +39,19 @@ template <int values> void from16(const uint8_t* line, int width, uint16_t* out)
         for (int c = 0; c < 3; ++c)
             out[c] = in[values == 1 ? 0 : c];
 }
-void from48(const uint8_t* in, int width, uint16_t* out) { std::memcpy(out, in, size_t(width) * 6); }
+void from48(const uint8_t* in, int width, uint16_t* out)
+{
+    std::memcpy(out, in, size_t(width) * 6);
+}
 
 // The range of a float picture and the curve that brings it to 16 bits.
-struct FloatRange {
+struct FloatRange
+{
     float min = 100000000.0f, max = 0;
     float exponent = 1;
 
     bool isEmpty() const { return max <= min; }
-    uint16_t convert(float value) const   // what is not a number becomes 0
+    uint16_t convert(float value) const // what is not a number becomes 0
     {
         if (!(value > min) || isEmpty())
             return 0;
@@ -78,10 +88,13 @@ bool isType(FIBITMAP* bitmap, FREE_IMAGE_TYPE type, unsigned bits)
 template <typename Pixel, typename Row>
 int convertRows(int width, int height, FIBITMAP* bitmap, Pixel* picture, const Row& row)
 {
-    forRows(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            row(FreeImage_GetScanLine(bitmap, height - 1 - y), picture + size_t(y) * width * 3);
-    }, width);
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                row(FreeImage_GetScanLine(bitmap, height - 1 - y), picture + size_t(y) * width * 3);
+        },
+        width);
     return MP_SUCCESS;
 }
 
@@ -130,7 +143,7 @@ void toBytes(const uint16_t* __restrict in, int width, uint8_t* __restrict out)
     }
 }
 
-}  // namespace
+} // namespace
 
 int convertBitmapToRGB16(int width, int height, FIBITMAP* bitmap, uint16_t* picture)
 {
@@ -152,13 +165,20 @@ int convertBitmapToRGB16(int width, int height, FIBITMAP* bitmap, uint16_t* pict
         FreeImage_Unload(plain);
         return code;
     }
-    case FIT_UINT16: return rows(from16<1>);
-    case FIT_RGB16: return rows(from48);
-    case FIT_RGBA16: return rows(from16<4>);
-    case FIT_FLOAT: return convertFloat<1>(width, height, bitmap, picture);
-    case FIT_RGBF: return convertFloat<3>(width, height, bitmap, picture);
-    case FIT_RGBAF: return convertFloat<4>(width, height, bitmap, picture);
-    default: return MP_NORESOLUTION;
+    case FIT_UINT16:
+        return rows(from16<1>);
+    case FIT_RGB16:
+        return rows(from48);
+    case FIT_RGBA16:
+        return rows(from16<4>);
+    case FIT_FLOAT:
+        return convertFloat<1>(width, height, bitmap, picture);
+    case FIT_RGBF:
+        return convertFloat<3>(width, height, bitmap, picture);
+    case FIT_RGBAF:
+        return convertFloat<4>(width, height, bitmap, picture);
+    default:
+        return MP_NORESOLUTION;
     }
 }
 
@@ -232,9 +252,12 @@ int MP_accumulateFrames(int width, int height, int32_t* sum, const uint16_t* fra
         return MP_ZEROPOINTER;
     if (width < 1 || height < 1)
         return MP_NORESOLUTION;
-    forRows(height, [=](int first, int end) {
-        const size_t row = size_t(width) * 3;
-        addRow(sum + first * row, frame + first * row, (end - first) * row);
-    }, width);
+    forRows(
+        height,
+        [=](int first, int end) {
+            const size_t row = size_t(width) * 3;
+            addRow(sum + first * row, frame + first * row, (end - first) * row);
+        },
+        width);
     return MP_SUCCESS;
 }

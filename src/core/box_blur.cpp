@@ -7,14 +7,16 @@
 
 #include <algorithm>
 
-// Each pass averages along the rows into a picture between, then down its columns. A running sum gains the sample that
-// enters the window and loses the one that leaves it, so the radius costs nothing. Down the columns many sums run side
-// by side in vectors; along a row the channels of a pixel do.
+// Each pass averages along the rows into a picture between, then down its columns. A running sum gains the sample
+// that enters the window and loses the one that leaves it, so the radius costs nothing. Down the columns many sums
+// run side by side in vectors; along a row the channels of a pixel do.
 
 namespace {
 
-// How the sum of a window becomes a mean: in whole numbers, whose truncation darkens the picture a little each pass.
-template <typename T> struct FixedPoint {
+// How the sum of a window becomes a mean: in whole numbers, whose truncation darkens the picture a little each
+// pass.
+template <typename T> struct FixedPoint
+{
     using Value = T;
     using Sum = std::conditional_t<std::is_signed_v<T>, int32_t, uint32_t>;
     Sum scale;
@@ -24,7 +26,8 @@ template <typename T> struct FixedPoint {
     T down(Sum sum) const { return along(sum); }
 };
 
-struct FloatPlane {
+struct FloatPlane
+{
     using Value = float;
     using Sum = double;
     float scale;
@@ -34,7 +37,8 @@ struct FloatPlane {
     float down(Sum sum) const { return std::max(float(sum) * scale, 0.0f); }
 };
 
-struct FloatColour {
+struct FloatColour
+{
     using Value = float;
     using Sum = double;
     float scale;
@@ -88,9 +92,9 @@ VECTORISED void addRow(Sum* __restrict sums, const T* __restrict row, int times,
 }
 
 template <typename Mean, Write write>
-VECTORISED void nextRow(const Mean& mean, typename Mean::Sum* __restrict sums,
-                        const typename Mean::Value* __restrict entering,
-                        const typename Mean::Value* __restrict leaving, typename Mean::Value* __restrict to, int count)
+VECTORISED void
+nextRow(const Mean& mean, typename Mean::Sum* __restrict sums, const typename Mean::Value* __restrict entering,
+        const typename Mean::Value* __restrict leaving, typename Mean::Value* __restrict to, int count)
 {
     const Mean scale = mean;
     if constexpr (write == Write::All)
@@ -117,7 +121,7 @@ int blur(int radius, int passes, int width, int height, const typename Mean::Val
     if (radius < 1 || passes < 1 || height < 1)
         return MP_SUCCESS;
     if (src != dst)
-        passes = 1;   // each pass would start from the source again
+        passes = 1; // each pass would start from the source again
 
     const size_t rowLength = size_t(width) * channels, paddedLength = rowLength + 2 * size_t(radius) * channels;
     const int parts = int(std::clamp<size_t>(rowLength * height / 16384, 1, 4 * MP_UI_GetThreadCount()));
@@ -167,12 +171,16 @@ int blur(const MP_Params* params, int width, int height, const typename Mean::Va
     if (!(passes >= 1))
         return MP_SUCCESS;
     const float radius = std::min(params->p[0][0] / passes, float(width));
-    return blur<Mean, 1, edges>(radius >= 1 ? int(radius) : 0, int(std::min(passes, 1e6f)), width, height, src, dst);
+    return blur<Mean, 1, edges>(radius >= 1 ? int(radius) : 0, int(std::min(passes, 1e6f)), width, height, src,
+                                dst);
 }
 
-int share(int radius, int passes) { return passes > 0 ? radius / passes : 0; }
+int share(int radius, int passes)
+{
+    return passes > 0 ? radius / passes : 0;
+}
 
-}  // namespace
+} // namespace
 
 int MP_boxBlurPlaneS16(int width, int height, const int16_t* src, int16_t* dst, int, int, const MP_Params* params)
 {
@@ -193,8 +201,8 @@ int MP_boxBlurPlaneS16Parallel(int radius, int passes, int width, int height, co
 {
     return blur<FixedPoint<int16_t>, 1>(share(radius, passes), passes, width, height, src, dst);
 }
-int MP_boxBlurPlaneU16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst, int,
-                               int)
+int MP_boxBlurPlaneU16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst,
+                               int, int)
 {
     return blur<FixedPoint<uint16_t>, 1>(share(radius, passes), passes, width, height, src, dst);
 }
@@ -203,8 +211,8 @@ int MP_boxBlurRGB16Parallel(int radius, int passes, int width, int height, const
 {
     return blur<FixedPoint<uint16_t>, 3>(share(radius, passes), passes, width, height, src, dst);
 }
-int MP_boxBlurVector16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst, int,
-                               int)
+int MP_boxBlurVector16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst,
+                               int, int)
 {
     return blur<FixedPoint<uint16_t>, 3, Edges::Repeated, Write::RedAndBlue>(share(radius, passes), passes, width,
                                                                              height, src, dst);
@@ -213,7 +221,8 @@ int MP_boxBlurPlaneF32(int radius, int passes, int width, int height, const floa
 {
     return blur<FloatPlane, 1>(share(radius, passes), passes, width, height, src, dst);
 }
-int MP_boxBlurFloatRGBParallel(int radius, int passes, int width, int height, const float* src, float* dst, int, int)
+int MP_boxBlurFloatRGBParallel(int radius, int passes, int width, int height, const float* src, float* dst, int,
+                               int)
 {
     return blur<FloatColour, 3>(share(radius, passes), passes, width, height, src, dst);
 }

@@ -20,7 +20,7 @@ int MP_boxBlurPlaneU16Parallel(int radius, int passes, int width, int height, co
 int MP_boxBlurRGB16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst,
                             int bppIn = 6, int bppOut = 6);
 int MP_boxBlurVector16Parallel(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst,
-                               int bppIn = 6, int bppOut = 6);   // first and third channel only
+                               int bppIn = 6, int bppOut = 6); // first and third channel only
 int MP_boxBlurPlaneF32(int radius, int passes, int width, int height, const float* src, float* dst, int bppIn = 4,
                        int bppOut = 4);
 int MP_boxBlurFloatRGBParallel(int radius, int passes, int width, int height, const float* src, float* dst,

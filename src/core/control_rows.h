@@ -8,14 +8,14 @@
 #include <array>
 #include <vector>
 
-using Rows = std::vector<std::vector<float>>;   // from the first control on
+using Rows = std::vector<std::vector<float>>; // from the first control on
 
-inline void setRow(MP_Params& params, int row, const std::vector<float>& values)   // the rest of the row becomes 0
+inline void setRow(MP_Params& params, int row, const std::vector<float>& values) // the rest of the row becomes 0
 {
     std::fill(std::copy(values.begin(), values.end(), params.p[row]), std::end(params.p[row]), 0.0f);
 }
 
-inline void setRows(MP_Params& params, const Rows& rows)   // what they don't name stays
+inline void setRows(MP_Params& params, const Rows& rows) // what they don't name stays
 {
     for (size_t row = 0; row < rows.size(); ++row)
         std::copy(rows[row].begin(), rows[row].end(), params.p[row]);
@@ -31,4 +31,4 @@ inline std::vector<float> curveOfHeights(const std::array<float, 6>& y)
 inline const std::vector<float> evenCurve = curveOfHeights({1, 1, 1, 1, 1, 1});
 inline const std::vector<float> midtoneCurve = curveOfHeights({0, 0.8f, 1, 1, 0.8f, 0});
 
-inline const std::vector<float> fullOpacity {0, 100};   // and no blend mode
+inline const std::vector<float> fullOpacity{0, 100}; // and no blend mode

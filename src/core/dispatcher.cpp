@@ -39,7 +39,7 @@ OpenCLManager* OpenCLManager::instance()
 // The fields of the record that follow from the operator, the picture and the core's settings.
 static void completeRecord(const char* name, int width, int height, MP_Params* params)
 {
-    for (auto& control : params->p)   // no operator has to ask whether a control is a number
+    for (auto& control : params->p) // no operator has to ask whether a control is a number
         for (float& value : control)
             if (!std::isfinite(value))
                 value = 0;
@@ -51,7 +51,8 @@ static void completeRecord(const char* name, int width, int height, MP_Params* p
                 params->geometry_needed = g + 1;
     if (const int row = MP_getSplineParamIndex(name); row >= 0) {
         const float* q = params->p[row];
-        MP_prepareSplineCoefficients(q[0], q[2], q[4], q[6], q[8], q[10], q[1], q[3], q[5], q[7], q[9], q[11], params);
+        MP_prepareSplineCoefficients(q[0], q[2], q[4], q[6], q[8], q[10], q[1], q[3], q[5], q[7], q[9], q[11],
+                                     params);
     }
     params->panoramamode = MP_UI_GetPanoramaMode();
     params->tmedgeprotectexp = MP_UI_GetTMEdgeProtectExponent();
@@ -69,8 +70,8 @@ static void completeRecord(const char* name, int width, int height, MP_Params* p
     MP_calcKernelWidths(std::max(int(radius * params->unit_kernel_multiplier), 1), params);
 }
 
-int OpenCLManager::executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
-                                 int bppOut, MP_Params* params, int progressId, float progressOffset,
+int OpenCLManager::executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst,
+                                 int bppIn, int bppOut, MP_Params* params, int progressId, float progressOffset,
                                  float progressScale, bool upload, bool download)
 {
     if (MP_UI_GetAbort() == 1)
@@ -91,20 +92,25 @@ int OpenCLManager::executeKernel(const char* name, int width, int height, const 
         result = MP_calcPixelCPU(name, width, height, src, dst, bppIn, bppOut, params, progressId, progressOffset,
                                  progressScale);
     if (MP_UI_GetTimingLog())
-        std::printf("%11.4f ms %s/%s/komplett(%d,%d),Err:%d\n", MP_getElapsedSince(start), name,
-                    onDevice ? "OCL_GPU" : "CPU", std::max(int(std::max(MP_getKernelRadius(name, params), 1) *
-                                                               params->unit_kernel_multiplier), 1),
-                    MP_MAX_KERNEL_HEIGHT, *result);
+        std::printf(
+            "%11.4f ms %s/%s/komplett(%d,%d),Err:%d\n", MP_getElapsedSince(start), name,
+            onDevice ? "OCL_GPU" : "CPU",
+            std::max(int(std::max(MP_getKernelRadius(name, params), 1) * params->unit_kernel_multiplier), 1),
+            MP_MAX_KERNEL_HEIGHT, *result);
     return *result;
 }
 
-// Every call keeps its own share, so an operator that starts others, also from a progress report, goes on with its own.
+// Every call keeps its own share, so an operator that starts others, also from a progress report, goes on with its
+// own.
 static thread_local ProgressShare currentShare;
 
-ProgressShare operatorProgress() { return currentShare; }
+ProgressShare operatorProgress()
+{
+    return currentShare;
+}
 
-int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,
-                    MP_Params* params, int progressId, float progressOffset, float progressScale)
+int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
+                    int bppOut, MP_Params* params, int progressId, float progressOffset, float progressScale)
 {
     if (!src || !dst)
         return MP_ZEROPOINTER;
@@ -116,7 +122,8 @@ int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src
         return MP_SUCCESS;
     }
 
-    struct Share {
+    struct Share
+    {
         ProgressShare outer = currentShare;
         ~Share() { currentShare = outer; }
     } restore;

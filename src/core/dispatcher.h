@@ -25,11 +25,11 @@ public:
     static OpenCLManager* instance();
 
     // Runs the operator `name` on a picture. Completes the record: a caller fills the luminance fields, loopstep,
-    // previewscalingfactor, kernel_exponent, p and the depth map. src and dst may be the same. Returns an MP_RESULT;
-    // 0 also when nothing was to be done (neutral settings, abort flag, a name that nobody knows).
-    int executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,
-                      MP_Params* params, int progressId = -1, float progressOffset = 0, float progressScale = 1,
-                      bool upload = true, bool download = true);
+    // previewscalingfactor, kernel_exponent, p and the depth map. src and dst may be the same. Returns an
+    // MP_RESULT; 0 also when nothing was to be done (neutral settings, abort flag, a name that nobody knows).
+    int executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
+                      int bppOut, MP_Params* params, int progressId = -1, float progressOffset = 0,
+                      float progressScale = 1, bool upload = true, bool download = true);
 
     void setDevice(OperatorDevice* device) { m_device = device; }
 
@@ -38,14 +38,16 @@ private:
 };
 
 // The operator's own routine, without completing the record. -2 for a null buffer, -1 without memory.
-int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,
-                    MP_Params* params, int progressId = -1, float progressOffset = 0, float progressScale = 1);
+int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
+                    int bppOut, MP_Params* params, int progressId = -1, float progressOffset = 0,
+                    float progressScale = 1);
 
 // The progress share of the operator that runs on this thread.
 ProgressShare operatorProgress();
 
 // For tests: is told of every call of executeKernel and may answer in its place.
-struct OperatorRun {
+struct OperatorRun
+{
     const char* name;
     int width, height;
     const uint16_t* src;

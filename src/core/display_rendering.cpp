@@ -15,7 +15,7 @@ namespace {
 
 constexpr uint32_t opaque = 0xff000000;
 
-constexpr uint32_t toARGB(int red, int green, int blue)   // 16-bit values
+constexpr uint32_t toARGB(int red, int green, int blue) // 16-bit values
 {
     return opaque | uint32_t(red >> 8) << 16 | uint32_t(green >> 8) << 8 | uint32_t(blue >> 8);
 }
@@ -48,7 +48,7 @@ public:
     {
     }
     int column(int i) const { return int(std::clamp<int64_t>((m_start + m_step * i) >> 14, 0, lastColumn())); }
-    size_t rowStart(int j) const   // as the number of a pixel
+    size_t rowStart(int j) const // as the number of a pixel
     {
         const float row = std::clamp(m_area.top + m_area.stepY() * j, 0.0f, m_area.sourceHeight - 1);
         return size_t(row) * size_t(m_area.sourceWidth);
@@ -68,14 +68,18 @@ private:
 // draw(j, destination row) for every row.
 template <typename Draw> void drawRows(const ZoomArea& area, uint32_t* dst, const Draw& draw)
 {
-    forRows(int(area.height), [&](int first, int end) {
-        for (int j = first; j < end; ++j)
-            draw(j, dst + size_t(j) * size_t(area.stride));
-    }, int(area.width));
+    forRows(
+        int(area.height),
+        [&](int first, int end) {
+            for (int j = first; j < end; ++j)
+                draw(j, dst + size_t(j) * size_t(area.stride));
+        },
+        int(area.width));
 }
 
 // A computed weight plus what was painted over it; either map may be missing.
-struct Weight {
+struct Weight
+{
     const uint16_t* computed;
     const int16_t* painted;
     const int16_t* curve;
@@ -87,7 +91,7 @@ struct Weight {
     }
 };
 
-}  // namespace
+} // namespace
 
 int MP_UI_convertRGB48ToARGB32(int width, int height, const uint16_t* src, uint32_t* dst)
 {
@@ -103,7 +107,7 @@ int MP_UI_zoomToARGBLinear(float dstW, float dstH, float dstStride, float srcW, 
 int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
                      float y1, const uint16_t* src, uint32_t* dst, int useGamma)
 {
-    const ZoomArea area {dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
+    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
     if (const int code = area.check(src, dst))
         return code;
     const int width = int(dstW);
@@ -123,15 +127,15 @@ int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float 
     return MP_SUCCESS;
 }
 
-int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
-                          float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst)
+int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
+                          float x1, float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst)
 {
-    const ZoomArea area {dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
+    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
     if (const int code = area.check(manualMap ? weightMap : nullptr, dst))
         return code;
     const Stepping source(area);
     const auto curve = MP_signedCurveTable();
-    const Weight weight {weightMap, manualMap, curve->data()};
+    const Weight weight{weightMap, manualMap, curve->data()};
     drawRows(area, dst, [&](int j, uint32_t* out) {
         const size_t row = source.rowStart(j);
         for (int i = 0; i < int(dstW); ++i) {
@@ -147,7 +151,7 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
                               const uint16_t* w3, const int16_t* m1, const int16_t* m2, const int16_t* m3,
                               uint32_t* dst, int useGamma)
 {
-    const ZoomArea area {float(dstW), float(dstH), float(dstStride), float(srcW), float(srcH), x0, y0, x1, y1};
+    const ZoomArea area{float(dstW), float(dstH), float(dstStride), float(srcW), float(srcH), x0, y0, x1, y1};
     if (const int code = area.check(src, dst))
         return code;
     const auto curve = MP_signedCurveTable();
@@ -163,7 +167,8 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
             int channels[3];
             for (int c = 0; c < 3; ++c) {
                 const int value = src[pixel * 3 + c];
-                channels[c] = (share * weights[c].at(pixel) + (16384 - share) * (gamma ? (*gamma)[value] : value)) >> 14;
+                channels[c] =
+                    (share * weights[c].at(pixel) + (16384 - share) * (gamma ? (*gamma)[value] : value)) >> 14;
             }
             out[i] = toARGB(channels[0], channels[1], channels[2]);
         }

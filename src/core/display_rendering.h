@@ -2,8 +2,8 @@
 
 // Pictures and weight maps as pixels for the screen: 0xffRRGGBB, the high byte of each 16-bit channel.
 //
-// The zooming ones take what resampling.h explains and read the nearest pixel. All return MP_SUCCESS, or a code when
-// nothing was drawn.
+// The zooming ones take what resampling.h explains and read the nearest pixel. All return MP_SUCCESS, or a code
+// when nothing was drawn.
 
 #include <cstdint>
 
@@ -16,11 +16,11 @@ int MP_UI_zoomToARGBLinear(float dstW, float dstH, float dstStride, float srcW, 
                            float x1, float y1, const uint16_t* src, uint32_t* dst);
 
 // A weight map in grey, corrected by the weights that were painted.
-int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
-                          float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst);
+int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
+                          float x1, float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst);
 
-// A picture tinted by up to three corrected weight maps, in red, green and blue; each map may be null. The opacity 0
-// shows the picture alone, 1 the weights alone.
+// A picture tinted by up to three corrected weight maps, in red, green and blue; each map may be null. The opacity
+// 0 shows the picture alone, 1 the weights alone.
 int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int srcH, float x0, float y0, float x1,
                               float y1, const uint16_t* src, float opacity, const uint16_t* w1, const uint16_t* w2,
                               const uint16_t* w3, const int16_t* m1, const int16_t* m2, const int16_t* m3,

@@ -6,7 +6,10 @@
 #include <cmath>
 #include <cstring>
 
-static double exponentAt(float exposure) { return std::pow(1.5 - exposure, 1.3); }
+static double exponentAt(float exposure)
+{
+    return std::pow(1.5 - exposure, 1.3);
+}
 
 ExposureCurve::ExposureCurve(float from, float to)
 {

@@ -1,7 +1,7 @@
 #pragma once
 
-// How a photo looks at another exposure. An exposure value is 0..1: at 0.5 the photo is as it was loaded, at 1 it is
-// brightest. Each channel of the loaded photo is raised to the power (1.5 - value)^1.3.
+// How a photo looks at another exposure. An exposure value is 0..1: at 0.5 the photo is as it was loaded, at 1 it
+// is brightest. Each channel of the loaded photo is raised to the power (1.5 - value)^1.3.
 
 #include <cstddef>
 #include <cstdint>
@@ -10,7 +10,7 @@
 class ExposureCurve
 {
 public:
-    ExposureCurve(float from, float to);   // exposure values of the photo as it is and as it shall be
+    ExposureCurve(float from, float to); // exposure values of the photo as it is and as it shall be
 
     bool isNeutral() const { return m_entries.empty(); }
     uint16_t operator()(uint16_t value) const { return isNeutral() ? value : m_entries[value]; }

@@ -14,19 +14,20 @@
 
 namespace {
 
-constexpr int border = 1 << 28;     // terms have 28 fractional bits
+constexpr int border = 1 << 28; // terms have 28 fractional bits
 constexpr int profileShift = 14;
 constexpr int profileSize = border >> profileShift;
-constexpr float outside = -1;       // the profile's last entry, for whatever lies beyond the border
+constexpr float outside = -1; // the profile's last entry, for whatever lies beyond the border
 constexpr int chunk = 256;
 
 using Profile = std::vector<float>;
 using Terms = std::vector<int32_t>;
 
-struct Shape {
+struct Shape
+{
     std::shared_ptr<const Profile> profile;
     Terms columns, rows;
-    int firstColumn, endColumn;   // the shape lies between them
+    int firstColumn, endColumn; // the shape lies between them
 };
 
 KeptTables<std::array<float, 3>, Profile> profiles(2 * MP_MAX_GEOMETRYSETS);
@@ -36,12 +37,15 @@ std::shared_ptr<const Profile> profileOf(float softness, float exponent, float s
     return profiles.get({softness, exponent, strength}, [=] {
         Profile profile(profileSize + 1);
         const float power = 1 / (exponent * 0.08f + 0.92f);
-        forRows(profileSize, [&](int first, int end) {
-            for (int i = first; i < end; ++i) {
-                const float part = float(i) * (16385.0f / border);
-                profile[i] = std::pow(1 - std::pow(part, power), softness) * strength;
-            }
-        }, 64, 1024);
+        forRows(
+            profileSize,
+            [&](int first, int end) {
+                for (int i = first; i < end; ++i) {
+                    const float part = float(i) * (16385.0f / border);
+                    profile[i] = std::pow(1 - std::pow(part, power), softness) * strength;
+                }
+            },
+            64, 1024);
         profile[profileSize] = outside;
         return profile;
     });
@@ -104,14 +108,16 @@ bool highestOf(const std::vector<Shape>& shapes, int x, int y, int count, float*
         if (!reached)
             std::fill(highest, highest + count, outside);
         reached = true;
-        raise(highest + (first - x), shape.columns.data() + first, shape.rows[y], shape.profile->data(), end - first);
+        raise(highest + (first - x), shape.columns.data() + first, shape.rows[y], shape.profile->data(),
+              end - first);
     }
     return reached;
 }
 
-}  // namespace
+} // namespace
 
-struct GeometryMask::Shapes {
+struct GeometryMask::Shapes
+{
     std::vector<Shape> additive, subtractive;
 
     bool run(int x, int y, int count, float* opacity) const
@@ -127,7 +133,7 @@ struct GeometryMask::Shapes {
                 opacity[i] -= closed[i] > 0 ? closed[i] : 0;
         float most = 0;
         for (int i = 0; i < count; ++i) {
-            opacity[i] = opacity[i] < 0.0025f ? 0 : opacity[i];   // too faint to be seen
+            opacity[i] = opacity[i] < 0.0025f ? 0 : opacity[i]; // too faint to be seen
             most = most < opacity[i] ? opacity[i] : most;
         }
         return most > 0;
@@ -167,4 +173,7 @@ bool GeometryMask::row(int x, int y, int count, float* opacity) const
     return any;
 }
 
-void MP_releaseGeometryTables() { profiles.clear(); }
+void MP_releaseGeometryTables()
+{
+    profiles.clear();
+}

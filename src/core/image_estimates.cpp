@@ -15,11 +15,12 @@
 namespace {
 
 // A 3 x 3 filter that answers to what differs from its surroundings.
-struct Mask {
+struct Mask
+{
     int centre, side, corner;
 };
-constexpr Mask noiseMask {4, -2, 1};   // blind to edges and slopes (Immerkaer, 1996)
-constexpr Mask detailMask {8, -1, -1};
+constexpr Mask noiseMask{4, -2, 1}; // blind to edges and slopes (Immerkaer, 1996)
+constexpr Mask detailMask{8, -1, -1};
 
 VECTORISED
 int64_t maskRow(const Mask& mask, const uint16_t* row, int width, int step)
@@ -37,7 +38,8 @@ int64_t maskRow(const Mask& mask, const uint16_t* row, int width, int step)
 }
 
 // Mean answer of the mask as a standard deviation 0..1; `columns` and `rows` is how many pixels count as looked at.
-double maskedDeviation(const Mask& mask, int width, int height, const uint16_t* picture, int step, int columns, int rows)
+double maskedDeviation(const Mask& mask, int width, int height, const uint16_t* picture, int step, int columns,
+                       int rows)
 {
     if (!picture || columns < 1 || rows < 1)
         return 0;
@@ -56,7 +58,7 @@ float report(const char* what, double start, double result)
     return float(result);
 }
 
-}  // namespace
+} // namespace
 
 float MP_estimateDeNoise(int width, int height, const uint16_t* picture, int step)
 {

@@ -9,7 +9,8 @@
 namespace {
 
 // Sums over some pixels of a picture.
-struct ChannelSums {
+struct ChannelSums
+{
     int64_t red = 0, green = 0, blue = 0;
 
     ChannelSums& operator+=(const ChannelSums& other)
@@ -41,7 +42,8 @@ ChannelSums sumPicture(const uint16_t* picture, int width, int height, int step)
     return total;
 }
 
-struct Extremes {
+struct Extremes
+{
     int min = std::numeric_limits<int>::max(), max = 0;
 };
 
@@ -63,7 +65,7 @@ void write(float* out, double value)
         *out = float(value);
 }
 
-}  // namespace
+} // namespace
 
 float averageLuminance(const uint16_t* picture, int width, int height, const LuminanceWeights& weights)
 {
@@ -97,8 +99,8 @@ float MP_getAverageLuminanceFull(float width, float height, const uint16_t* pict
         return 0;
     const LuminanceWeights weights = luminanceWeights();
     const ChannelSums sums = sumPicture(picture, int(width), int(height), 1);
-    const double total = double(weights.red) * sums.red + double(weights.green) * sums.green +
-                         double(weights.blue) * sums.blue;
+    const double total =
+        double(weights.red) * sums.red + double(weights.green) * sums.green + double(weights.blue) * sums.blue;
     return MP_clampf(float(total / 65535 / (double(int(width)) * int(height))), 0, 1);
 }
 
@@ -132,9 +134,10 @@ void MP_calcMeanColor(float width, float height, const uint16_t* picture, float*
     write(blue, sums.blue / white);
 }
 
-void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8_t* red, uint8_t* green, uint8_t* blue)
+void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8_t* red, uint8_t* green,
+                              uint8_t* blue)
 {
-    int64_t sums[3] = {46, 46, 46}, samples = 1;   // the frame of a missing picture
+    int64_t sums[3] = {46, 46, 46}, samples = 1; // the frame of a missing picture
     if (argb && width > 0 && height > 0) {
         int borderX = std::min(width / 25, 10), borderY = std::min(height / 25, 10);
         if (borderX == 0 && borderY == 0)

@@ -2,7 +2,8 @@
 
 namespace {
 
-struct Releases {
+struct Releases
+{
     std::mutex mutex;
     std::vector<std::function<void()>> all;
 };
@@ -13,7 +14,7 @@ Releases& releases()
     return those;
 }
 
-}  // namespace
+} // namespace
 
 void atTableRelease(std::function<void()> release)
 {

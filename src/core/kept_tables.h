@@ -16,20 +16,26 @@
 template <typename T, typename Rule> std::vector<T> tableOfChannels(const Rule& rule)
 {
     std::vector<T> table(65536);
-    forRows(65536, [&](int first, int end) {
-        for (int i = first; i < end; ++i)
-            table[i] = T(rule(i));
-    }, 16, 4096);
+    forRows(
+        65536,
+        [&](int first, int end) {
+            for (int i = first; i < end; ++i)
+                table[i] = T(rule(i));
+        },
+        16, 4096);
     return table;
 }
 
-void releaseKeptTables();                             // those in use live on with whoever uses them
+void releaseKeptTables(); // those in use live on with whoever uses them
 void atTableRelease(std::function<void()> release);
 
 template <typename Numbers, typename Table> class KeptTables
 {
 public:
-    explicit KeptTables(size_t most) : m_most(most) { atTableRelease([this] { clear(); }); }
+    explicit KeptTables(size_t most) : m_most(most)
+    {
+        atTableRelease([this] { clear(); });
+    }
     void clear()
     {
         const std::lock_guard lock(m_mutex);
@@ -57,11 +63,12 @@ public:
     }
 
 private:
-    struct Entry {
+    struct Entry
+    {
         Numbers numbers;
         std::shared_ptr<const Table> table;
     };
     std::mutex m_mutex;
-    std::list<Entry> m_tables;   // the one used last stands first
+    std::list<Entry> m_tables; // the one used last stands first
     const size_t m_most;
 };

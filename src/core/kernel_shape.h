@@ -6,6 +6,6 @@
 // square and a diamond as params->kernel_exponent says. Radii above 500 leave the record as it was.
 void MP_calcKernelWidths(int radius, MP_Params* params);
 
-// How many times MP_UI_GetMaxPixelPerKernelPack() pixels a graphics device may get at once of a slow operator (its full
-// kernel name), by its quality slider. 0: no limit of its own.
+// How many times MP_UI_GetMaxPixelPerKernelPack() pixels a graphics device may get at once of a slow operator (its
+// full kernel name), by its quality slider. 0: no limit of its own.
 int MP_getKernelPackFactor(const char* name, const MP_Params* params);

@@ -4,7 +4,7 @@
 
 #include "core/colour.h"
 
-constexpr int layerBlendModes = 42;   // 0 is normal
+constexpr int layerBlendModes = 42; // 0 is normal
 
 // The blend alone, not clamped. Modes outside 1..42 give the upper colour.
 Colour MP_calcLayerMethodColor(Colour below, Colour above, int mode);
@@ -12,7 +12,8 @@ Colour MP_calcLayerMethodColor(Colour below, Colour above, int mode);
 Colour MP_calcLayerMethodOpacity(Colour below, Colour above, int mode, float opacity);
 
 // The same for a run of pixels in separate planes; the result replaces `above`. The mode is chosen once.
-struct ColourPlanes {
+struct ColourPlanes
+{
     float *r, *g, *b;
 };
 void blendLayer(const ColourPlanes& below, const ColourPlanes& above, int count, int mode, float opacity);

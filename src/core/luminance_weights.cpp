@@ -25,8 +25,8 @@ void setLuminanceWeights(const LuminanceWeights& weights)
 void MP_UI_SetLuminanceWeights(float red, float green, float blue)
 {
     const float sum = red + green + blue;
-    setLuminanceWeights(sum > 0 ? LuminanceWeights {red / sum, green / sum, blue / sum}
-                                : LuminanceWeights {red, green, blue});
+    setLuminanceWeights(sum > 0 ? LuminanceWeights{red / sum, green / sum, blue / sum}
+                                : LuminanceWeights{red, green, blue});
 }
 
 static void write(const LuminanceWeights& weights, float* red, float* green, float* blue)
@@ -39,25 +39,31 @@ static void write(const LuminanceWeights& weights, float* red, float* green, flo
         *blue = weights.blue;
 }
 
-void MP_UI_GetLuminanceWeights(float* red, float* green, float* blue) { write(luminanceWeights(), red, green, blue); }
+void MP_UI_GetLuminanceWeights(float* red, float* green, float* blue)
+{
+    write(luminanceWeights(), red, green, blue);
+}
 
 void MP_UI_GetLuminancePreset(int preset, float* red, float* green, float* blue)
 {
     switch (preset) {
-    case 1: return write({0.3333f, 0.3333f, 0.3333f}, red, green, blue);
-    case 2: return write({0.2125f, 0.7154f, 0.0721f}, red, green, blue);
-    case 3: return write({0.299f, 0.587f, 0.114f}, red, green, blue);
+    case 1:
+        return write({0.3333f, 0.3333f, 0.3333f}, red, green, blue);
+    case 2:
+        return write({0.2125f, 0.7154f, 0.0721f}, red, green, blue);
+    case 3:
+        return write({0.299f, 0.587f, 0.114f}, red, green, blue);
     }
 }
 
 LuminanceWeights autoLuminanceWeights(const uint16_t* picture, int width, int height, bool parallel)
 {
-    constexpr LuminanceWeights even {1 / 3.0f, 1 / 3.0f, 1 / 3.0f};
+    constexpr LuminanceWeights even{1 / 3.0f, 1 / 3.0f, 1 / 3.0f};
     if (!picture || width < 1 || height < 1)
         return even;
 
-    // Mean colour in which a pixel counts the more, the further it is from black and from white. Sums of integers, so
-    // that their order does not matter.
+    // Mean colour in which a pixel counts the more, the further it is from black and from white. Sums of integers,
+    // so that their order does not matter.
     const int step = parallel ? 2 : 4;
     std::atomic<uint64_t> sums[4] = {};
     const auto sample = [&](int first, int end) {
@@ -95,13 +101,13 @@ LuminanceWeights autoLuminanceWeights(const uint16_t* picture, int width, int he
         blue /= sum;
     };
     normalise();
-    for (int round = 0; round < 100 && red > 0.2 && green > 0.2 && blue > 0.2; ++round) {   // spread them
+    for (int round = 0; round < 100 && red > 0.2 && green > 0.2 && blue > 0.2; ++round) { // spread them
         red = std::pow(red, 1.01);
         green = std::pow(green, 1.01);
         blue = std::pow(blue, 1.01);
         normalise();
     }
-    if (red + green + blue <= 0.95)   // too dark a picture to tell
+    if (red + green + blue <= 0.95) // too dark a picture to tell
         return even;
     return {float(red), float(green), float(blue)};
 }

@@ -4,7 +4,8 @@
 
 #include <cstdint>
 
-struct LuminanceWeights {
+struct LuminanceWeights
+{
     float red = 0.3333f, green = 0.3334f, blue = 0.3333f;
     bool operator==(const LuminanceWeights&) const = default;
 };
@@ -13,11 +14,11 @@ struct LuminanceWeights {
 LuminanceWeights luminanceWeights();
 void setLuminanceWeights(const LuminanceWeights& weights);
 
-void MP_UI_SetLuminanceWeights(float red, float green, float blue);        // scaled to a sum of 1
-void MP_UI_GetLuminanceWeights(float* red, float* green, float* blue);     // each pointer may be null
-void MP_UI_GetLuminancePreset(int preset, float* red, float* green, float* blue);   // 1 even, 2 HDTV, 3 television
+void MP_UI_SetLuminanceWeights(float red, float green, float blue);               // scaled to a sum of 1
+void MP_UI_GetLuminanceWeights(float* red, float* green, float* blue);            // each pointer may be null
+void MP_UI_GetLuminancePreset(int preset, float* red, float* green, float* blue); // 1 even, 2 HDTV, 3 television
 
-// Weights from the colours of a picture's mid-tones; even ones without a picture or without mid-tones. The serial form
-// looks at fewer pixels.
+// Weights from the colours of a picture's mid-tones; even ones without a picture or without mid-tones. The serial
+// form looks at fewer pixels.
 LuminanceWeights autoLuminanceWeights(const uint16_t* picture, int width, int height, bool parallel = true);
-void MP_calcAutoLuminanceWeights(const uint16_t* picture, int width, int height, int parallel);   // for the program
+void MP_calcAutoLuminanceWeights(const uint16_t* picture, int width, int height, int parallel); // for the program

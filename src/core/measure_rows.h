@@ -1,7 +1,7 @@
 #pragma once
 
-// How the measures of pictures run: a value from every row, in parallel, then joined from top to bottom. So a sum does
-// not depend on the number of threads.
+// How the measures of pictures run: a value from every row, in parallel, then joined from top to bottom. So a sum
+// does not depend on the number of threads.
 
 #include "core/row_bands.h"
 
@@ -12,10 +12,13 @@
 template <typename Row> auto measureRows(int rows, int width, const Row& row)
 {
     std::vector<decltype(row(0))> values(rows > 0 ? rows : 0);
-    forRows(rows, [&](int first, int end) {
-        for (int i = first; i < end; ++i)
-            values[i] = row(i);
-    }, width);
+    forRows(
+        rows,
+        [&](int first, int end) {
+            for (int i = first; i < end; ++i)
+                values[i] = row(i);
+        },
+        width);
     return values;
 }
 
@@ -25,4 +28,7 @@ inline bool isPicture(const uint16_t* picture, float width, float height)
 }
 
 // How many of n rows or columns a measure meets that looks at every `step`-th.
-constexpr int everyNth(int n, int step) { return n > 0 ? (n - 1) / step + 1 : 0; }
+constexpr int everyNth(int n, int step)
+{
+    return n > 0 ? (n - 1) / step + 1 : 0;
+}

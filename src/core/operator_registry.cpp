@@ -12,7 +12,10 @@ static std::map<std::string_view, OperatorRecord>& registry()
     return records;
 }
 
-OperatorRegistration::OperatorRegistration(const OperatorRecord& record) { registry().emplace(record.name, record); }
+OperatorRegistration::OperatorRegistration(const OperatorRecord& record)
+{
+    registry().emplace(record.name, record);
+}
 
 const OperatorRecord* findOperator(std::string_view name)
 {
@@ -28,20 +31,29 @@ std::vector<const OperatorRecord*> allOperators()
     return all;
 }
 
-bool isZero(const MP_Params& params, int row) { return params.p[row][0] <= 0.001f; }
-bool isMiddle(const MP_Params& params, int row) { return params.p[row][0] >= 0.499f && params.p[row][0] <= 0.501f; }
+bool isZero(const MP_Params& params, int row)
+{
+    return params.p[row][0] <= 0.001f;
+}
+bool isMiddle(const MP_Params& params, int row)
+{
+    return params.p[row][0] >= 0.499f && params.p[row][0] <= 0.501f;
+}
 bool areMiddle(const MP_Params& params, int rows)
 {
     while (rows > 0 && isMiddle(params, rows - 1))
         --rows;
     return rows == 0;
 }
-bool isNear(const MP_Params& params, int row, float value) { return std::fabs(params.p[row][0] - value) <= 0.001f; }
+bool isNear(const MP_Params& params, int row, float value)
+{
+    return std::fabs(params.p[row][0] - value) <= 0.001f;
+}
 
 static const OperatorRecord& recordOf(const char* name)
 {
-    static const OperatorRecord unknown {.name = "", .routine = nullptr, .radius = 500};
-    const auto found = registry().lower_bound(name);   // the name itself, or the first that begins with it
+    static const OperatorRecord unknown{.name = "", .routine = nullptr, .radius = 500};
+    const auto found = registry().lower_bound(name); // the name itself, or the first that begins with it
     return found != registry().end() && found->first.starts_with(name) ? found->second : unknown;
 }
 
@@ -59,7 +71,7 @@ int MP_getKernelRadius(const char* name, const MP_Params* params)
         rows *= params->p[0][0];
     if (radius.scaledBy == Extent::Slider || radius.scaledBy == Extent::Picture)
         rows *= params->previewscalingfactor;
-    return rows > -1e6 && rows < 1e6 ? int(rows) : 0;   // also when the slider is not a number
+    return rows > -1e6 && rows < 1e6 ? int(rows) : 0; // also when the slider is not a number
 }
 
 unsigned MP_mustRunOnCPU(const char* name)
@@ -68,11 +80,35 @@ unsigned MP_mustRunOnCPU(const char* name)
     return record.onlyCPU || (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0);
 }
 
-int MP_needsWholeImage(const char* name) { return recordOf(name).wholeImage; }
-int MP_getSplineParamIndex(const char* name) { return recordOf(name).curve; }
-int MP_getGeometryParamIndex(const char* name) { return recordOf(name).geometry; }
-float MP_getLoopstepFactor(const char* name) { return recordOf(name).loopstepFactor; }
-int MP_isToneMappingKernel(const char* name) { return recordOf(name).toneMapping; }
-int MP_needsOriginal(const char* name) { return recordOf(name).needsOriginal; }
-int MP_isSharpnessStackKernel(const char* name) { return recordOf(name).sharpnessStack; }
-int MP_isDetailRemoveKernel(const char* name) { return recordOf(name).detailRemove; }
+int MP_needsWholeImage(const char* name)
+{
+    return recordOf(name).wholeImage;
+}
+int MP_getSplineParamIndex(const char* name)
+{
+    return recordOf(name).curve;
+}
+int MP_getGeometryParamIndex(const char* name)
+{
+    return recordOf(name).geometry;
+}
+float MP_getLoopstepFactor(const char* name)
+{
+    return recordOf(name).loopstepFactor;
+}
+int MP_isToneMappingKernel(const char* name)
+{
+    return recordOf(name).toneMapping;
+}
+int MP_needsOriginal(const char* name)
+{
+    return recordOf(name).needsOriginal;
+}
+int MP_isSharpnessStackKernel(const char* name)
+{
+    return recordOf(name).sharpnessStack;
+}
+int MP_isDetailRemoveKernel(const char* name)
+{
+    return recordOf(name).detailRemove;
+}

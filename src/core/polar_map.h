@@ -4,13 +4,15 @@
 
 #include <cmath>
 
-struct PolarMap {
+struct PolarMap
+{
     float centreX, centreY;
-    float angle;       // radians; a quarter turn shows at the right what was below the centre
-    float twist = 0;   // radians more for every pixel of distance in the source
-    float scale = 1;   // distance in the source by that in the output
+    float angle;     // radians; a quarter turn shows at the right what was below the centre
+    float twist = 0; // radians more for every pixel of distance in the source
+    float scale = 1; // distance in the source by that in the output
 
-    struct Position {
+    struct Position
+    {
         float x, y;
         // Also false for what is not a number.
         bool isInside(int width, int height) const { return x >= 0 && x < width && y >= 0 && y < height; }

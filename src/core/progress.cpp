@@ -10,9 +10,10 @@
 
 namespace {
 
-struct Phase {
+struct Phase
+{
     int id;
-    float progress;   // only rises
+    float progress; // only rises
 };
 
 // Recursive: handling events after a report may bring the next report, or the end of the receiver.
@@ -34,7 +35,7 @@ void handleEvents()
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
-}  // namespace
+} // namespace
 
 ProgressReceiver::~ProgressReceiver()
 {
@@ -79,7 +80,7 @@ void progressMessage(int id, const QString& text, int type, float progress)
         if (phase != phases.end())
             phase->progress = std::max(phase->progress, progress);
         else if (closed && type < 2)
-            return;   // an error is told in any case
+            return; // an error is told in any case
         float overall = 0;
         for (const Phase& each : phases)
             overall += each.progress / float(phaseCount);
@@ -88,8 +89,14 @@ void progressMessage(int id, const QString& text, int type, float progress)
     handleEvents();
 }
 
-void progressText(int phase, const QString& text, int type) { progressMessage(phase, text, type, -1); }
-void progressValue(int phase, float progress) { progressMessage(phase, {}, 0, progress); }
+void progressText(int phase, const QString& text, int type)
+{
+    progressMessage(phase, text, type, -1);
+}
+void progressValue(int phase, float progress)
+{
+    progressMessage(phase, {}, 0, progress);
+}
 
 void reportCoreProgress(int phase, float progress)
 {

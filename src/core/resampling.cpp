@@ -67,14 +67,16 @@ void resampleBilinear(const ZoomArea& a, Threads threads, const uint16_t* src, u
 }
 
 // The source rows or columns that fall onto one of the destination; at most 65536, so that their sum fits 32 bits.
-struct Range {
+struct Range
+{
     int first, end;
     int count() const { return end - first; }
 };
 
 Range averaged(float start, float step, int i, int size)
 {
-    const double centre = std::trunc(start) + std::trunc(step * i), half = std::min(std::trunc(step * 0.5f), 32768.0f);
+    const double centre = std::trunc(start) + std::trunc(step * i),
+                 half = std::min(std::trunc(step * 0.5f), 32768.0f);
     return {int(std::clamp<double>(centre - half, 0, size)), int(std::clamp<double>(centre + half, 0, size))};
 }
 
@@ -106,11 +108,11 @@ private:
     uint64_t m_count, m_factor;
 };
 
-// Means of windows of a row of sums. `count` is the number of columns of each, 0 when they differ. Windows are mostly a
-// few pixels wide: vectors would take longer to prepare than the sums.
+// Means of windows of a row of sums. `count` is the number of columns of each, 0 when they differ. Windows are
+// mostly a few pixels wide: vectors would take longer to prepare than the sums.
 template <int count>
-[[gnu::optimize("no-tree-vectorize")]]
-void meanColumns(const uint32_t* line, const Range* columns, int first, int end, int rows, uint16_t* out)
+[[gnu::optimize("no-tree-vectorize")]] void meanColumns(const uint32_t* line, const Range* columns, int first,
+                                                        int end, int rows, uint16_t* out)
 {
     for (int i = first; i < end; ++i) {
         const int n = count ? count : columns[i].count();
@@ -136,7 +138,7 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
     for (int i = 0; i < width; ++i)
         columns[i] = averaged(a.left, a.stepX(), i, int(a.sourceWidth));
 
-    Range pairs {0, 0};   // the windows of two columns: most of them, unless the picture gets much smaller
+    Range pairs{0, 0}; // the windows of two columns: most of them, unless the picture gets much smaller
     while (pairs.first < width && columns[pairs.first].count() != 2)
         ++pairs.first;
     for (pairs.end = pairs.first; pairs.end < width && columns[pairs.end].count() == 2;)
@@ -146,17 +148,21 @@ void resampleBox(const ZoomArea& a, Threads threads, const uint16_t* src, uint16
     const int groups = threads == Threads::All ? std::min(height, 4 * MP_UI_GetThreadCount()) : 1;
     const int group = (height - 1) / groups + 1;
     const Scratch<uint32_t> lines(groups * sourceLength);
-    runRows(threads, a, [&](int first, int end) {
-        uint32_t* const line = &lines[first / group * sourceLength];
-        for (int row = first; row < end; ++row) {
-            const Range rows = averaged(a.top, a.stepY(), row, int(a.sourceHeight));
-            sumRows(src, sourceLength, rows, size_t(columns[0].first) * 3, size_t(columns[width - 1].end) * 3, line);
-            uint16_t* out = dst + size_t(row) * size_t(a.stride) * 3;
-            meanColumns<0>(line, columns.data(), 0, pairs.first, rows.count(), out);
-            meanColumns<2>(line, columns.data(), pairs.first, pairs.end, rows.count(), out);
-            meanColumns<0>(line, columns.data(), pairs.end, width, rows.count(), out);
-        }
-    }, group);
+    runRows(
+        threads, a,
+        [&](int first, int end) {
+            uint32_t* const line = &lines[first / group * sourceLength];
+            for (int row = first; row < end; ++row) {
+                const Range rows = averaged(a.top, a.stepY(), row, int(a.sourceHeight));
+                sumRows(src, sourceLength, rows, size_t(columns[0].first) * 3, size_t(columns[width - 1].end) * 3,
+                        line);
+                uint16_t* out = dst + size_t(row) * size_t(a.stride) * 3;
+                meanColumns<0>(line, columns.data(), 0, pairs.first, rows.count(), out);
+                meanColumns<2>(line, columns.data(), pairs.first, pairs.end, rows.count(), out);
+                meanColumns<0>(line, columns.data(), pairs.end, width, rows.count(), out);
+            }
+        },
+        group);
 }
 
 template <int channels> int resample(const ZoomArea& area, Threads threads, const uint16_t* src, uint16_t* dst)
@@ -176,7 +182,7 @@ template <int channels> int resample(const ZoomArea& area, Threads threads, cons
     return MP_SUCCESS;
 }
 
-}  // namespace
+} // namespace
 
 int MP_UI_zoomPreviewPicture(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
                              float x1, float y1, const uint16_t* src, uint16_t* dst)

@@ -12,14 +12,14 @@
 
 namespace {
 
-constexpr int together = 8;   // lines that are filtered side by side
+constexpr int together = 8; // lines that are filtered side by side
 
 // Single precision would not do: at large radii the factors nearly cancel out.
 template <int lines>
 inline void smooth(const float* input, ptrdiff_t inputStep, float* output, ptrdiff_t outputStep, ptrdiff_t lineStep,
                    double* __restrict buffer, int length, const RecursiveGauss& g)
 {
-    double one[lines], two[lines], three[lines];   // the values before this one
+    double one[lines], two[lines], three[lines]; // the values before this one
     for (int k = 0; k < lines; ++k)
         one[k] = two[k] = three[k] = input[k * lineStep];
     const auto next = [&](int k, double value) {
@@ -42,25 +42,30 @@ inline void smooth(const float* input, ptrdiff_t inputStep, float* output, ptrdi
 }
 
 VECTORISED
-void smoothTogether(float* line, ptrdiff_t step, ptrdiff_t lineStep, double* buffer, int length, const RecursiveGauss& g)
+void smoothTogether(float* line, ptrdiff_t step, ptrdiff_t lineStep, double* buffer, int length,
+                    const RecursiveGauss& g)
 {
     smooth<together>(line, step, line, step, lineStep, buffer, length, g);
 }
 
 // Filters `count` lines of `length` values in place.
-void smoothLines(float* plane, int count, ptrdiff_t lineStep, int length, ptrdiff_t step, const RecursiveGauss& gauss)
+void smoothLines(float* plane, int count, ptrdiff_t lineStep, int length, ptrdiff_t step,
+                 const RecursiveGauss& gauss)
 {
-    forRows(count, [&](int first, int end) {
-        const Scratch<double> buffer(size_t(length) * together);
-        for (; first + together <= end; first += together)
-            smoothTogether(plane + first * lineStep, step, lineStep, buffer.data(), length, gauss);
-        for (; first < end; ++first)
-            MP_recursiveGaussLine(plane + first * lineStep, step, plane + first * lineStep, step, buffer.data(), length,
-                                  gauss);
-    }, length, 2 * together);
+    forRows(
+        count,
+        [&](int first, int end) {
+            const Scratch<double> buffer(size_t(length) * together);
+            for (; first + together <= end; first += together)
+                smoothTogether(plane + first * lineStep, step, lineStep, buffer.data(), length, gauss);
+            for (; first < end; ++first)
+                MP_recursiveGaussLine(plane + first * lineStep, step, plane + first * lineStep, step, buffer.data(),
+                                      length, gauss);
+        },
+        length, 2 * together);
 }
 
-}  // namespace
+} // namespace
 
 RecursiveGauss MP_calcRecursiveGaussCoefs(float sigma)
 {
@@ -75,8 +80,8 @@ RecursiveGauss MP_calcRecursiveGaussCoefs(float sigma)
     return {1 - (b1 + b2 + b3) / b0, b1 / b0, b2 / b0, b3 / b0};
 }
 
-void MP_recursiveGaussLine(const float* input, ptrdiff_t inputStep, float* output, ptrdiff_t outputStep, double* buffer,
-                           int length, const RecursiveGauss& gauss)
+void MP_recursiveGaussLine(const float* input, ptrdiff_t inputStep, float* output, ptrdiff_t outputStep,
+                           double* buffer, int length, const RecursiveGauss& gauss)
 {
     smooth<1>(input, inputStep, output, outputStep, 0, buffer, length, gauss);
 }
@@ -87,7 +92,8 @@ void MP_calcRetinexScales(float* scales, int count, int largest)
         scales[i] = count > 2 ? i * (float(largest) / count) + 2 : largest * (i + 1) / 2.0f;
 }
 
-static int calculate(const uint16_t* source, uint16_t* destination, int width, int height, float dynamic, int scaleCount)
+static int calculate(const uint16_t* source, uint16_t* destination, int width, int height, float dynamic,
+                     int scaleCount)
 {
     double start = MP_getTime();
     const auto report = [&](const char* phase) {
@@ -97,10 +103,13 @@ static int calculate(const uint16_t* source, uint16_t* destination, int width, i
     const size_t pixels = size_t(width) * height;
     const Scratch<float> sums(pixels * 3), plane(pixels);
     const auto forPixels = [&](const auto& work) {
-        forRows(height, [&](int first, int end) {
-            for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-                work(i);
-        }, width);
+        forRows(
+            height,
+            [&](int first, int end) {
+                for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
+                    work(i);
+            },
+            width);
     };
     std::fill_n(sums.data(), sums.size(), 0.0f);
     report("memset");

@@ -14,12 +14,13 @@
 namespace {
 
 // The work of one call: rows are handed out until none is left.
-struct Work {
+struct Work
+{
     const RowBand* band;
     int height, group;
-    int seats;                      // helpers that may still join, guarded by the pool
+    int seats; // helpers that may still join, guarded by the pool
     std::atomic<int> next = 0;
-    std::atomic<int> busy = 0;      // helpers inside
+    std::atomic<int> busy = 0; // helpers inside
     std::atomic<bool> failed = false;
     std::mutex mutex;
     std::exception_ptr error;
@@ -38,14 +39,14 @@ struct Work {
     }
 };
 
-// Threads that help with whatever work is open. An operator is a row of short passes, so a helper looks out for the next
-// one for a moment before it goes to sleep: waking up takes longer than many a pass.
+// Threads that help with whatever work is open. An operator is a row of short passes, so a helper looks out for the
+// next one for a moment before it goes to sleep: waking up takes longer than many a pass.
 class Helpers
 {
 public:
     static Helpers& instance()
     {
-        static Helpers* const helpers = new Helpers;   // they sleep until the program has ended
+        static Helpers* const helpers = new Helpers; // they sleep until the program has ended
         return *helpers;
     }
 
@@ -64,7 +65,7 @@ public:
         work->run();
         {
             const std::lock_guard lock(m_mutex);
-            std::erase(m_open, work);   // nobody joins from now on
+            std::erase(m_open, work); // nobody joins from now on
         }
         for (int busy; (busy = work->busy) > 0;)
             waitWhile(work->busy, busy);
@@ -124,7 +125,7 @@ void runBands(int height, int group, int threads, const RowBand& band)
         std::rethrow_exception(work->error);
 }
 
-}  // namespace
+} // namespace
 
 void forRows(int height, const RowBand& band, int width, int group)
 {
@@ -140,21 +141,25 @@ void forRows(int height, const RowBand& band, int width, int group)
 
 void forEach(int count, const std::function<void(int)>& task)
 {
-    forRows(count, [&](int first, int end) {
-        for (int i = first; i < end; ++i)
-            task(i);
-    }, 1 << 20, 1);
+    forRows(
+        count,
+        [&](int first, int end) {
+            for (int i = first; i < end; ++i)
+                task(i);
+        },
+        1 << 20, 1);
 }
 
 bool forStripes(int height, const RowBand& band, const std::function<void(float)>& progress, int width)
 {
     const int stripe = std::max(64 * MP_UI_GetThreadCount(), 1);
-    double reported = 0;   // the first stripe is reported at once, the others every 50 ms
+    double reported = 0; // the first stripe is reported at once, the others every 50 ms
     for (int first = 0; first < height; first += stripe) {
         if (MP_UI_GetAbort())
             return false;
         const int rows = std::min(stripe, height - first);
-        forRows(rows, [&](int from, int to) { band(first + from, first + to); }, width);
+        forRows(
+            rows, [&](int from, int to) { band(first + from, first + to); }, width);
         const bool isLast = first + rows == height;
         if (progress && (isLast || MP_getElapsedSince(reported) >= 50)) {
             progress(float(first + rows) / float(height));

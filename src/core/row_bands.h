@@ -16,6 +16,7 @@ void forRows(int height, const RowBand& band, int width = 4096, int group = 0);
 // The same over any range of indexes that are independent of one another, one at a time: photos, searches, tables.
 void forEach(int count, const std::function<void(int)>& task);
 
-// An operator's main pass: stops while the abort flag is set (false), and reports the share of rows done, 0..1, every
-// 50 milliseconds and at the end. A report may handle events and run other operators, so no band runs meanwhile.
+// An operator's main pass: stops while the abort flag is set (false), and reports the share of rows done, 0..1,
+// every 50 milliseconds and at the end. A report may handle events and run other operators, so no band runs
+// meanwhile.
 bool forStripes(int height, const RowBand& band, const std::function<void(float)>& progress, int width = 4096);

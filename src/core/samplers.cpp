@@ -19,7 +19,8 @@ VECTORISED static void mixRows(const uint16_t* __restrict upper, const uint16_t*
         mixed[i] = uint16_t(((16384 - weight) * upper[i] + weight * lower[i]) >> 14);
 }
 
-// All pixels of a row lie between the same two source rows, which are mixed once, as far as a block of pixels reaches.
+// All pixels of a row lie between the same two source rows, which are mixed once, as far as a block of pixels
+// reaches.
 template <bool insideOnly>
 static void sampleRow(float x0, float step, float y, int w, int h, const uint16_t* src, uint16_t* dst)
 {

@@ -1,8 +1,8 @@
 #pragma once
 
 // Reads pictures between their pixels. Positions are in pixels, with the centres at whole numbers; weights have 14
-// bits. "Seemless" samplers take the picture as one tile of an endless pattern, the others repeat its edge. What is not
-// a number counts as position 0.
+// bits. "Seemless" samplers take the picture as one tile of an endless pattern, the others repeat its edge. What is
+// not a number counts as position 0.
 
 #include "core/colour.h"
 #include "core/params.h"
@@ -12,7 +12,8 @@
 namespace sampling {
 
 // Two neighbouring columns (or rows) and the weight of the second, 0..16384.
-struct Between {
+struct Between
+{
     int first, second, weight;
 };
 
@@ -45,15 +46,25 @@ inline Between wrappedBetween(float x, int size)
     return {first, first + 1 < size ? first + 1 : 0, int((x - whole) * 16384)};
 }
 
-inline int value(uint16_t channel) { return channel; }
-inline int value(uint8_t channel) { return channel * 256; }
+inline int value(uint16_t channel)
+{
+    return channel;
+}
+inline int value(uint8_t channel)
+{
+    return channel * 256;
+}
 
-template <typename T> const T* pixel(const T* image, int x, int y, int w) { return image + (ptrdiff_t(y) * w + x) * 3; }
+template <typename T> const T* pixel(const T* image, int x, int y, int w)
+{
+    return image + (ptrdiff_t(y) * w + x) * 3;
+}
 
 // The four pixels around a position; [k] is what their channel k gives there, 0..65535.
-template <typename T> struct Corners {
+template <typename T> struct Corners
+{
     const T *leftTop, *leftBottom, *rightTop, *rightBottom;
-    int right, bottom;   // weights
+    int right, bottom; // weights
 
     Corners(const Between& x, const Between& y, int w, const T* image)
         : leftTop(pixel(image, x.first, y.first, w)), leftBottom(pixel(image, x.first, y.second, w)),
@@ -78,9 +89,18 @@ template <typename T> Corners<T> wrappedCorners(float x, float y, int w, int h, 
     return {wrappedBetween(x, w), wrappedBetween(y, h), w, image};
 }
 
-inline void write(int channel, float* out) { *out = fromChannel(uint16_t(channel)); }
-inline void write(int channel, int* out) { *out = channel; }
-inline void write(int channel, uint16_t* out) { *out = uint16_t(channel); }
+inline void write(int channel, float* out)
+{
+    *out = fromChannel(uint16_t(channel));
+}
+inline void write(int channel, int* out)
+{
+    *out = channel;
+}
+inline void write(int channel, uint16_t* out)
+{
+    *out = uint16_t(channel);
+}
 template <typename T, typename Out> void write(const Corners<T>& corners, Out* r, Out* g, Out* b)
 {
     write(corners[0], r);
@@ -94,11 +114,12 @@ template <typename T, typename Out> void writePixel(const T* pixel, Out* r, Out*
     write(value(pixel[2]), b);
 }
 
-}  // namespace sampling
+} // namespace sampling
 
 // ---- 16-bit pictures
 
-inline void MP_tex2D16intBilinear(float x, float y, int w, int h, const uint16_t* image, float* r, float* g, float* b)
+inline void MP_tex2D16intBilinear(float x, float y, int w, int h, const uint16_t* image, float* r, float* g,
+                                  float* b)
 {
     sampling::write(sampling::clampedCorners(x, y, w, h, image), r, g, b);
 }
@@ -106,23 +127,26 @@ inline void MP_tex2D16intBilinearInt(float x, float y, int w, int h, const uint1
 {
     sampling::write(sampling::clampedCorners(x, y, w, h, image), r, g, b);
 }
-inline void MP_tex2D16intBilinearShort(float x, float y, int w, int h, const uint16_t* image, uint16_t* r, uint16_t* g,
-                                       uint16_t* b)
+inline void MP_tex2D16intBilinearShort(float x, float y, int w, int h, const uint16_t* image, uint16_t* r,
+                                       uint16_t* g, uint16_t* b)
 {
     sampling::write(sampling::clampedCorners(x, y, w, h, image), r, g, b);
 }
-inline int MP_tex2D16intBilinearChannel(float x, float y, int w, int h, const uint16_t* image)   // green
+inline int MP_tex2D16intBilinearChannel(float x, float y, int w, int h, const uint16_t* image) // green
 {
     return sampling::clampedCorners(x, y, w, h, image)[1];
 }
 inline void MP_tex2D16intPoint(float x, float y, int w, int h, const uint16_t* image, int* r, int* g, int* b)
 {
-    sampling::writePixel(
-        sampling::pixel(image, int(sampling::limited(x, w)), int(sampling::limited(y, h)), w), r, g, b);
+    sampling::writePixel(sampling::pixel(image, int(sampling::limited(x, w)), int(sampling::limited(y, h)), w), r,
+                         g, b);
 }
-inline void MP_tex2D16intSeemless(float x, float y, int w, int h, const uint16_t* image, float* r, float* g, float* b)
+inline void MP_tex2D16intSeemless(float x, float y, int w, int h, const uint16_t* image, float* r, float* g,
+                                  float* b)
 {
-    const auto nearest = [](float at, int size) { return sampling::wrapped(std::abs(at) < 1e9f ? int(at) : 0, size); };
+    const auto nearest = [](float at, int size) {
+        return sampling::wrapped(std::abs(at) < 1e9f ? int(at) : 0, size);
+    };
     sampling::writePixel(sampling::pixel(image, nearest(x, w), nearest(y, h), w), r, g, b);
 }
 inline void MP_tex2D16intBilinearSeemless(float x, float y, int w, int h, const uint16_t* image, float* r, float* g,
@@ -135,7 +159,7 @@ inline void MP_tex2D16intBilinearSeemlessInt(float x, float y, int w, int h, con
 {
     sampling::write(sampling::wrappedCorners(x, y, w, h, image), r, g, b);
 }
-inline float MP_tex2D16intBilinearSeemlessChannel(float x, float y, int w, int h, const uint16_t* image)   // green
+inline float MP_tex2D16intBilinearSeemlessChannel(float x, float y, int w, int h, const uint16_t* image) // green
 {
     return fromChannel(uint16_t(sampling::wrappedCorners(x, y, w, h, image)[1]));
 }
@@ -152,21 +176,21 @@ inline void MP_tex2D8intBilinear2(float x, float y, int w, int h, const uint8_t*
     sampling::write(corners[0], r);
     sampling::write(corners[1], g);
 }
-inline int MP_tex2D8intBilinearChannel(float x, float y, int w, int h, const uint8_t* image)   // green
+inline int MP_tex2D8intBilinearChannel(float x, float y, int w, int h, const uint8_t* image) // green
 {
     return sampling::clampedCorners(x, y, w, h, image)[1];
 }
 inline void MP_tex2D8intPoint(float x, float y, int w, int h, const uint8_t* image, int* r, int* g, int* b)
 {
-    sampling::writePixel(
-        sampling::pixel(image, int(sampling::limited(x, w)), int(sampling::limited(y, h)), w), r, g, b);
+    sampling::writePixel(sampling::pixel(image, int(sampling::limited(x, w)), int(sampling::limited(y, h)), w), r,
+                         g, b);
 }
 inline void MP_tex2D8intBilinearSeemless(float x, float y, int w, int h, const uint8_t* image, float* r, float* g,
                                          float* b)
 {
     sampling::write(sampling::wrappedCorners(x, y, w, h, image), r, g, b);
 }
-inline float MP_tex2D8intBilinearSeemlessChannel(float x, float y, int w, int h, const uint8_t* image)   // green
+inline float MP_tex2D8intBilinearSeemlessChannel(float x, float y, int w, int h, const uint8_t* image) // green
 {
     return fromChannel(uint16_t(sampling::wrappedCorners(x, y, w, h, image)[1]));
 }
@@ -184,8 +208,8 @@ inline void MP_tex2D8intBilinearSeemlessPair(float x, float y, int w, int h, con
 
 // ---- With the interpolation that the user chose (MP_zoomTable)
 
-// Fill a row of w pixels from the positions (x0 + i * step, y). "Inside" leaves pixels alone whose position lies beside
-// the picture.
+// Fill a row of w pixels from the positions (x0 + i * step, y). "Inside" leaves pixels alone whose position lies
+// beside the picture.
 void MP_sampleRowZoomTable(float x0, float step, float y, int w, int h, const uint16_t* src, uint16_t* dst);
 void MP_sampleRowZoomTableInside(float x0, float step, float y, int w, int h, const uint16_t* src, uint16_t* dst);
 void MP_samplePixelZoomTable(float x, float y, int w, int h, const uint16_t* src, uint16_t* dst);

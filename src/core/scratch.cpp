@@ -8,7 +8,8 @@
 
 namespace {
 
-struct Block {
+struct Block
+{
     void* data;
     size_t bytes;
     bool inUse;
@@ -17,7 +18,7 @@ struct Block {
 std::mutex mutex;
 std::vector<Block>& blocks()
 {
-    static auto* const all = new std::vector<Block>;   // outlives every static Scratch
+    static auto* const all = new std::vector<Block>; // outlives every static Scratch
     return *all;
 }
 int requestsUntilFailure = 0;
@@ -33,7 +34,7 @@ void freeIdleBlocks()
     });
 }
 
-}  // namespace
+} // namespace
 
 void* scratch::take(size_t bytes)
 {
@@ -47,7 +48,8 @@ void* scratch::take(size_t bytes)
     // The smallest idle block that fits, unless most of it would lie unused.
     Block* best = nullptr;
     for (Block& block : blocks())
-        if (!block.inUse && block.bytes >= bytes && block.bytes / 2 <= bytes && (!best || block.bytes < best->bytes))
+        if (!block.inUse && block.bytes >= bytes && block.bytes / 2 <= bytes &&
+            (!best || block.bytes < best->bytes))
             best = &block;
     if (best) {
         best->inUse = true;
@@ -61,7 +63,7 @@ void* scratch::take(size_t bytes)
     }
     if (!data)
         throw std::bad_alloc();
-    madvise(data, bytes, MADV_HUGEPAGE);   // the first touch of large pages takes a tenth of the time
+    madvise(data, bytes, MADV_HUGEPAGE); // the first touch of large pages takes a tenth of the time
     blocks().push_back({data, bytes, true});
     return data;
 }

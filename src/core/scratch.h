@@ -10,9 +10,9 @@
 #include <utility>
 
 namespace scratch {
-void* take(size_t bytes);        // throws std::bad_alloc; aligned for vectors
+void* take(size_t bytes); // throws std::bad_alloc; aligned for vectors
 void giveBack(void* block) noexcept;
-}
+} // namespace scratch
 
 // `count` values without initial content. Throws std::bad_alloc when the memory is not to be had.
 template <typename T> class Scratch
@@ -50,9 +50,9 @@ private:
     size_t m_count = 0;
 };
 
-void MP_freeTempBuffer();      // gives the blocks that nobody uses back to the system
-size_t scratchBytes();         // all that the core holds
-size_t idleScratchBytes();     // of it, what nobody uses
+void MP_freeTempBuffer();  // gives the blocks that nobody uses back to the system
+size_t scratchBytes();     // all that the core holds
+size_t idleScratchBytes(); // of it, what nobody uses
 
 // For tests: the n-th request from now on fails (1 = the next), 0 ends it.
 void failScratchRequest(int n);

@@ -31,16 +31,28 @@ private:
     std::atomic<T> m_value;
 };
 
-}  // namespace
+} // namespace
 
-#define SETTING(type, name, initial)                                                                                 \
-    static Setting<type> current##name = initial;                                                                    \
-    void MP_UI_Set##name(type value) { current##name = value; }                                                      \
-    type MP_UI_Get##name() { return current##name; }
-#define SETTING_IN(type, name, initial, low, high)                                                                   \
-    static Setting<type> current##name = initial;                                                                    \
-    void MP_UI_Set##name(type value) { current##name = std::clamp<type>(value, low, high); }                         \
-    type MP_UI_Get##name() { return current##name; }
+#define SETTING(type, name, initial)                                                                               \
+    static Setting<type> current##name = initial;                                                                  \
+    void MP_UI_Set##name(type value)                                                                               \
+    {                                                                                                              \
+        current##name = value;                                                                                     \
+    }                                                                                                              \
+    type MP_UI_Get##name()                                                                                         \
+    {                                                                                                              \
+        return current##name;                                                                                      \
+    }
+#define SETTING_IN(type, name, initial, low, high)                                                                 \
+    static Setting<type> current##name = initial;                                                                  \
+    void MP_UI_Set##name(type value)                                                                               \
+    {                                                                                                              \
+        current##name = std::clamp<type>(value, low, high);                                                        \
+    }                                                                                                              \
+    type MP_UI_Get##name()                                                                                         \
+    {                                                                                                              \
+        return current##name;                                                                                      \
+    }
 #include "core/settings.def"
 #undef SETTING_IN
 #undef SETTING
@@ -62,30 +74,60 @@ static Setting<double> maxAllocation[4] = {0, 0, 0, 0};
 static Setting<float> edgeProtectExponent = 1, edgeProtectMultiplier = 0;
 static Setting<unsigned> lineColour = 0x8f8f8f;
 
-int MP_UI_GetThreadCount() { return threadCount; }
-int MP_UI_GetCalcMode() { return calcMode; }
-int MP_UI_GetLoopstep() { return 1; }
-int MP_UI_GetImageReduction() { return imageReduction; }
+int MP_UI_GetThreadCount()
+{
+    return threadCount;
+}
+int MP_UI_GetCalcMode()
+{
+    return calcMode;
+}
+int MP_UI_GetLoopstep()
+{
+    return 1;
+}
+int MP_UI_GetImageReduction()
+{
+    return imageReduction;
+}
 
 // Without a power to raise the channels to there is no luminance per pixel.
-void MP_UI_SetLuminanceFlags(int flags) { luminanceFlags = flags & 0xf00 ? flags : 0; }
-int MP_UI_GetLuminanceFlags() { return luminanceFlags; }
+void MP_UI_SetLuminanceFlags(int flags)
+{
+    luminanceFlags = flags & 0xf00 ? flags : 0;
+}
+int MP_UI_GetLuminanceFlags()
+{
+    return luminanceFlags;
+}
 
 void MP_UI_SetDeGhostLocalMethod(int method)
 {
     deGhostLocalMethod = method;
     std::printf("DeGhostLocalMethod: %d\n", method);
 }
-int MP_UI_GetDeGhostLocalMethod() { return deGhostLocalMethod; }
+int MP_UI_GetDeGhostLocalMethod()
+{
+    return deGhostLocalMethod;
+}
 
-static bool isMode(int mode) { return mode >= 0 && mode < 4; }
+static bool isMode(int mode)
+{
+    return mode >= 0 && mode < 4;
+}
 void MP_UI_SetMaxMemAllocSize(int mode, double bytes)
 {
     if (isMode(mode))
         maxAllocation[mode] = bytes;
 }
-double MP_UI_GetMaxMemAllocSize(int mode) { return isMode(mode) ? double(maxAllocation[mode]) : 0; }
-double MP_UI_GetMaxMegapixels(int mode) { return MP_UI_GetMaxMemAllocSize(mode) / 12 / 1'000'000; }
+double MP_UI_GetMaxMemAllocSize(int mode)
+{
+    return isMode(mode) ? double(maxAllocation[mode]) : 0;
+}
+double MP_UI_GetMaxMegapixels(int mode)
+{
+    return MP_UI_GetMaxMemAllocSize(mode) / 12 / 1'000'000;
+}
 
 void MP_UI_SetCalcMode(int mode)
 {
@@ -101,8 +143,14 @@ void MP_UI_SetTMEdgeProtect(float strength)
     edgeProtectMultiplier = strength;
     edgeProtectExponent = float(1 - std::pow(double(strength), 0.4) * 0.7);
 }
-float MP_UI_GetTMEdgeProtectExponent() { return edgeProtectExponent; }
-float MP_UI_GetTMEdgeProtectMultiplier() { return edgeProtectMultiplier; }
+float MP_UI_GetTMEdgeProtectExponent()
+{
+    return edgeProtectExponent;
+}
+float MP_UI_GetTMEdgeProtectMultiplier()
+{
+    return edgeProtectMultiplier;
+}
 
 // ---- Colours, 0xRRGGBB
 
@@ -111,16 +159,23 @@ template <typename Rule> static unsigned perChannel(unsigned colour, Rule rule)
     return rule(colour >> 16 & 255, 16) << 16 | rule(colour >> 8 & 255, 8) << 8 | rule(colour & 255, 0);
 }
 
-void MP_UI_SetLineColor(unsigned colour) { lineColour = colour; }
+void MP_UI_SetLineColor(unsigned colour)
+{
+    lineColour = colour;
+}
 
 unsigned MP_UI_GetLineColor(int variant)
 {
     return perChannel(lineColour, [=](unsigned c, int) {
         switch (variant) {
-        case 0: return c / 2;
-        case 2: return std::min(c * 3 / 2, 255u);
-        case 3: return std::min(c * 3, 255u);
-        default: return c;
+        case 0:
+            return c / 2;
+        case 2:
+            return std::min(c * 3 / 2, 255u);
+        case 3:
+            return std::min(c * 3, 255u);
+        default:
+            return c;
         }
     });
 }
@@ -128,7 +183,8 @@ unsigned MP_UI_GetLineColor(int variant)
 unsigned MP_UI_GetHighlightBlendColor()
 {
     const unsigned background = MP_UI_GetBackgroundColor();
-    return perChannel(0xff8528, [=](unsigned c, int shift) { return (70 * c + 30 * (background >> shift & 255)) / 100; });
+    return perChannel(0xff8528,
+                      [=](unsigned c, int shift) { return (70 * c + 30 * (background >> shift & 255)) / 100; });
 }
 
 // ---- Alignment
@@ -146,7 +202,10 @@ void MP_UI_SetAlignQuality(int quality)
     alignQuality = quality >= 0 && quality < 4 ? quality : 1;
     std::printf("Align Quality: %d\r\n", int(alignQuality));
 }
-const AlignPreset& alignPreset() { return alignPresets[alignQuality]; }
+const AlignPreset& alignPreset()
+{
+    return alignPresets[alignQuality];
+}
 
 // ---- The machine
 
@@ -171,7 +230,7 @@ void MP_UI_GetMemoryBudget(float* total, float* available)
                 else if (line.startsWith("MemAvailable:"))
                     availableMB = megabytes;
             }
-        availableMB += float(idleScratchBytes()) / 1048576;   // given back when somebody needs it
+        availableMB += float(idleScratchBytes()) / 1048576; // given back when somebody needs it
     }
     if (total)
         *total = totalMB;
@@ -194,7 +253,7 @@ void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
 
 void MP_UI_LimitImageSize(int width, int height, int* limitedWidth, int* limitedHeight)
 {
-    const bool isPicture = width >= 200 || height >= 200;   // not a thumbnail, which says nothing about the picture
+    const bool isPicture = width >= 200 || height >= 200; // not a thumbnail, which says nothing about the picture
     int reduction = 1;
     while (width > 32767 || height > 32767 || int64_t(width) * height > int64_t(maxImagePixels)) {
         width /= 2;
@@ -236,16 +295,23 @@ void MP_UI_SetProgress(float progress)
 {
     progress = std::clamp(progress, 0.0f, 1.0f);
     float mark = progressMark;
-    while (progress > mark && !progressMark.compare_exchange_weak(mark, progress)) {}
+    while (progress > mark && !progressMark.compare_exchange_weak(mark, progress)) {
+    }
 }
-float MP_UI_GetProgress() { return progressMark; }
-void MP_UI_ResetProgress() { progressMark = 0; }
+float MP_UI_GetProgress()
+{
+    return progressMark;
+}
+void MP_UI_ResetProgress()
+{
+    progressMark = 0;
+}
 
 // ---- Tables
 
 template <typename T, typename Rule> static const T* tableOf(Rule rule)
 {
-    T* table = new T[65536];   // lives as long as the program
+    T* table = new T[65536]; // lives as long as the program
     for (int i = 0; i < 65536; ++i)
         table[i] = rule(i);
     return table;
@@ -255,7 +321,10 @@ const float* const MP_expTable = tableOf<float>([](int i) { return float(std::ex
 const float* const MP_log2Table =
     tableOf<float>([](int i) { return i > 0 ? float(std::log2(1 + i / 65535.0)) : 0.001f; });
 
-int MP_clampShort(int value) { return std::clamp(value, -32767, 32767); }
+int MP_clampShort(int value)
+{
+    return std::clamp(value, -32767, 32767);
+}
 
 static int zoomWeight(int interpolation, int i)
 {
@@ -263,12 +332,24 @@ static int zoomWeight(int interpolation, int i)
     const double sign = t > 0 ? 1 : t < 0 ? -1 : 0;
     double value = 0;
     switch (interpolation) {
-    case 1: value = x; break;
-    case 2: value = (std::sqrt(a) * sign + 1) * 0.5; break;
-    case 3: value = (std::pow(a, 0.333) * sign + 1) * 0.5; break;
-    case 4: value = (std::sin(t * pi) + 1) * 0.5; break;
-    case 5: value = (std::sin(std::sqrt(a) * sign * 0.5 * pi) + 1) * 0.5; break;
-    case 6: value = (std::sin(std::pow(a, 0.333) * sign * 0.5 * pi) + 1) * 0.5; break;
+    case 1:
+        value = x;
+        break;
+    case 2:
+        value = (std::sqrt(a) * sign + 1) * 0.5;
+        break;
+    case 3:
+        value = (std::pow(a, 0.333) * sign + 1) * 0.5;
+        break;
+    case 4:
+        value = (std::sin(t * pi) + 1) * 0.5;
+        break;
+    case 5:
+        value = (std::sin(std::sqrt(a) * sign * 0.5 * pi) + 1) * 0.5;
+        break;
+    case 6:
+        value = (std::sin(std::pow(a, 0.333) * sign * 0.5 * pi) + 1) * 0.5;
+        break;
     }
     return int(std::clamp(value, 0.0, 1.0) * 16384);
 }
@@ -287,16 +368,25 @@ void MP_UI_CalcZoomTable(int interpolation)
 
 static std::atomic<uint32_t> randomState = 0x7f3dcb49;
 
-void MP_setRandomSeed(int seed) { randomState = uint32_t(seed); }
-int MP_getRandomSeed() { return int(randomState.load()); }
+void MP_setRandomSeed(int seed)
+{
+    randomState = uint32_t(seed);
+}
+int MP_getRandomSeed()
+{
+    return int(randomState.load());
+}
 int MP_nextRandom()
 {
-    Random random {randomState};
+    Random random{randomState};
     const int value = random.next();
     randomState = random.state;
     return value;
 }
-void MP_advanceRandomSeed() { randomState = uint32_t(MP_nextRandom()); }
+void MP_advanceRandomSeed()
+{
+    randomState = uint32_t(MP_nextRandom());
+}
 
 // ---- Start and end
 

@@ -4,10 +4,10 @@
 
 #include "core/params.h"
 
-float MP_cubicSpline(float x, float x1, float x2, float x3, float x4, float x5, float x6, float y1, float y2, float y3,
-                     float y4, float y5, float y6, int clamp);
-void MP_cubicSplineTable(int start, int end, float* table, float x1, float x2, float x3, float x4, float x5, float x6,
-                         float y1, float y2, float y3, float y4, float y5, float y6);
+float MP_cubicSpline(float x, float x1, float x2, float x3, float x4, float x5, float x6, float y1, float y2,
+                     float y3, float y4, float y5, float y6, int clamp);
+void MP_cubicSplineTable(int start, int end, float* table, float x1, float x2, float x3, float x4, float x5,
+                         float x6, float y1, float y2, float y3, float y4, float y5, float y6);
 // table[0..65535] from a control's row: x and y of each point in turn. Solves the spline once.
 void curveTable(const float* points, float* table);
 

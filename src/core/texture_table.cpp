@@ -4,14 +4,18 @@
 
 namespace {
 
-struct Texture {
+struct Texture
+{
     void* data = nullptr;
     int width = -1, height = -1, bytesPerPixel = 0, kind = -1;
     int wanted = 0;
 };
 Texture table[1024];
 
-Texture* at(int slot) { return slot >= 0 && slot < 1024 ? &table[slot] : nullptr; }
+Texture* at(int slot)
+{
+    return slot >= 0 && slot < 1024 ? &table[slot] : nullptr;
+}
 const Texture& read(int slot)
 {
     static const Texture none;
@@ -19,7 +23,7 @@ const Texture& read(int slot)
     return texture ? *texture : none;
 }
 
-}  // namespace
+} // namespace
 
 void MP_UI_AllocTexture(int slot, int width, int height, int bytesPerPixel, int kind)
 {
@@ -63,12 +67,30 @@ int MP_UI_SetTextureRequested(int slot, int wanted)
     return slot;
 }
 
-int MP_UI_GetTextureRequested(int slot) { return read(slot).wanted; }
-void* MP_getTextureData(int slot) { return read(slot).data; }
-int MP_getTextureWidth(int slot) { return read(slot).width; }
-int MP_getTextureHeight(int slot) { return read(slot).height; }
-int MP_getTextureBytesPerPixel(int slot) { return read(slot).bytesPerPixel; }
-int MP_getTextureKind(int slot) { return read(slot).kind; }
+int MP_UI_GetTextureRequested(int slot)
+{
+    return read(slot).wanted;
+}
+void* MP_getTextureData(int slot)
+{
+    return read(slot).data;
+}
+int MP_getTextureWidth(int slot)
+{
+    return read(slot).width;
+}
+int MP_getTextureHeight(int slot)
+{
+    return read(slot).height;
+}
+int MP_getTextureBytesPerPixel(int slot)
+{
+    return read(slot).bytesPerPixel;
+}
+int MP_getTextureKind(int slot)
+{
+    return read(slot).kind;
+}
 
 float MP_UI_GetTextureMemory()
 {

@@ -4,7 +4,7 @@
 // fills the slots that somebody asked for.
 
 void MP_UI_AllocTexture(int slot, int width, int height, int bytesPerPixel, int kind);
-int MP_UI_SetTexture(int slot, int width, int height, void* data, int bytesPerPixel);   // takes a block of malloc
+int MP_UI_SetTexture(int slot, int width, int height, void* data, int bytesPerPixel); // takes a block of malloc
 void MP_UI_FreeTexture(int slot);
 void MP_UI_FreeTextureTable();
 
@@ -17,4 +17,4 @@ int MP_getTextureWidth(int slot);
 int MP_getTextureHeight(int slot);
 int MP_getTextureBytesPerPixel(int slot);
 int MP_getTextureKind(int slot);
-float MP_UI_GetTextureMemory();   // bytes
+float MP_UI_GetTextureMemory(); // bytes

@@ -30,7 +30,10 @@ ToneTable MP_buildToneCompressionTable(float strength)
 
 static std::atomic<float> lastCurveStrength = 0.5f;
 
-std::shared_ptr<const std::vector<int16_t>> MP_signedCurveTable() { return MP_buildSignedCurveTable(lastCurveStrength); }
+std::shared_ptr<const std::vector<int16_t>> MP_signedCurveTable()
+{
+    return MP_buildSignedCurveTable(lastCurveStrength);
+}
 
 std::shared_ptr<const std::vector<int16_t>> MP_buildSignedCurveTable(float strength)
 {
@@ -77,11 +80,14 @@ int MP_calcPreFilterImage(float factor, const uint16_t* src, uint16_t* dst, int 
                               : flags & 0x200 ? normalise<2>
                               : flags & 0x100 ? normalise<1>
                                               : normalise<0>;
-    forRows(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            normaliseRun(src + size_t(y) * width * 3, dst + size_t(y) * width * 3, width);
-    }, width);
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                normaliseRun(src + size_t(y) * width * 3, dst + size_t(y) * width * 3, width);
+        },
+        width);
     const float radius = std::min(float(std::min(width, height)) * share * factor, float(width) * float(passes));
-    return MP_boxBlurRGB16Parallel(radius > float(passes) ? int(radius) : passes, passes, width, height, dst, dst, bppIn,
-                                   bppOut);
+    return MP_boxBlurRGB16Parallel(radius > float(passes) ? int(radius) : passes, passes, width, height, dst, dst,
+                                   bppIn, bppOut);
 }

@@ -1,10 +1,10 @@
 #pragma once
 
-// For functions whose loops the compiler should also build for processors with 256-bit vectors; the right one is chosen
-// when the program starts. Both give the same numbers.
+// For functions whose loops the compiler should also build for processors with 256-bit vectors; the right one is
+// chosen when the program starts. Both give the same numbers.
 #define VECTORISED [[BUILT_FOR("avx2", "default")]]
 
-#ifdef __SANITIZE_THREAD__   // it isn't ready yet when the choice is made
+#ifdef __SANITIZE_THREAD__ // it isn't ready yet when the choice is made
 #define BUILT_FOR(...) gnu::noinline
 #else
 #define BUILT_FOR(...) gnu::target_clones(__VA_ARGS__)

@@ -6,11 +6,12 @@
 
 #include <cmath>
 
-struct ZoomArea {
-    float width, height;               // of the destination, whole numbers
-    float stride;                      // length of a destination row, in pixels
+struct ZoomArea
+{
+    float width, height; // of the destination, whole numbers
+    float stride;        // length of a destination row, in pixels
     float sourceWidth, sourceHeight;
-    float left, top, right, bottom;    // what part of the source; right and bottom are exclusive
+    float left, top, right, bottom; // what part of the source; right and bottom are exclusive
 
     float stepX() const { return (right - left) / width; }
     float stepY() const { return (bottom - top) / height; }
@@ -20,9 +21,12 @@ struct ZoomArea {
     {
         if (!source || !destination)
             return MP_ZEROPOINTER;
-        const auto fits = [](float w, float h) { return w >= 1 && h >= 1 && double(w) * h <= double(maxImagePixels); };
+        const auto fits = [](float w, float h) {
+            return w >= 1 && h >= 1 && double(w) * h <= double(maxImagePixels);
+        };
         const bool finite = std::isfinite(left + top + right + bottom) && std::isfinite(stepX() + stepY());
-        return finite && stride >= width && fits(stride, height) && fits(sourceWidth, sourceHeight) ? MP_SUCCESS
-                                                                                                : MP_NORESOLUTION;
+        return finite && stride >= width && fits(stride, height) && fits(sourceWidth, sourceHeight)
+                   ? MP_SUCCESS
+                   : MP_NORESOLUTION;
     }
 };

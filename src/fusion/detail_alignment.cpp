@@ -158,39 +158,42 @@ void matchPoints(ControlGrid& grid, const PointSearch& search, int range)
 // the pixels move evenly between those of its corners.
 void drawBent(const ControlGrid& grid, const uint16_t* photo, int w, int h, int interpolation, uint16_t* bent)
 {
-    forRows(h, [&](int first, int end) {
-        int row = 0;
-        for (int y = first; y < end; ++y) {
-            uint16_t* out = bent + ptrdiff_t(y) * w * 3;
-            std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
-            while (row < grid.size() - 2 && grid.y(row + 1) <= y)
-                ++row;
-            const float down = (y - grid.y(row)) / std::max(grid.y(row + 1) - grid.y(row), 1.f);
-            for (int column = 0; column < grid.size() - 1; ++column) {
-                const Offset upperLeft = grid.move(row, column), upperRight = grid.move(row, column + 1);
-                const Offset lowerLeft = grid.move(row + 1, column),
-                             lowerRight = grid.move(row + 1, column + 1);
-                if (upperLeft == Offset{} && upperRight == Offset{} && lowerLeft == Offset{} &&
-                    lowerRight == Offset{})
-                    continue;
-                const float left = grid.x(column), width = grid.x(column + 1) - left;
-                for (int x = int(std::ceil(left)); x < std::min(grid.x(column + 1), float(w)); ++x) {
-                    const float across = (x - left) / width;
-                    const Offset move =
-                        across > down
-                            ? upperLeft + across * (upperRight - upperLeft) + down * (lowerRight - upperRight)
-                            : upperLeft + down * (lowerLeft - upperLeft) + across * (lowerRight - lowerLeft);
-                    const float sourceX = std::clamp(x + move.x, 0.f, w - 1.f);
-                    const float sourceY = std::clamp(y + move.y, 0.f, h - 1.f);
-                    if (interpolation > 0)
-                        MP_samplePixelZoomTable(sourceX, sourceY, w, h, photo, out + x * 3);
-                    else
-                        std::copy_n(photo + (ptrdiff_t(sourceY + 0.5f) * w + ptrdiff_t(sourceX + 0.5f)) * 3, 3,
-                                    out + x * 3);
+    forRows(
+        h,
+        [&](int first, int end) {
+            int row = 0;
+            for (int y = first; y < end; ++y) {
+                uint16_t* out = bent + ptrdiff_t(y) * w * 3;
+                std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
+                while (row < grid.size() - 2 && grid.y(row + 1) <= y)
+                    ++row;
+                const float down = (y - grid.y(row)) / std::max(grid.y(row + 1) - grid.y(row), 1.f);
+                for (int column = 0; column < grid.size() - 1; ++column) {
+                    const Offset upperLeft = grid.move(row, column), upperRight = grid.move(row, column + 1);
+                    const Offset lowerLeft = grid.move(row + 1, column),
+                                 lowerRight = grid.move(row + 1, column + 1);
+                    if (upperLeft == Offset{} && upperRight == Offset{} && lowerLeft == Offset{} &&
+                        lowerRight == Offset{})
+                        continue;
+                    const float left = grid.x(column), width = grid.x(column + 1) - left;
+                    for (int x = int(std::ceil(left)); x < std::min(grid.x(column + 1), float(w)); ++x) {
+                        const float across = (x - left) / width;
+                        const Offset move =
+                            across > down
+                                ? upperLeft + across * (upperRight - upperLeft) + down * (lowerRight - upperRight)
+                                : upperLeft + down * (lowerLeft - upperLeft) + across * (lowerRight - lowerLeft);
+                        const float sourceX = std::clamp(x + move.x, 0.f, w - 1.f);
+                        const float sourceY = std::clamp(y + move.y, 0.f, h - 1.f);
+                        if (interpolation > 0)
+                            MP_samplePixelZoomTable(sourceX, sourceY, w, h, photo, out + x * 3);
+                        else
+                            std::copy_n(photo + (ptrdiff_t(sourceY + 0.5f) * w + ptrdiff_t(sourceX + 0.5f)) * 3, 3,
+                                        out + x * 3);
+                    }
                 }
             }
-        }
-    }, w);
+        },
+        w);
 }
 
 } // namespace

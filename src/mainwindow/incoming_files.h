@@ -17,8 +17,8 @@ class IncomingFiles : public QObject
 public:
     explicit IncomingFiles(HDRMainWindow& window);
 
-    void add(const QStringList& files);                   // of the start
-    void addHandedOver(const QStringList& files);         // while the program runs
+    void add(const QStringList& files);           // of the start
+    void addHandedOver(const QStringList& files); // while the program runs
     bool areWaiting() const { return !m_Waiting.isEmpty(); }
     static QStringList filesOf(const QString& arguments); // one a line
     static QStringList filesOf(const QMimeData& data);

@@ -25,8 +25,8 @@ public:
 
     void addJob(std::function<void()> job) { m_Jobs.push_back(std::move(job)); }
 
-    // Runs the jobs in their order and returns when all have ended. Windows stay painted meanwhile. What a job throws
-    // is thrown here.
+    // Runs the jobs in their order and returns when all have ended. Windows stay painted meanwhile. What a job
+    // throws is thrown here.
     void runAll();
 
 private:

@@ -24,7 +24,7 @@ public:
     ~HDRPresetsDockWidget() override;
     void getHelpText(QString& html) override;
 
-    HDRPresetGroupBox* getSelectedPreset() const; // null when there is none
+    HDRPresetGroupBox* getSelectedPreset() const;                      // null when there is none
     HDRPresetGroupBox* findPreset(const CPostProcessing* chain) const; // that owns it; null when none does
     HDRPresetGroupBox* getPreset(int index) const { return m_Tiles.at(size_t(index)); }
     void resetSearchFilter();

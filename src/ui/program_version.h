@@ -1,8 +1,7 @@
 #pragma once
 
 // The version of the program, for windows, reports and files.
-namespace ProgramVersion
-{
+namespace ProgramVersion {
 inline constexpr char family[] = "Lumetra";
 inline constexpr int number = 300;
 inline constexpr int major = 3;

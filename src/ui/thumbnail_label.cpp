@@ -25,16 +25,15 @@ void HDRExposureLabel::setFrameWidth(bool selected)
 void HDRExposureLabel::applyFrameStyle(bool selected)
 {
     const QString sheet =
-        selected
-            ? applyStyleCode(QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS; border-style: solid; "
-                                            "border-width: %1px; border-color: #STYLE_SELECTCOLOR; "
-                                            "background: #STYLE_BACKGROUND; }")
-                                 .arg(m_iFrameWidth + 2),
-                             StyleBackground | StyleBorderColor | StyleBorderRadius | StyleSelectColor)
-            : applyStyleCode("QLabel { border-radius: STYLE_BORDERRADIUS-2; border-style: solid; "
-                             "border-width: 1px; border-color: #STYLE_BORDERCOLOR+3; "
-                             "background: #STYLE_BACKGROUND; }",
-                             StyleBackground | StyleBorderColor | StyleBorderRadius);
+        selected ? applyStyleCode(QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS; border-style: solid; "
+                                                 "border-width: %1px; border-color: #STYLE_SELECTCOLOR; "
+                                                 "background: #STYLE_BACKGROUND; }")
+                                      .arg(m_iFrameWidth + 2),
+                                  StyleBackground | StyleBorderColor | StyleBorderRadius | StyleSelectColor)
+                 : applyStyleCode("QLabel { border-radius: STYLE_BORDERRADIUS-2; border-style: solid; "
+                                  "border-width: 1px; border-color: #STYLE_BORDERCOLOR+3; "
+                                  "background: #STYLE_BACKGROUND; }",
+                                  StyleBackground | StyleBorderColor | StyleBorderRadius);
     m_Frame = selected ? Frame::Selected : Frame::Plain;
     if (sheet != styleSheet()) // Qt polishes the label anew for each one; a click tells hundreds of labels
         setStyleSheet(sheet);

@@ -20,10 +20,11 @@ Bitmap allocate(FREE_IMAGE_TYPE type, int width, int height, int bits = 0)
     return {FreeImage_AllocateT(type, width, height, bits), FreeImage_Unload};
 }
 
-constexpr int width = 5, height = 3;   // an odd width: rows of bitmaps are padded
+constexpr int width = 5, height = 3; // an odd width: rows of bitmaps are padded
 
-struct Pixel {
-    int x, y, red, green, blue;   // y counts from the top, as in the core
+struct Pixel
+{
+    int x, y, red, green, blue; // y counts from the top, as in the core
 };
 constexpr Pixel corners[] = {{0, 0, 255, 0, 0}, {4, 0, 0, 255, 0}, {0, 2, 0, 0, 255}, {4, 2, 255, 255, 0}};
 
@@ -38,33 +39,44 @@ Bitmap cornered(FREE_IMAGE_TYPE type, int bits)
             row[p.x].green = p.green * scale;
             row[p.x].blue = p.blue * scale;
         };
-        RGBQUAD colour {BYTE(p.blue), BYTE(p.green), BYTE(p.red), 255};
+        RGBQUAD colour{BYTE(p.blue), BYTE(p.green), BYTE(p.red), 255};
         switch (type) {
-        case FIT_RGB16: set(reinterpret_cast<FIRGB16*>(line), 256); break;
-        case FIT_RGBA16: set(reinterpret_cast<FIRGBA16*>(line), 256); break;
-        case FIT_RGBF: set(reinterpret_cast<FIRGBF*>(line), 1 / 255.0f); break;
-        case FIT_RGBAF: set(reinterpret_cast<FIRGBAF*>(line), 1 / 255.0f); break;
-        default: FreeImage_SetPixelColor(bitmap.get(), p.x, height - 1 - p.y, &colour);
+        case FIT_RGB16:
+            set(reinterpret_cast<FIRGB16*>(line), 256);
+            break;
+        case FIT_RGBA16:
+            set(reinterpret_cast<FIRGBA16*>(line), 256);
+            break;
+        case FIT_RGBF:
+            set(reinterpret_cast<FIRGBF*>(line), 1 / 255.0f);
+            break;
+        case FIT_RGBAF:
+            set(reinterpret_cast<FIRGBAF*>(line), 1 / 255.0f);
+            break;
+        default:
+            FreeImage_SetPixelColor(bitmap.get(), p.x, height - 1 - p.y, &colour);
         }
     }
     return bitmap;
 }
 
-}  // namespace
+} // namespace
 
 TEST(BitmapConversion, CornersStayInTheirPlaceThereAndBack)
 {
     MP_UI_Init("", 8);
-    MP_UI_SetAbort(1);   // a photo loaded after a cancelled calculation must not be black
-    const struct {
+    MP_UI_SetAbort(1); // a photo loaded after a cancelled calculation must not be black
+    const struct
+    {
         FREE_IMAGE_TYPE type;
         int bits, white;
-    } types[] = {{FIT_BITMAP, 24, 65280}, {FIT_BITMAP, 32, 65280}, {FIT_RGB16, 48, 65280}, {FIT_RGBA16, 64, 65280},
-                 {FIT_RGBF, 96, 65535},   {FIT_RGBAF, 128, 65535}};
+    } types[] = {{FIT_BITMAP, 24, 65280}, {FIT_BITMAP, 32, 65280}, {FIT_RGB16, 48, 65280},
+                 {FIT_RGBA16, 64, 65280}, {FIT_RGBF, 96, 65535},   {FIT_RGBAF, 128, 65535}};
     for (const auto& type : types) {
         SCOPED_TRACE(type.bits);
         std::vector<uint16_t> picture(width * height * 3, 4711);
-        ASSERT_EQ(MP_SUCCESS, convertBitmapToRGB16(width, height, cornered(type.type, type.bits).get(), &picture[0]));
+        ASSERT_EQ(MP_SUCCESS,
+                  convertBitmapToRGB16(width, height, cornered(type.type, type.bits).get(), &picture[0]));
         std::vector<uint32_t> screen(width * height);
         ASSERT_EQ(MP_SUCCESS, MP_UI_convertRGB48ToARGB32(width, height, &picture[0], &screen[0]));
 
@@ -86,7 +98,8 @@ TEST(BitmapConversion, CornersStayInTheirPlaceThereAndBack)
             const auto* row48 = reinterpret_cast<FIRGB16*>(FreeImage_GetScanLine(back48.get(), height - 1 - p.y));
             EXPECT_EQ(pixel[0], row48[p.x].red);
             EXPECT_EQ(pixel[2], row48[p.x].blue);
-            const auto* rowFloat = reinterpret_cast<FIRGBF*>(FreeImage_GetScanLine(backFloat.get(), height - 1 - p.y));
+            const auto* rowFloat =
+                reinterpret_cast<FIRGBF*>(FreeImage_GetScanLine(backFloat.get(), height - 1 - p.y));
             EXPECT_NEAR(std::pow(pixel[1] / 65535.0, 2.2), rowFloat[p.x].green, 1e-5);
         }
     }
@@ -100,7 +113,8 @@ TEST(BitmapConversion, FloatPicturesFillTheRange)
     const auto bent = [](double share, double range) {
         return int(std::pow(share, 1 / (2.2 + (range > 1 ? std::log(std::log(range) + 1) : 0))) * 65535);
     };
-    const struct {
+    const struct
+    {
         const char* name;
         float values[3];
         int expected[3];

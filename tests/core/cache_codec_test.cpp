@@ -16,7 +16,7 @@ using Picture = std::vector<uint16_t>;
 // A slope with a little noise, as photos have.
 Picture photo(int width, int height)
 {
-    Random random {5};
+    Random random{5};
     Picture picture;
     for (int i = 0; i < width * height; ++i)
         for (int c = 0; c < 3; ++c)
@@ -31,14 +31,15 @@ Picture thereAndBack(Picture picture, int width, int height, int steps)
     return picture;
 }
 
-}  // namespace
+} // namespace
 
 TEST(CacheCodec, PicturesReturn)
 {
-    const struct {
-        int steps, tolerance;   // inside full blocks; outside them everything returns exactly
+    const struct
+    {
+        int steps, tolerance; // inside full blocks; outside them everything returns exactly
     } cases[] = {{0, 0}, {SplitBytes, 0}, {BlockCosines, 100}, {GroupedCosines, 100}};
-    for (const auto& [width, height] : {std::pair {13, 20}, {7, 9}, {85, 17}})
+    for (const auto& [width, height] : {std::pair{13, 20}, {7, 9}, {85, 17}})
         for (const auto& c : cases) {
             SCOPED_TRACE(testing::Message() << width << " x " << height << ", steps " << c.steps);
             const Picture picture = photo(width, height), result = thereAndBack(picture, width, height, c.steps);
@@ -51,13 +52,13 @@ TEST(CacheCodec, PicturesReturn)
 
 TEST(CacheCodec, DifferencesLoseTheLowestBit)
 {
-    Picture row {1001, 5, 5, 2000, 5, 5, 2001, 5, 5};
+    Picture row{1001, 5, 5, 2000, 5, 5, 2001, 5, 5};
     MP_encodeBlockDCT(row.data(), 3, 1, HalvedDifferences);
     EXPECT_EQ(1001, row[0]);
     EXPECT_EQ(33268, row[3]);
     EXPECT_EQ(32768, row[6]);
     MP_decodeBlockDCT(row.data(), 3, 1, HalvedDifferences);
-    EXPECT_EQ((Picture {1001, 5, 5, 2001, 5, 5, 2001, 5, 5}), row);
+    EXPECT_EQ((Picture{1001, 5, 5, 2001, 5, 5, 2001, 5, 5}), row);
 
     const Picture picture = photo(13, 20), result = thereAndBack(picture, 13, 20, HalvedDifferences | SplitBytes);
     for (size_t i = 0; i < picture.size(); ++i)
@@ -76,7 +77,7 @@ TEST(CacheCodec, StoresTheSameBytesAsThePlainSteps)
         MP_decodeBlockDCT(picture.data(), width, height, BlockCosines);
         plain::decode(plainly, width, height);
         for (size_t i = 0; i < picture.size(); ++i)
-            ASSERT_NEAR(plainly[i], picture[i], 1);   // the sums run in another order
+            ASSERT_NEAR(plainly[i], picture[i], 1); // the sums run in another order
     }
 }
 
@@ -96,7 +97,7 @@ TEST(CacheCodec, GroupsEqualFrequencies)
         ASSERT_EQ(32767, planes[i]) << i;
     for (int i = 128; i < width * height; ++i)
         ASSERT_EQ(4711, planes[i]) << i;
-    EXPECT_EQ(32767 + 589, planes[width * height]);   // green: 4711 / 8
+    EXPECT_EQ(32767 + 589, planes[width * height]); // green: 4711 / 8
 
     // A slope downwards has only vertical frequencies: the third place in zig-zag order, not the second.
     for (int i = 0; i < width * height; ++i)
@@ -117,9 +118,9 @@ TEST(CacheCodec, EvenAreasOfEightBitPhotosReturnExactly)
 TEST(CacheCodec, AnyBytesDecode)
 {
     constexpr int width = 21, height = 19;
-    Random random {9};
+    Random random{9};
     for (int steps = 0; steps < 16; ++steps) {
-        Picture bytes(width * height * 3 + 8);   // guards behind
+        Picture bytes(width * height * 3 + 8); // guards behind
         for (uint16_t& value : bytes)
             value = uint16_t(random.next() * 4);
         const Picture guards(bytes.end() - 8, bytes.end());

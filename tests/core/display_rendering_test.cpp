@@ -19,12 +19,13 @@ uint32_t shown(const uint16_t* pixel)
     return 0xff000000 | pixel[0] >> 8 << 16 | pixel[1] >> 8 << 8 | pixel[2] >> 8;
 }
 
-}  // namespace
+} // namespace
 
 TEST(DisplayRendering, ShowsTheNearestPixel)
 {
     const std::vector<uint16_t> picture = randomPicture(width, height).pixels;
-    const struct {
+    const struct
+    {
         const char* name;
         int dstW, dstH;
         float x0, y0, x1, y1;
@@ -62,7 +63,7 @@ TEST(DisplayRendering, AChangedGammaShowsAtOnce)
     MP_UI_Init("", 8);
     const uint16_t pixel[] = {32768, 0x1234, 65535};
     uint32_t screen;
-    for (const auto& [gamma, red] : {std::pair {2.2f, 55u}, {1.0f, 128u}, {0.5f, 181u}, {2.2f, 55u}}) {
+    for (const auto& [gamma, red] : {std::pair{2.2f, 55u}, {1.0f, 128u}, {0.5f, 181u}, {2.2f, 55u}}) {
         MP_UI_SetDisplayGamma(gamma);
         ASSERT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(1, 1, 1, 1, 1, 0, 0, 1, 1, pixel, &screen, 1));
         EXPECT_EQ(red, screen >> 16 & 255) << gamma;
@@ -74,7 +75,7 @@ TEST(DisplayRendering, AChangedGammaShowsAtOnce)
 
 TEST(DisplayRendering, WeightsTintThePicture)
 {
-    MP_buildSignedCurveTable(0.5f);   // a painted weight counts twice
+    MP_buildSignedCurveTable(0.5f); // a painted weight counts twice
     const uint16_t picture[] = {0x4000, 0x8000, 0xc000, 0x4000, 0x8000, 0xc000, 0x4000, 0x8000, 0xc000};
     const uint16_t full[] = {65535, 65535, 65535}, half[] = {0x8000, 0x8000, 0x8000};
     const int16_t painted[] = {0, -30000, 30000};
@@ -90,13 +91,14 @@ TEST(DisplayRendering, WeightsTintThePicture)
     EXPECT_EQ(plain, overlay(-1, full, nullptr, full, full));
     EXPECT_EQ(white, overlay(1, full, nullptr, full, full));
     EXPECT_EQ(white, overlay(2, full, nullptr, full, full));
-    EXPECT_EQ((std::vector<uint32_t> {0xff800000, 0xff000000, 0xffff0000}), overlay(1, half, painted, nullptr, nullptr));
-    EXPECT_EQ((std::vector<uint32_t> {0xff604060, 0xff204060, 0xff9f4060}),
+    EXPECT_EQ((std::vector<uint32_t>{0xff800000, 0xff000000, 0xffff0000}),
+              overlay(1, half, painted, nullptr, nullptr));
+    EXPECT_EQ((std::vector<uint32_t>{0xff604060, 0xff204060, 0xff9f4060}),
               overlay(0.5f, half, painted, nullptr, nullptr));
 
     std::vector<uint32_t> map(3);
     ASSERT_EQ(MP_SUCCESS, MP_UI_renderWeightMap(3, 1, 3, 3, 1, 0, 0, 3, 1, half, painted, map.data()));
-    EXPECT_EQ((std::vector<uint32_t> {0xff808080, 0xff000000, 0xffffffff}), map);
+    EXPECT_EQ((std::vector<uint32_t>{0xff808080, 0xff000000, 0xffffffff}), map);
     EXPECT_EQ(MP_ZEROPOINTER, MP_UI_renderWeightMap(3, 1, 3, 3, 1, 0, 0, 3, 1, half, nullptr, map.data()));
 }
 
@@ -108,10 +110,11 @@ TEST(DisplayRendering, LoupeFramesItsCentre)
     ASSERT_EQ(MP_SUCCESS, MP_UI_renderLoupe(105, 105, 7, 7, grid.data(), screen.data()));
     const auto at = [&](int x, int y) { return screen[y * 105 + x] & 0xffffff; };
     for (int i = 0; i < 105; ++i)
-        EXPECT_TRUE(at(i, 0) == 0xffffff && at(0, i) == 0xffffff && at(i, 104) == 0xffffff && at(104, i) == 0xffffff);
-    EXPECT_EQ(0xffffffu, at(45, 50));    // frame of the centre
+        EXPECT_TRUE(at(i, 0) == 0xffffff && at(0, i) == 0xffffff && at(i, 104) == 0xffffff &&
+                    at(104, i) == 0xffffff);
+    EXPECT_EQ(0xffffffu, at(45, 50)); // frame of the centre
     EXPECT_EQ(0xffffffu, at(59, 59));
-    EXPECT_EQ(0x2e2e2eu, at(44, 50));    // of its neighbour
+    EXPECT_EQ(0x2e2e2eu, at(44, 50)); // of its neighbour
     EXPECT_EQ(grid[24], at(52, 52));
     EXPECT_EQ(grid[13], at(97, 22));
     EXPECT_EQ(MP_NORESOLUTION, MP_UI_renderLoupe(105, 105, 0, 7, grid.data(), screen.data()));

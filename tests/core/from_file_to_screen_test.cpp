@@ -28,18 +28,19 @@ TEST(FromFileToScreen, EveryKindOfFileShowsTheSamePhoto)
     };
     const Picture expected = shown(photo);
 
-    const struct {
+    const struct
+    {
         const char* name;
         FREE_IMAGE_TYPE type;
         FREE_IMAGE_FORMAT format;
         int flags;
         int (*fill)(int, int, FIBITMAP*, const uint16_t*);
-        int tolerance;   // mean difference of a channel, in levels of 8 bits
+        int tolerance; // mean difference of a channel, in levels of 8 bits
     } files[] = {{"photo.jpg", FIT_BITMAP, FIF_JPEG, 95, MP_convertRGB16ToBitmap24, 3},
                  {"photo.tif", FIT_RGB16, FIF_TIFF, 0, MP_convertRGB16ToBitmap48, 0},
                  {"photo.exr", FIT_RGBF, FIF_EXR, EXR_FLOAT, MP_convertRGB16ToBitmapFloat, 1}};
     QTemporaryDir folder;
-    std::vector<SheetEntry> sheet {{"as it was", expected}};
+    std::vector<SheetEntry> sheet{{"as it was", expected}};
     for (const auto& file : files) {
         SCOPED_TRACE(file.name);
         const QByteArray path = folder.filePath(file.name).toLocal8Bit();

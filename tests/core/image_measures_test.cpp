@@ -49,7 +49,7 @@ TEST(ImageMeasures, ExtremesAreFoundWhereverTheyAre)
     std::fill_n(picture.end() - 3, 3, 65535);
     std::fill_n(picture.begin() + 3 * 101 * 40, 3, 0);
     EXPECT_EQ(0, extremes().first);
-    EXPECT_NEAR(16382 / 16384.0f, extremes().second, 1e-6);   // the weights lose a little when cut to 14 bits
+    EXPECT_NEAR(16382 / 16384.0f, extremes().second, 1e-6); // the weights lose a little when cut to 14 bits
 }
 
 // Equal noise in all channels on a slope: its deviation is known, and the slope must not count.
@@ -83,7 +83,7 @@ TEST(ImageMeasures, AreFiniteForTinyAndMissingPictures)
         const float colour = MP_estimateColor(side, side, picture);
         const float expected = size ? 30000 / 65535.0f : 0;
         EXPECT_NEAR(expected, green, 1e-4);
-        EXPECT_NEAR(size == 3 ? 4 * expected : expected, brightness, 1e-4);   // 4 samples count as 3 * 1 / 2
+        EXPECT_NEAR(size == 3 ? 4 * expected : expected, brightness, 1e-4); // 4 samples count as 3 * 1 / 2
         EXPECT_NEAR(expected, luminance, 0.01);
         EXPECT_NEAR(expected, full, 1e-4);
         EXPECT_NEAR(size ? 2 / 9.0f : 0, colour, 0.01);
@@ -111,7 +111,8 @@ TEST(ImageMeasures, FrameTakesTheColourOfTheBorder)
 
 TEST(ImageMeasures, ColourTemperatures)
 {
-    const struct {
+    const struct
+    {
         float kelvin, red, green, blue;
     } cases[] = {{6500, 1, 0.9977f, 1}, {500, 0, 0, 0}, {2000, 1, 0.2878f, 0.0115f}, {10000, 0.6406f, 0.7389f, 1}};
     for (const auto& c : cases) {

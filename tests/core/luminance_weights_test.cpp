@@ -9,16 +9,18 @@
 TEST(LuminanceWeights, FollowTheMidTonesOfAPicture)
 {
     const auto of = [](const Picture& picture) { return autoLuminanceWeights(picture.pixels.data(), 40, 30); };
-    constexpr LuminanceWeights even {1 / 3.0f, 1 / 3.0f, 1 / 3.0f};
+    constexpr LuminanceWeights even{1 / 3.0f, 1 / 3.0f, 1 / 3.0f};
     EXPECT_EQ(even, autoLuminanceWeights(nullptr, 40, 30));
     EXPECT_EQ(even, of(uniformPicture(40, 30, 0, 0, 0)));
     EXPECT_EQ(even, of(uniformPicture(40, 30, 65535, 65535, 65535)));
     EXPECT_NEAR(1 / 3.0f, of(uniformPicture(40, 30, 30000, 30000, 30000)).green, 1e-6);
 
-    const LuminanceWeights strong = of(uniformPicture(40, 30, 10000, 30000, 10000));   // one colour is below a fifth: kept
+    const LuminanceWeights strong =
+        of(uniformPicture(40, 30, 10000, 30000, 10000)); // one colour is below a fifth: kept
     EXPECT_NEAR(0.2f, strong.red, 0.001);
     EXPECT_NEAR(0.6f, strong.green, 0.001);
-    const LuminanceWeights weak = of(uniformPicture(40, 30, 10000, 12000, 10000));     // spread until one falls to a fifth
+    const LuminanceWeights weak =
+        of(uniformPicture(40, 30, 10000, 12000, 10000)); // spread until one falls to a fifth
     EXPECT_GT(weak.green, 0.36f);
     EXPECT_NEAR(1, weak.red + weak.green + weak.blue, 1e-6);
 

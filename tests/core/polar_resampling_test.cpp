@@ -10,7 +10,7 @@
 namespace {
 
 constexpr int width = 41, height = 31;
-constexpr float middleX = 20.0f / width, middleY = 15.0f / height;   // the centre of the middle pixel
+constexpr float middleX = 20.0f / width, middleY = 15.0f / height; // the centre of the middle pixel
 
 // Black but for a spot 8 to the right of the middle, large enough for the positions that the scale shifts.
 std::vector<uint16_t> spot()
@@ -21,16 +21,20 @@ std::vector<uint16_t> spot()
     return picture;
 }
 
-int at(const std::vector<uint16_t>& picture, int x, int y) { return picture[(y * width + x) * 3 + 1]; }
+int at(const std::vector<uint16_t>& picture, int x, int y)
+{
+    return picture[(y * width + x) * 3 + 1];
+}
 
-}  // namespace
+} // namespace
 
 TEST(PolarResampling, TurnsAboutTheCentre)
 {
-    const struct {
+    const struct
+    {
         const char* name;
         float angle, twist, zoom;
-        int x, y;   // where the spot goes
+        int x, y; // where the spot goes
     } cases[] = {{"as it is", 0.5f, 0.5f, 0, 28, 15},
                  {"a quarter", 0.75f, 0.5f, 0, 20, 7},
                  {"a quarter back", 0.25f, 0.5f, 0, 20, 23},
@@ -45,8 +49,8 @@ TEST(PolarResampling, TurnsAboutTheCentre)
                                                      c.zoom, middleX, middleY, 0));
         EXPECT_EQ(60000, at(result, c.x, c.y));
         EXPECT_EQ(0, at(result, 40 - c.x, 30 - c.y));
-        ASSERT_EQ(MP_SUCCESS, MP_rotateTwirlParallel(width, height, inPlace.data(), inPlace.data(), c.angle, c.twist,
-                                                     c.zoom, middleX, middleY, 0));
+        ASSERT_EQ(MP_SUCCESS, MP_rotateTwirlParallel(width, height, inPlace.data(), inPlace.data(), c.angle,
+                                                     c.twist, c.zoom, middleX, middleY, 0));
         EXPECT_EQ(result, inPlace);
     }
 }
@@ -56,14 +60,15 @@ TEST(PolarResampling, OutsideIsBlackOrThePictureAgain)
     const std::vector<uint16_t> source(width * height * 3, 50000);
     std::vector<uint16_t> result(source.size(), 1);
     const auto turn = [&](float zoom, int wrap) {
-        return MP_rotateTwirlParallel(width, height, source.data(), result.data(), 0.625f, 0.5f, zoom, 0.5f, 0.5f, wrap);
+        return MP_rotateTwirlParallel(width, height, source.data(), result.data(), 0.625f, 0.5f, zoom, 0.5f, 0.5f,
+                                      wrap);
     };
     turn(0, 0);
     EXPECT_EQ(0, at(result, 0, 0));
     EXPECT_EQ(50000, at(result, 20, 15));
     turn(0, 1);
     EXPECT_EQ(source, result);
-    for (const int wrap : {0, 1}) {   // no place at all
+    for (const int wrap : {0, 1}) { // no place at all
         turn(-1, wrap);
         EXPECT_EQ(std::vector<uint16_t>(source.size()), result);
     }

@@ -23,15 +23,18 @@ std::vector<uint16_t> positions()
     return picture;
 }
 
-struct Case {
+struct Case
+{
     const char* name;
     float dstW, dstH, x0, y0, x1, y1;
-    float (*sourceColumn)(float i), (*sourceRow)(float j);   // what the pixel should show, before the edge is repeated
+    float (*sourceColumn)(float i),
+        (*sourceRow)(float j); // what the pixel should show, before the edge is repeated
 };
 
 const Case cases[] = {
     {"copy", 20, 10, 3, 2, 23, 12, [](float i) { return i + 3; }, [](float j) { return j + 2; }},
-    {"factor 1.99", 20, 15, 0, 0, 39.8f, 29.85f, [](float i) { return i * 1.99f; }, [](float j) { return j * 1.99f; }},
+    {"factor 1.99", 20, 15, 0, 0, 39.8f, 29.85f, [](float i) { return i * 1.99f; },
+     [](float j) { return j * 1.99f; }},
     {"half", 20, 15, 0, 0, 40, 30, [](float i) { return i ? i * 2 - 0.5f : 0; },
      [](float j) { return j ? j * 2 - 0.5f : 0; }},
     {"a tenth", 4, 3, 0, 0, 40, 30, [](float i) { return i ? i * 10 - 0.5f : 2; },
@@ -45,22 +48,22 @@ const Case cases[] = {
      [](float j) { return j + 7; }},
 };
 
-}  // namespace
+} // namespace
 
 TEST(Resampling, EveryPixelComesFromItsPlace)
 {
     MP_UI_Init("", 8);
-    MP_UI_SetAbort(1);   // shown and loaded pictures do not depend on a cancelled calculation
+    MP_UI_SetAbort(1); // shown and loaded pictures do not depend on a cancelled calculation
     const std::vector<uint16_t> source = positions();
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        constexpr int guard = 7;   // pixels behind each row and values around the picture that nobody may touch
+        constexpr int guard = 7; // pixels behind each row and values around the picture that nobody may touch
         const int stride = int(c.dstW) + guard;
         std::vector<uint16_t> result(size_t(stride) * int(c.dstH) * 3 + 2 * guard, 4711), serial = result;
         ASSERT_EQ(MP_SUCCESS, MP_resampleRectParallel(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1, c.y1,
                                                       source.data(), &result[guard]));
-        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomPreviewPicture(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1, c.y1,
-                                                       source.data(), &serial[guard]));
+        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomPreviewPicture(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1,
+                                                       c.y1, source.data(), &serial[guard]));
         EXPECT_EQ(serial, result);
         for (int j = 0; j < c.dstH; ++j)
             for (int i = 0; i < stride; ++i) {
@@ -81,10 +84,11 @@ TEST(Resampling, EveryPixelComesFromItsPlace)
 
 TEST(Resampling, MeansAreExact)
 {
-    for (const int factor : {2, 3, 10, 14, 200}) {   // in the middle of the picture windows are even in both directions
+    for (const int factor :
+         {2, 3, 10, 14, 200}) { // in the middle of the picture windows are even in both directions
         const int size = factor * 3, half = factor / 2;
         std::vector<uint16_t> source(size_t(size) * size * 3);
-        Random random {uint32_t(factor)};
+        Random random{uint32_t(factor)};
         for (int value = 0; value < 65536; value += 256) {
             uint64_t sum = 0;
             for (int y = 0; y < size; ++y)
@@ -110,8 +114,8 @@ TEST(Resampling, PlanesAreReadBetweenTheirPixels)
     const uint16_t plane[] = {0, 4000, 8000, 12000};
     std::vector<uint16_t> result(16);
     ASSERT_EQ(MP_SUCCESS, MP_resamplePlaneParallel(4, 4, 4, 2, 2, 0, 0, 2, 2, plane, result.data()));
-    EXPECT_EQ((std::vector<uint16_t> {0, 2000, 4000, 4000, 4000, 6000, 8000, 8000, 8000, 10000, 12000, 12000, 8000,
-                                      10000, 12000, 12000}),
+    EXPECT_EQ((std::vector<uint16_t>{0, 2000, 4000, 4000, 4000, 6000, 8000, 8000, 8000, 10000, 12000, 12000, 8000,
+                                     10000, 12000, 12000}),
               result);
 }
 

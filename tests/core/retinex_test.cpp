@@ -10,14 +10,15 @@
 
 namespace {
 
-std::vector<uint16_t> retinex(const std::vector<uint16_t>& picture, int width, int height, float dynamic, int scales)
+std::vector<uint16_t> retinex(const std::vector<uint16_t>& picture, int width, int height, float dynamic,
+                              int scales)
 {
     std::vector<uint16_t> result(picture.size(), 4711);
     EXPECT_EQ(MP_SUCCESS, MP_calcMultiScaleRetinex(picture.data(), result.data(), width, height, dynamic, scales));
     return result;
 }
 
-}  // namespace
+} // namespace
 
 TEST(Retinex, EvenPicturesStayEven)
 {
@@ -37,13 +38,14 @@ TEST(Retinex, TheBlurKeepsSumAndWidth)
     std::vector<double> buffer(length);
     line[length / 2] = 1000;
     for (const float sigma : {1.0f, 20.0f, 250.0f}) {
-        MP_recursiveGaussLine(line.data(), 1, result.data(), 1, buffer.data(), length, MP_calcRecursiveGaussCoefs(sigma));
+        MP_recursiveGaussLine(line.data(), 1, result.data(), 1, buffer.data(), length,
+                              MP_calcRecursiveGaussCoefs(sigma));
         const double sum = std::accumulate(result.begin(), result.end(), 0.0);
         double variance = 0;
         for (int i = 0; i < length; ++i)
             variance += result[i] / sum * (i - length / 2) * (i - length / 2);
         EXPECT_NEAR(1000, sum, 0.1) << sigma;
-        EXPECT_NEAR(sigma, std::sqrt(variance), sigma * 0.3) << sigma;   // no closer is the approximation
+        EXPECT_NEAR(sigma, std::sqrt(variance), sigma * 0.3) << sigma; // no closer is the approximation
     }
 }
 
@@ -54,7 +56,7 @@ TEST(Retinex, BrightAreasOnBlack)
     for (int y = 30; y < 60; ++y)
         std::fill_n(&picture[(y * width + 50) * 3], 150, 65535);
     const std::vector<uint16_t> result = retinex(picture, width, height, 1.5f, 3);
-    EXPECT_GT(result[(45 * width + 51) * 3], result[(45 * width + 75) * 3]);   // more so beside the black
+    EXPECT_GT(result[(45 * width + 51) * 3], result[(45 * width + 75) * 3]); // more so beside the black
     for (int x = 0; x < 49; ++x)
         ASSERT_EQ(0, result[(45 * width + x) * 3]);
 }

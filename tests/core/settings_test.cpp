@@ -21,7 +21,7 @@ TEST(Channels, EveryValueReturns)
         float sum = 0;
         for (int i = 0; i < 9; ++i)
             sum += fromChannel(uint16_t(value));
-        ASSERT_EQ(toChannel(sum / 9), value);   // the mean of equal pixels
+        ASSERT_EQ(toChannel(sum / 9), value); // the mean of equal pixels
     }
     EXPECT_EQ(toChannel(-3), 0);
     EXPECT_EQ(toChannel(7), 65535);

@@ -17,7 +17,7 @@ TEST(ToneTables, EdgeProtection)
     EXPECT_EQ((*table)[0], 1);
     EXPECT_NEAR((*table)[32768], 0.875f, 1e-5f);
     EXPECT_EQ((*table)[65535], 0.5f);
-    EXPECT_EQ(MP_buildEdgeProtectTable(2, 0.5f), table);   // kept
+    EXPECT_EQ(MP_buildEdgeProtectTable(2, 0.5f), table); // kept
     EXPECT_EQ(MP_buildEdgeProtectTable(2, 0.0005f), nullptr);
 }
 
@@ -25,8 +25,8 @@ TEST(ToneTables, ToneCompression)
 {
     const Colour colour = {0.25f, 0.5f, 1.2f};
     ToneTable table = MP_buildToneCompressionTable(0.5f);
-    expectNear(MP_calcTMtonecompression(table->data(), colour, 0.4f, 0.5f), colour);   // too dark to be compressed
-    table = MP_buildToneCompressionTable(1);                                   // squares
+    expectNear(MP_calcTMtonecompression(table->data(), colour, 0.4f, 0.5f), colour); // too dark to be compressed
+    table = MP_buildToneCompressionTable(1);                                         // squares
     expectNear(MP_calcTMtonecompression(table->data(), colour, 0, 1), colour);
     expectNear(MP_calcTMtonecompression(table->data(), colour, 0.5f, 1), {0.15625f, 0.375f, 1.1f});
 }
@@ -39,25 +39,29 @@ TEST(ToneTables, DampsBrightnessAndKeepsExtremes)
     };
     expectNear(damped(0), source);
     expectNear(damped(1), source);
-    expectNear(damped(0.5f), source * 0.35f + result * 0.65f);   // 1 - 0.5 * 0.7
+    expectNear(damped(0.5f), source * 0.35f + result * 0.65f); // 1 - 0.5 * 0.7
 }
 
 TEST(ToneTables, SignedCurve)
 {
-    const struct {
+    const struct
+    {
         float strength;
         int index, value;
-    } cases[] = {{0.5f, 0, -32767},  {0.5f, 32768, 0}, {0.5f, 65535, 32766}, {1, 40960, 16383}, {1, 60000, 32767},
-                 {0.25f, 0, -16383}, {0, 0, 0},        {0, 65535, 0},        {0.25f, 49152, 11190}};
+    } cases[] = {{0.5f, 0, -32767}, {0.5f, 32768, 0},  {0.5f, 65535, 32766},
+                 {1, 40960, 16383}, {1, 60000, 32767}, {0.25f, 0, -16383},
+                 {0, 0, 0},         {0, 65535, 0},     {0.25f, 49152, 11190}};
     for (const auto& each : cases)
-        EXPECT_EQ((*MP_buildSignedCurveTable(each.strength))[each.index], each.value) << each.strength << each.index;
+        EXPECT_EQ((*MP_buildSignedCurveTable(each.strength))[each.index], each.value)
+            << each.strength << each.index;
 }
 
 TEST(ToneTables, PreFilterLeavesTheColoursAlone)
 {
     // An even picture stays even, but for what the blur loses, so the shares show.
     const int width = 60, height = 40;
-    const struct {
+    const struct
+    {
         int flags;
         Colour shares;
     } cases[] = {{0x1100, {0.25f, 0.5f, 0.25f}},

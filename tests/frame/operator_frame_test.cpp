@@ -16,9 +16,10 @@ namespace {
 Picture twoHalves(int width, int height, int seed = 1)
 {
     Picture picture = uniformPicture(width, height, 0, 0, 0);
-    Random random {uint32_t(seed)};
+    Random random{uint32_t(seed)};
     for (size_t i = 0; i < picture.pixels.size(); ++i)
-        picture.pixels[i] = uint16_t((int(i / 3) % width < width / 2 ? 9000 : 40000) + random.next() / 3 * int(1 + i % 3) / 2);
+        picture.pixels[i] =
+            uint16_t((int(i / 3) % width < width / 2 ? 9000 : 40000) + random.next() / 3 * int(1 + i % 3) / 2);
     return picture;
 }
 
@@ -35,8 +36,8 @@ MP_Params record(std::initializer_list<std::vector<float>> rows)
     return params;
 }
 
-const std::vector<float> sCurve {0, 0, 0.2f, 0.1f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1};
-const std::vector<float> wholePicture {1, 1, 1, 0, 1, 1, 0.5f, 0.5f};
+const std::vector<float> sCurve{0, 0, 0.2f, 0.1f, 0.4f, 0.5f, 0.6f, 0.7f, 0.8f, 0.9f, 1, 1};
+const std::vector<float> wholePicture{1, 1, 1, 0, 1, 1, 0.5f, 0.5f};
 
 std::vector<uint16_t> run(const char* name, const Picture& picture, MP_Params params, bool inPlace = false)
 {
@@ -72,14 +73,14 @@ protected:
     void TearDown() override { observeOperators(nullptr); }
 };
 
-}  // namespace
+} // namespace
 
 TEST_F(Frame, RecordsAnswerByName)
 {
     MP_Params params = record({{0.7f}});
-    EXPECT_EQ(349, MP_getKernelRadius("MP_calcPixelEnhance", &params));   // 0.7 is a little less as a float
-    EXPECT_EQ(500, MP_getKernelRadius("MP_calcPixelenhance", &params));   // nobody knows it
-    EXPECT_EQ(7, MP_getGeometryParamIndex("MP_calcPixelTMmean"));         // the beginning of several names
+    EXPECT_EQ(349, MP_getKernelRadius("MP_calcPixelEnhance", &params)); // 0.7 is a little less as a float
+    EXPECT_EQ(500, MP_getKernelRadius("MP_calcPixelenhance", &params)); // nobody knows it
+    EXPECT_EQ(7, MP_getGeometryParamIndex("MP_calcPixelTMmean"));       // the beginning of several names
     EXPECT_EQ(0, MP_mustRunOnCPU("MP_calcPixelLightShadow"));
     MP_UI_SetLuminanceFlags(0x1221);
     EXPECT_EQ(1, MP_mustRunOnCPU("MP_calcPixelLightShadow"));
@@ -102,23 +103,32 @@ TEST_F(Frame, SepiaFollowsItsRule)
 
 TEST_F(Frame, LocalContrastFollowsItsRule)
 {
-    struct Case {
+    struct Case
+    {
         int width, height;
-        float radius;      // slider
+        float radius; // slider
         int loopstep;
         bool panorama;
     };
-    for (const Case& c : {Case {70, 40, 0.02f, 1, false}, {300, 30, 0.03f, 1, false}, {70, 40, 0.02f, 1, true},
-                          {90, 50, 0.06f, 2, false}, {90, 50, 0.06f, 2, true}, {7, 9, 0.04f, 1, false},
-                          {7, 9, 0.04f, 1, true}, {1, 1, 0.02f, 1, false}, {1, 20, 0.02f, 1, false}}) {
+    for (const Case& c : {Case{70, 40, 0.02f, 1, false},
+                          {300, 30, 0.03f, 1, false},
+                          {70, 40, 0.02f, 1, true},
+                          {90, 50, 0.06f, 2, false},
+                          {90, 50, 0.06f, 2, true},
+                          {7, 9, 0.04f, 1, false},
+                          {7, 9, 0.04f, 1, true},
+                          {1, 1, 0.02f, 1, false},
+                          {1, 20, 0.02f, 1, false}}) {
         MP_UI_SetPanoramaMode(c.panorama);
         const Picture picture = twoHalves(c.width, c.height);
         MP_Params params = record({{c.radius}, {0.5f}, sCurve, {0, 100}, {}});
         params.loopstep = c.loopstep;
-        params.lumr = params.lumb = 0.25f;   // exact in binary, however the luminance is calculated
-        const std::vector<uint16_t> expected = PlainWindows(picture, params, 11, 1, c.panorama).localContrast().pixels;
+        params.lumr = params.lumb = 0.25f; // exact in binary, however the luminance is calculated
+        const std::vector<uint16_t> expected =
+            PlainWindows(picture, params, 11, 1, c.panorama).localContrast().pixels;
         EXPECT_LE(largestDifference(expected, run("MP_calcPixelLocalContrast", picture, params)), 4)
-            << c.width << " x " << c.height << " radius " << c.radius * 500 << " loopstep " << c.loopstep << " panorama " << c.panorama;
+            << c.width << " x " << c.height << " radius " << c.radius * 500 << " loopstep " << c.loopstep
+            << " panorama " << c.panorama;
     }
 }
 
@@ -153,7 +163,8 @@ TEST_F(Frame, ResultDependsOnNothingButPictureAndSettings)
 
 namespace {
 // Starts another operator as soon as it hears of progress.
-struct Interrupter : ProgressReceiver {
+struct Interrupter : ProgressReceiver
+{
     bool inside = false;
     std::function<void()> action;
     void receive(const SMessage&, float) override
@@ -166,7 +177,7 @@ struct Interrupter : ProgressReceiver {
     void setTitle(const QString&) override {}
     void finish() override {}
 };
-}
+} // namespace
 
 TEST_F(Frame, OperatorsDontDisturbEachOther)
 {
@@ -222,10 +233,10 @@ TEST_F(Frame, FailureLeavesThePictureAsItWas)
     const std::vector<uint16_t> before = picture.pixels;
     const auto inPlace = [&](int width, int height) {
         MP_Params params = record({{}, {}, {0, 100}, {}});
-        return OpenCLManager::instance()->executeKernel("MP_calcPixelTwoSteps", width, height, picture.pixels.data(),
-                                                        picture.pixels.data(), 6, 6, &params);
+        return OpenCLManager::instance()->executeKernel(
+            "MP_calcPixelTwoSteps", width, height, picture.pixels.data(), picture.pixels.data(), 6, 6, &params);
     };
-    failScratchRequest(2);   // the chain's own picture comes first
+    failScratchRequest(2); // the chain's own picture comes first
     EXPECT_EQ(MP_OUTOFMEMORY, inPlace(100, 80));
     EXPECT_EQ(before, picture.pixels);
     EXPECT_EQ(MP_OUTOFMEMORY, inPlace(2147483647, 2147483647));
@@ -241,8 +252,10 @@ TEST_F(Frame, FailureLeavesThePictureAsItWas)
     uint16_t* pixels = picture.pixels.data();
     EXPECT_GT(0, core.executeKernel("MP_calcPixelMissingStep", 100, 80, pixels, pixels, 6, 6, &params));
     EXPECT_EQ(before, picture.pixels);
-    EXPECT_EQ(MP_ZEROPOINTER, core.executeKernel("MP_calcPixelTwoSteps", 9, 9, nullptr, picture.pixels.data(), 6, 6, &params));
-    EXPECT_EQ(0, core.executeKernel("MP_calcPixeltwosteps", 9, 9, before.data(), picture.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(MP_ZEROPOINTER,
+              core.executeKernel("MP_calcPixelTwoSteps", 9, 9, nullptr, picture.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(
+        0, core.executeKernel("MP_calcPixeltwosteps", 9, 9, before.data(), picture.pixels.data(), 6, 6, &params));
     EXPECT_EQ(0, inPlace(0, 80));
     EXPECT_EQ(before, picture.pixels);
 

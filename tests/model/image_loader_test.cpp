@@ -55,7 +55,8 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
     EXPECT_EQ(QStringList({"whole.jpg 640x480", "no missing.jpg", "cut.jpg 640x480", "no empty.jpg", "no text.txt",
                            "turned.jpg 48x64"}),
               loaded);
-    for (const char* name : {"missing.jpg: ", "cut.jpg: Die Datei ist unvollständig", "empty.jpg: ", "text.txt: Datei ist kein Bild"})
+    for (const char* name :
+         {"missing.jpg: ", "cut.jpg: Die Datei ist unvollständig", "empty.jpg: ", "text.txt: Datei ist kein Bild"})
         EXPECT_EQ(1, messages.count(name)) << name << "\n" << messages.all();
 }
 

@@ -16,7 +16,7 @@ TEST(ApertureShapes, FillTheirSquare)
     std::vector<SheetEntry> sheet;
     for (int number = 0; number < apertureShapeCount; ++number) {
         const ApertureShape shape = drawnApertureShape(number);
-        const Picture picture {shape.width, shape.height, *shape.drawn};
+        const Picture picture{shape.width, shape.height, *shape.drawn};
         sheet.push_back({std::to_string(number), picture});
         int left = shape.width, right = -1, top = shape.height, bottom = -1;
         for (int i = 0; i < shape.width * shape.height; ++i)
@@ -45,7 +45,7 @@ TEST(DepthOfField, PointsBecomeTheShapeUpright)
     std::fill_n(&night.pixels[(80 * 160 + 80) * 3], 3, 65535);
     const Picture map = uniformPicture(1, 1, 0, 0, 0);
     const Picture result = runOperator("3ddof", night, depthOfField(1, 0, 0.2f, 1), nullptr, &map);
-    const auto widthAt = [&](int y) {   // of a drop from 30 to 130
+    const auto widthAt = [&](int y) { // of a drop from 30 to 130
         const uint16_t* row = &result.pixels[size_t(y) * 160 * 3];
         return std::count_if(row, row + 160 * 3, [](uint16_t value) { return value > 1000; }) / 3;
     };
@@ -61,13 +61,16 @@ TEST(DepthOfField, AgreesWithAPlainLoop)
     for (int y = 0; y < 110; ++y)
         std::fill_n(&picture.pixels[size_t(y) * 150 * 3], 75 * 3, 0);
     const Picture map = testDepthMap(70, 80);
-    for (const Rows& rows : {depthOfField(0, 0, 0.1f), depthOfField(0.5f, 0.3f, 0.15f), depthOfField(1, 0.5f, 0.15f, 0)}) {
+    for (const Rows& rows :
+         {depthOfField(0, 0, 0.1f), depthOfField(0.5f, 0.3f, 0.15f), depthOfField(1, 0.5f, 0.15f, 0)}) {
         const Picture result = runOperator("3ddof", picture, rows, nullptr, &map);
         const Picture plain = PlainDepthOfField(picture, map, rows).run();
         // Where a shape crosses the left or the right border its columns may shift by one.
         const int reach = int(rows[3][0] * 8 * 64 / 2) + 3;
         for (int i = 0; i < 150 * 110 * 3; ++i)
-            ASSERT_NEAR(plain.pixels[i], result.pixels[i], i / 3 % 150 < reach || i / 3 % 150 >= 150 - reach ? 1000 : 2) << i;
+            ASSERT_NEAR(plain.pixels[i], result.pixels[i],
+                        i / 3 % 150 < reach || i / 3 % 150 >= 150 - reach ? 1000 : 2)
+                << i;
         EXPECT_GT(largestDifference(picture, result), 10000);
         Picture inPlace = picture;
         EXPECT_EQ(0, runOperatorInPlace("3ddof", inPlace, rows, &map));
@@ -80,26 +83,31 @@ TEST(DepthOfField, AgreesWithAPlainLoop)
 TEST(Bokeh, BlursLikeADistantScene)
 {
     const Picture photo = testPhoto(90, 60);
-    const std::vector<float> middle {0.5f}, layer {0, 100};
-    EXPECT_EQ(0, largestDifference(photo, runOperator("BokehBlur", photo, {{0}, {0}, middle, middle, middle, middle, layer})));
-    const Rows strong {{0}, {0.3f}, middle, {0.25f}, middle, middle, layer};
+    const std::vector<float> middle{0.5f}, layer{0, 100};
+    EXPECT_EQ(0, largestDifference(
+                     photo, runOperator("BokehBlur", photo, {{0}, {0}, middle, middle, middle, middle, layer})));
+    const Rows strong{{0}, {0.3f}, middle, {0.25f}, middle, middle, layer};
     const Picture blurred = runOperator("BokehBlur", photo, strong);
     EXPECT_GT(largestDifference(photo, blurred), 10000);
     // The same as depth of field where all of the scene is equally far away.
     const Picture far = uniformPicture(1, 1, 0, 0, 0);
-    EXPECT_LE(largestDifference(blurred, runOperator("3ddof", photo, depthOfField(0, 0, 0.3f * 5 / 8), nullptr, &far)), 1);
+    EXPECT_LE(
+        largestDifference(blurred, runOperator("3ddof", photo, depthOfField(0, 0, 0.3f * 5 / 8), nullptr, &far)),
+        1);
 }
 
 TEST(Bokeh, LightIsAddedToTheSharpPicture)
 {
     const Picture photo = testPhoto(90, 60);
-    const std::vector<float> middle {0.5f}, layer {0, 100};
-    EXPECT_EQ(0, largestDifference(photo, runOperator("BokehLight", photo, {{0}, middle, middle, {0}, middle, middle, layer})));
+    const std::vector<float> middle{0.5f}, layer{0, 100};
+    EXPECT_EQ(0, largestDifference(
+                     photo, runOperator("BokehLight", photo, {{0}, middle, middle, {0}, middle, middle, layer})));
     Picture night = uniformPicture(80, 60, 6000, 6000, 6000);
     for (int y = 28; y < 33; ++y)
         std::fill_n(&night.pixels[(y * 80 + 38) * 3], 5 * 3, 65535);
     const Picture lit = runOperator("BokehLight", night, {{0}, {0.1f}, middle, middle, middle, middle, layer});
-    EXPECT_GT(lit.pixels[(30 * 80 + 48) * 3], lit.pixels[(30 * 80 + 70) * 3] + 5000);   // in the disc around the light
+    EXPECT_GT(lit.pixels[(30 * 80 + 48) * 3],
+              lit.pixels[(30 * 80 + 70) * 3] + 5000); // in the disc around the light
     EXPECT_EQ(65535, lit.pixels[(30 * 80 + 40) * 3]);
 }
 

@@ -8,12 +8,13 @@
 
 #include <gtest/gtest.h>
 
-static const std::vector<float> layer {0, 100}, layerAt70 {0, 70}, sky {0, 0, 0.39f, 0.50f, 0.74f},
-    identity {1, 0, 0, 0, 1, 0, 0, 0, 1};
+static const std::vector<float> layer{0, 100}, layerAt70{0, 70}, sky{0, 0, 0.39f, 0.50f, 0.74f},
+    identity{1, 0, 0, 0, 1, 0, 0, 0, 1};
 
-struct Operator {
+struct Operator
+{
     const char* name;
-    Rows controls;   // without blend mode and opacity, which follow if there are any
+    Rows controls; // without blend mode and opacity, which follow if there are any
     bool hasLayer = true;
 
     Rows rows(const std::vector<float>& blend) const
@@ -24,7 +25,7 @@ struct Operator {
         return all;
     }
 };
-static const std::vector<Operator> operators {
+static const std::vector<Operator> operators{
     {"CombinedPrePass", {{0.4f}, {0}, {1, 1, 1}, identity, identity}, false},
     {"DeNoiseMinMax", {{0.5f}, evenCurve}},
     {"DeNoiseMedian", {{0.5f}, evenCurve}},
@@ -55,7 +56,7 @@ static const std::vector<Operator> operators {
     {"ChromaticAberration", {{0.4f}, {0.5f}}},
 };
 // These change even pictures.
-static const std::vector<Operator> others {
+static const std::vector<Operator> others{
     {"ReExposePicture", {{0.5f}, {0.7f}}, false},
     {"SyntheticExposePicture", {{0.7f}}, false},
     {"RAWGeometry", {{0.6f}, {0.6f}, {0.4f}, {0.7f}, {0}, {0.5f}, {0.5f, 0.5f}, {0.5f, 0.5f}, {1}}, false},
@@ -85,7 +86,7 @@ TEST(Cleaning, SmallPicturesAndFailuresAreSafe)
     all.insert(all.end(), others.begin(), others.end());
     for (const Operator& op : all) {
         ASSERT_TRUE(findOperator(std::string("MP_calcPixel") + op.name)) << op.name;
-        for (const auto& [width, height] : {std::pair {1, 1}, {1, 7}, {7, 1}, {2, 3}, {5, 4}})
+        for (const auto& [width, height] : {std::pair{1, 1}, {1, 7}, {7, 1}, {2, 3}, {5, 4}})
             for (const int panorama : {0, 1}) {
                 MP_UI_SetPanoramaMode(panorama);
                 Picture picture = randomPicture(width, height);
@@ -110,12 +111,13 @@ TEST(Cleaning, SmallPicturesAndFailuresAreSafe)
 
 namespace {
 // Stops the calculation as soon as it hears of progress.
-struct Stopper : ProgressReceiver {
+struct Stopper : ProgressReceiver
+{
     void receive(const SMessage&, float) override { MP_UI_SetAbort(1); }
     void setTitle(const QString&) override {}
     void finish() override {}
 };
-}
+} // namespace
 
 TEST(Cleaning, WhoeverStopsKeepsWhatWasNotReached)
 {
@@ -127,15 +129,18 @@ TEST(Cleaning, WhoeverStopsKeepsWhatWasNotReached)
     Stopper stopper;
     listenToProgress(&stopper, 1);
     std::vector<Operator> all = operators;
-    all.insert(all.end(), others.begin() + 1, others.end());   // a change of exposure is too short to be stopped
+    all.insert(all.end(), others.begin() + 1, others.end()); // a change of exposure is too short to be stopped
     for (const Operator& op : all) {
         Picture picture = photo;
         MP_Params params = operatorParams(op.rows(layer));
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel((std::string("MP_calcPixel") + op.name).c_str(), 60, 1400,
-                                                              picture.pixels.data(), picture.pixels.data(), 6, 6, &params, 1));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel((std::string("MP_calcPixel") + op.name).c_str(), 60,
+                                                              1400, picture.pixels.data(), picture.pixels.data(), 6,
+                                                              6, &params, 1));
         EXPECT_EQ(1, MP_UI_GetAbort()) << op.name;
         MP_UI_SetAbort(0);
-        EXPECT_TRUE(std::equal(photo.pixels.begin() + lastRow, photo.pixels.end(), picture.pixels.begin() + lastRow)) << op.name;
+        EXPECT_TRUE(
+            std::equal(photo.pixels.begin() + lastRow, photo.pixels.end(), picture.pixels.begin() + lastRow))
+            << op.name;
     }
     listenToProgress(nullptr, 1);
     MP_UI_Init("", threads);
@@ -145,8 +150,9 @@ TEST(Cleaning, WhoeverStopsKeepsWhatWasNotReached)
 TEST(Cleaning, SheetOfOperators)
 {
     const Picture photo = testPhoto();
-    const std::vector<float> midtones {0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0};
-    const struct {
+    const std::vector<float> midtones{0, 0, 0.2f, 0.8f, 0.4f, 1, 0.6f, 1, 0.8f, 0.8f, 1, 0};
+    const struct
+    {
         const char* caption;
         const char* name;
         Rows rows;
@@ -166,7 +172,7 @@ TEST(Cleaning, SheetOfOperators)
         {"Optimizer: sharpness", "HDLumSharpen", {{0.3f}, {0.112f}, evenCurve, layer}},
         {"Stack: sharpen", "Sharpen", {{0.25f}, evenCurve, layer}},
     };
-    std::vector<SheetEntry> sheet {{"photo", photo}};
+    std::vector<SheetEntry> sheet{{"photo", photo}};
     for (const auto& call : calls) {
         sheet.push_back({call.caption, runOperator(call.name, photo, call.rows)});
         EXPECT_GT(largestDifference(photo, sheet.back().picture), 256) << call.caption;

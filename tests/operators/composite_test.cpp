@@ -4,7 +4,8 @@
 
 #include <gtest/gtest.h>
 
-// The values 1..10000, each once. One of a thousand may be lost at the dark end and a quarter of that at the bright end.
+// The values 1..10000, each once. One of a thousand may be lost at the dark end and a quarter of that at the bright
+// end.
 TEST(WeighedBlackAndWhite, CutOffTheRarestValues)
 {
     Picture ramp = uniformPicture(100, 100, 0, 0, 0);
@@ -14,13 +15,14 @@ TEST(WeighedBlackAndWhite, CutOffTheRarestValues)
     MP_UI_SetTimingLog(0);
     MP_Params params = operatorParams({{0}, {0, 100}});
     Picture result = ramp;
-    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel("MP_calcPixelWeighedBW", ramp.width, ramp.height, ramp.pixels.data(),
-                                                          result.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel("MP_calcPixelWeighedBW", ramp.width, ramp.height,
+                                                          ramp.pixels.data(), result.pixels.data(), 6, 6, &params));
     const float black = 10 / 65535.0f, white = 9998 / 65535.0f;
     EXPECT_FLOAT_EQ(black, params.lummin);
     EXPECT_FLOAT_EQ(white, params.lummax);
     for (const int value : {1, 10, 11, 5000, 9997, 9998, 10000})
-        EXPECT_NEAR(std::clamp((value - 10) / 9988.0, 0.0, 1.0) * 65535, result.pixels[(value - 1) * 3], 1) << value;
+        EXPECT_NEAR(std::clamp((value - 10) / 9988.0, 0.0, 1.0) * 65535, result.pixels[(value - 1) * 3], 1)
+            << value;
 
     EXPECT_EQ(0, largestDifference(uniformPicture(9, 5, 65535, 65535, 65535),
                                    runOperator("WeighedBW", uniformPicture(9, 5, 700, 700, 700), {{0}, {0, 100}})));
@@ -50,32 +52,32 @@ TEST(HistogramEqualize, BendsTowardsEvenCounts)
     // Half of the pixels are dark, the others bright.
     Picture picture = uniformPicture(60, 60, 6000, 6000, 6000);
     std::fill_n(picture.pixels.begin(), 30 * 60 * 3, 50000);
-    picture.pixels[3] = picture.pixels[4] = picture.pixels[5] = 13107;   // 0.2, not among those counted
+    picture.pixels[3] = picture.pixels[4] = picture.pixels[5] = 13107; // 0.2, not among those counted
     const auto at20 = [&](float strength) {
         return runOperator("HistogramEqualize", picture, {{strength}, {0, 100}}).pixels[3] / 65535.0;
     };
     EXPECT_NEAR(0.2, at20(0), 0.002);
     EXPECT_NEAR(0.2 + 0.35 * 0.3, at20(1), 0.002);
-    const Picture black = uniformPicture(9, 9, 0, 0, 0);   // nothing to count
+    const Picture black = uniformPicture(9, 9, 0, 0, 0); // nothing to count
     EXPECT_EQ(0, largestDifference(black, runOperator("HistogramEqualize", black, {{1}, {0, 100}})));
 }
 
 TEST(CompositeCorrections, ActOnWhatTheirNamesSay)
 {
     const Picture photo = testPhoto(60, 40);
-    const std::vector<float> middle {0.5f}, layer {0, 100};
+    const std::vector<float> middle{0.5f}, layer{0, 100};
     Rows neutral(8, middle);
     neutral.push_back(layer);
     EXPECT_EQ(0, largestDifference(photo, runOperator("BWcorrection", photo, neutral)));
 
-    Picture steps = uniformPicture(2, 1, 52428, 52428, 52428);   // 0.8 and 0.2
+    Picture steps = uniformPicture(2, 1, 52428, 52428, 52428); // 0.8 and 0.2
     std::fill_n(&steps.pixels[3], 3, 13107);
     Rows rows = neutral;
-    rows[0] = {1};      // lighter whites
-    rows[7] = {1};      // yellow blacks
+    rows[0] = {1}; // lighter whites
+    rows[7] = {1}; // yellow blacks
     const Picture result = runOperator("BWcorrection", steps, rows);
     EXPECT_NEAR((0.8 + 0.15 * 1.1) * 65535, result.pixels[0], 700);
-    EXPECT_NEAR(13107 - 0.15 * 0.55 * 65535, result.pixels[3], 300);   // red
+    EXPECT_NEAR(13107 - 0.15 * 0.55 * 65535, result.pixels[3], 300); // red
     EXPECT_NEAR(13107, result.pixels[5], 300);
 
     const auto day = [&](float share) { return runOperator("Yeartime", photo, {{share}, layer}); };

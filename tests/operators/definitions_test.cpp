@@ -13,9 +13,10 @@
 
 namespace {
 
-struct Definition {
-    std::string name;   // without MP_calcPixel
-    Rows defaults;      // as the program fills the operator's rows
+struct Definition
+{
+    std::string name; // without MP_calcPixel
+    Rows defaults;    // as the program fills the operator's rows
     int curve = -1, layer = -1, geometry = -1;
 };
 
@@ -45,7 +46,7 @@ std::vector<Definition> readDefinitions()
     xml.readNextStartElement();
     std::vector<Definition> definitions;
     while (xml.readNextStartElement()) {
-        Definition definition {xml.attributes().value("kernel").mid(12).toString().toStdString(), {}};
+        Definition definition{xml.attributes().value("kernel").mid(12).toString().toStdString(), {}};
         std::vector<std::pair<QString, QXmlStreamAttributes>> controls;
         while (xml.readNextStartElement()) {
             controls.emplace_back(xml.name().toString(), xml.attributes());
@@ -82,7 +83,7 @@ Rows strongerThan(const Rows& defaults)
     return rows;
 }
 
-}  // namespace
+} // namespace
 
 TEST(Definitions, FillTheRowsThatTheOperatorsRead)
 {
@@ -112,7 +113,7 @@ TEST(Definitions, GiveAllControlsOfAKindTheSameAttributes)
             continue;
         QStringList names;
         for (const QXmlStreamAttribute& attribute : xml.attributes())
-            if (attribute.name() != u"hastexture")   // only pages of a texture have one
+            if (attribute.name() != u"hastexture") // only pages of a texture have one
                 names += attribute.name().toString();
         EXPECT_EQ(attributes.try_emplace(xml.name().toString(), names).first->second.join(' ').toStdString(),
                   names.join(' ').toStdString())
@@ -124,14 +125,16 @@ TEST(Definitions, GiveAllControlsOfAKindTheSameAttributes)
 TEST(Definitions, RunOnAPhoto)
 {
     const Picture photo = testPhoto(240, 180), depthMap = testDepthMap(200, 150);
-    std::vector<SheetEntry> sheet {{"Photo", photo}};
+    std::vector<SheetEntry> sheet{{"Photo", photo}};
     for (const Definition& definition : readDefinitions()) {
         const Rows further = strongerThan(definition.defaults);
         int result = 0;
-        sheet.push_back({definition.name, runOperator(definition.name, photo, definition.defaults, &result, &depthMap)});
+        sheet.push_back(
+            {definition.name, runOperator(definition.name, photo, definition.defaults, &result, &depthMap)});
         EXPECT_EQ(0, result) << definition.name;
         if (further != definition.defaults)
-            sheet.push_back({definition.name + " +", runOperator(definition.name, photo, further, &result, &depthMap)});
+            sheet.push_back(
+                {definition.name + " +", runOperator(definition.name, photo, further, &result, &depthMap)});
         EXPECT_EQ(0, result) << definition.name << " further to the right";
     }
     savePictureSheet("operators", sheet, 7);
@@ -141,13 +144,14 @@ TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
 {
     const Picture photo = testPhoto(40, 30), depthMap = testDepthMap(30, 20);
     MP_UI_SetTimingLog(0);
-    MP_UI_SetLuminanceFlags(0x1221);   // per pixel, which takes more memory
+    MP_UI_SetLuminanceFlags(0x1221); // per pixel, which takes more memory
     for (const Definition& definition : readDefinitions()) {
         const std::string name = "MP_calcPixel" + definition.name;
         const auto run = [&](Picture& picture) {
             MP_Params params = operatorParams(strongerThan(definition.defaults), &depthMap);
-            return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height, picture.pixels.data(),
-                                                            picture.pixels.data(), 6, 6, &params);
+            return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height,
+                                                            picture.pixels.data(), picture.pixels.data(), 6, 6,
+                                                            &params);
         };
         Picture complete = photo;
         EXPECT_EQ(0, run(complete)) << name;
@@ -178,7 +182,7 @@ TEST(Operators, RunOnTheSmallestPictures)
     const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     for (const int panorama : {0, 1}) {
         const ScopedSetting wraps(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, panorama);
-        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {2, 2}, {7, 5}}) {
+        for (const auto& [width, height] : {std::pair{1, 1}, {1, 9}, {9, 1}, {2, 2}, {7, 5}}) {
             const Picture photo = testPhoto(width, height);
             for (const OperatorRecord* record : allOperators()) {
                 if (!record->routine)
@@ -191,8 +195,8 @@ TEST(Operators, RunOnTheSmallestPictures)
                 if (record->geometry > 0)
                     params.p[record->geometry - 1][0] = 0, params.p[record->geometry - 1][1] = 100;
                 Picture result = photo;
-                const int answer = OpenCLManager::instance()->executeKernel(record->name, width, height, photo.pixels.data(),
-                                                                            result.pixels.data(), 6, 6, &params);
+                const int answer = OpenCLManager::instance()->executeKernel(
+                    record->name, width, height, photo.pixels.data(), result.pixels.data(), 6, 6, &params);
                 EXPECT_TRUE(answer == 0 || answer == MP_OUTOFMEMORY) << record->name << " gives " << answer;
             }
         }
@@ -205,8 +209,8 @@ TEST(Operators, TakePicturesAndDepthMapsOfAnySize)
     for (const OperatorRecord* record : allOperators()) {
         if (!record->routine)
             continue;
-        for (const auto& [width, height] : {std::pair {1, 1}, {1, 9}, {9, 1}, {5, 4}})
-            for (const auto& [mapWidth, mapHeight] : {std::pair {1, 1}, {40, 2}}) {
+        for (const auto& [width, height] : {std::pair{1, 1}, {1, 9}, {9, 1}, {5, 4}})
+            for (const auto& [mapWidth, mapHeight] : {std::pair{1, 1}, {40, 2}}) {
                 const Picture map = randomPicture(mapWidth, mapHeight);
                 int result = -1;
                 runOperator(record->name + 12, randomPicture(width, height), Rows(8, {0.9f, 1}), &result, &map);

@@ -16,7 +16,10 @@ static Picture depthMap(int width, int height, const std::function<double(int x,
     return map;
 }
 
-static int greenAt(const Picture& picture, int x, int y) { return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1]; }
+static int greenAt(const Picture& picture, int x, int y)
+{
+    return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1];
+}
 
 // ---- Slopes
 
@@ -45,7 +48,7 @@ TEST(Slopes, OfLevelAndRisingGround)
     const auto middle = [](Picture map) {
         EXPECT_EQ(0, runOperatorInPlace("3duv", map, {{0.1f}}));
         const uint16_t* pixel = &map.pixels[(size_t(map.height / 2) * map.width + map.width / 2) * 3];
-        return std::array<int, 3> {pixel[0], pixel[1], pixel[2]};
+        return std::array<int, 3>{pixel[0], pixel[1], pixel[2]};
     };
     Picture level = uniformPicture(30, 20, 0, 41234, 9);
     EXPECT_EQ(0, runOperatorInPlace("3duv", level, {{0.1f}}));
@@ -72,7 +75,8 @@ TEST(Slopes, LeaveTheMapAloneWithoutMemory)
 
 TEST(Slopes, AgreeWithAPlainLoop)
 {
-    for (const auto& [width, height, slider, radius] : {std::tuple {40, 30, 0.1f, 2}, {7, 60, 0.9f, 22}, {1, 1, 0.0f, 1}}) {
+    for (const auto& [width, height, slider, radius] :
+         {std::tuple{40, 30, 0.1f, 2}, {7, 60, 0.9f, 22}, {1, 1, 0.0f, 1}}) {
         Picture map = randomPicture(width, height);
         for (uint16_t& value : map.pixels)
             value /= 8;
@@ -88,23 +92,37 @@ TEST(Slopes, AgreeWithAPlainLoop)
 
 // ---- What is done with the depth
 
-// One pixel of a picture of 40 x 20. Its cell in a map of 7 x 3 stands out from the others. The results are worked out
-// by hand.
+// One pixel of a picture of 40 x 20. Its cell in a map of 7 x 3 stands out from the others. The results are worked
+// out by hand.
 TEST(DepthOperators, FollowTheirRules)
 {
-    const std::vector<float> centre {0.5f, 0.5f}, white {0, 0, 1, 1, 1};
-    const struct {
+    const std::vector<float> centre{0.5f, 0.5f}, white{0, 0, 1, 1, 1};
+    const struct
+    {
         const char* name;
         int x, y, column, row;
         std::array<uint16_t, 3> cell;
         Rows rows;
         std::array<uint16_t, 3> result;
     } cases[] = {
-        {"3dlight", 10, 6, 1, 0, {30000, 40000, 36000}, {{0.5f}, {0.5f}, {0.2f}, centre, {0, 0, 1, 0.5f, 0}},
+        {"3dlight",
+         10,
+         6,
+         1,
+         0,
+         {30000, 40000, 36000},
+         {{0.5f}, {0.5f}, {0.2f}, centre, {0, 0, 1, 0.5f, 0}},
          {8947, 6868, 1700}},
         {"3dlight", 20, 10, 3, 1, {32767, 40000, 32767}, {{1}, {0.45f}, {0.8f}, centre, white}, {8989, 8989, 5843}},
         {"3dlight", 39, 0, 6, 0, {32767, 0, 32767}, {{0.1f}, {0.5f}, {0.2f}, {0, 1}, white}, {9750, 0, 4875}},
-        {"3ddepthfog", 10, 6, 1, 0, {0, 40000, 0}, {{0.8f}, {0.8f}, {0, 0, 0.5f, 0.6f, 0.7f}}, {13454, 16144, 12728}},
+        {"3ddepthfog",
+         10,
+         6,
+         1,
+         0,
+         {0, 40000, 0},
+         {{0.8f}, {0.8f}, {0, 0, 0.5f, 0.6f, 0.7f}},
+         {13454, 16144, 12728}},
         {"3ddepthfog", 10, 6, 1, 0, {0, 10000, 0}, {{0}, {0.5f}, white}, {37767, 38767, 36167}},
         {"3dstereo", 10, 6, 1, 0, {0, 20000, 0}, {{1}, {1}, {1}, {0}}, {19890, 12000, 6591}},
         {"3dstereo", 10, 6, 1, 0, {0, 60000, 0}, {{1}, {0}, {0.5f}, {0.4f}}, {14118, 11149, 8194}},
@@ -116,7 +134,7 @@ TEST(DepthOperators, FollowTheirRules)
     Picture ramps = uniformPicture(40, 20, 0, 0, 0);
     for (int i = 0; i < 40 * 20; ++i) {
         const int x = i % 40, y = i / 40;
-        const int colour[3] {1000 * x, 2000 * y, 500 * x + 300 * y};
+        const int colour[3]{1000 * x, 2000 * y, 500 * x + 300 * y};
         std::copy_n(colour, 3, &ramps.pixels[3 * i]);
     }
     for (const auto& c : cases) {
@@ -135,13 +153,13 @@ TEST(DepthOperators, FollowTheirRules)
 
 TEST(DepthOperators, AWallThrowsAShadow)
 {
-    const std::vector<float> light {0, 0, 1, 0.8f, 0.6f}, layer {0, 100};
+    const std::vector<float> light{0, 0, 1, 0.8f, 0.6f}, layer{0, 100};
     Picture picture = uniformPicture(40, 20, 0, 0, 0);
-    std::copy_n(std::array {10000, 12000, 6800}.begin(), 3, &picture.pixels[(6 * 40 + 10) * 3]);
+    std::copy_n(std::array{10000, 12000, 6800}.begin(), 3, &picture.pixels[(6 * 40 + 10) * 3]);
     const auto lit = [&](const Rows& rows, const Picture& map) {
         const Picture result = runOperator("3draytrace", picture, rows, nullptr, &map);
         const uint16_t* pixel = &result.pixels[(6 * 40 + 10) * 3];
-        return std::array<int, 3> {pixel[0], pixel[1], pixel[2]};
+        return std::array<int, 3>{pixel[0], pixel[1], pixel[2]};
     };
     const auto expectNear = [](std::array<int, 3> expected, std::array<int, 3> colour) {
         for (int i = 0; i < 3; ++i)
@@ -149,8 +167,10 @@ TEST(DepthOperators, AWallThrowsAShadow)
     };
     // On level ground all the light arrives, as worked out by hand.
     const Picture level = uniformPicture(40, 20, 30000, 40000, 36000);
-    expectNear({11576, 11849, 5558}, lit({{1}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.3f, 0.6f}, light, layer}, level));
-    expectNear({3069, 3683, 2087}, lit({{0.02f}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.9f, 0.9f}, light, layer}, level));
+    expectNear({11576, 11849, 5558},
+               lit({{1}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.3f, 0.6f}, light, layer}, level));
+    expectNear({3069, 3683, 2087},
+               lit({{0.02f}, {0.4f}, {0.2f}, {0}, {0.5f}, {0.5f}, {0.9f, 0.9f}, light, layer}, level));
 
     // The lamp is far to the right. A wall between it and the pixel takes some of the light, a low one none.
     const auto behindWall = [&](uint16_t height) {
@@ -162,7 +182,7 @@ TEST(DepthOperators, AWallThrowsAShadow)
     };
     EXPECT_EQ(behindWall(10000), behindWall(10500));
     EXPECT_LT(behindWall(60000), behindWall(10000) * 0.8);
-    EXPECT_GE(behindWall(60000), 2500);   // a quarter is left in the shadow
+    EXPECT_GE(behindWall(60000), 2500); // a quarter is left in the shadow
 }
 
 TEST(DepthOperators, SmoothingLeavesLevelGround)
@@ -181,29 +201,31 @@ TEST(DepthOperators, SmoothingLeavesLevelGround)
 TEST(DepthOperators, KeepEvenAreas)
 {
     const Picture map = testDepthMap(30, 20);
-    const std::vector<float> middle {0.5f};
+    const std::vector<float> middle{0.5f};
     for (int level = 0; level < 256; level += 15) {
         const uint16_t grey = uint16_t(level * 257);
         const Picture picture = uniformPicture(40, 30, grey, grey, grey);
         for (const float opacity : {100.0f, 70.0f}) {
-            const std::vector<float> layer {0, opacity};
-            const std::pair<const char*, Rows> calls[] {
+            const std::vector<float> layer{0, opacity};
+            const std::pair<const char*, Rows> calls[]{
                 {"3ddepthfog", {{0.8f}, {0}, {}, layer}},
                 {"3dstereo", {{0.5f}, {1}, {0}, {0.5f}, layer}},
                 {"3ddof", {{0}, {0.3f}, middle, {0.2f}, middle, {0.25f}, middle, middle, layer}},
             };
             for (const auto& [name, rows] : calls)
-                EXPECT_EQ(0, largestDifference(picture, runOperator(name, picture, rows, nullptr, &map))) << name << " at " << grey;
+                EXPECT_EQ(0, largestDifference(picture, runOperator(name, picture, rows, nullptr, &map)))
+                    << name << " at " << grey;
         }
     }
 }
 
-static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength", "3ddof", "3drotation", "3dshowz", "3draytrace"};
+static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength",
+                                      "3ddof",   "3drotation", "3dshowz",  "3draytrace"};
 
 TEST(DepthOperators, WriteNothingWithoutADepthMap)
 {
     const Picture photo = testPhoto(20, 10);
-    const Picture noColumn {0, 4, std::vector<uint16_t>(12)};
+    const Picture noColumn{0, 4, std::vector<uint16_t>(12)};
     for (const char* name : readers)
         for (const Picture* map : {static_cast<const Picture*>(nullptr), &noColumn}) {
             Picture picture = photo;
@@ -214,14 +236,22 @@ TEST(DepthOperators, WriteNothingWithoutADepthMap)
 
 // ---- The turned relief
 
-struct View {
-    float horizontal = 0, vertical = 0;   // degrees
+struct View
+{
+    float horizontal = 0, vertical = 0; // degrees
     float perspective = 0.5f, anaglyph = 0, body = 0, light = 0;
 
     Rows rows() const
     {
-        return {{0.5f + horizontal / 360}, {0.5f + vertical / 360}, {0.5f}, {perspective}, {0.5f}, {anaglyph}, {body},
-                {light}, {0, 100}};
+        return {{0.5f + horizontal / 360},
+                {0.5f + vertical / 360},
+                {0.5f},
+                {perspective},
+                {0.5f},
+                {anaglyph},
+                {body},
+                {light},
+                {0, 100}};
     }
 };
 
@@ -230,13 +260,13 @@ TEST(Relief, ShowsItsFrontAndItsBack)
     Picture picture = uniformPicture(120, 80, 20000, 20000, 20000);
     for (int y = 0; y < 80; ++y)
         std::fill_n(&picture.pixels[size_t(y) * 120 * 3], 60 * 3, 8000);
-    const int light = int(0.7f * 1.5f * 16384);   // of points in the plane that the picture turns about
+    const int light = int(0.7f * 1.5f * 16384); // of points in the plane that the picture turns about
     const Picture front = uniformPicture(1, 1, 0, 24576, 0), back = uniformPicture(1, 1, 0, 24576 + 3071, 0);
-    const Picture ahead = runOperator("3drotation", picture, View {}.rows(), nullptr, &front);
+    const Picture ahead = runOperator("3drotation", picture, View{}.rows(), nullptr, &front);
     EXPECT_NEAR(8000 * light >> 14, greenAt(ahead, 45, 40), 1);
     EXPECT_NEAR(20000 * light >> 14, greenAt(ahead, 75, 40), 1);
     EXPECT_EQ(0, greenAt(ahead, 5, 40));
-    const Picture behind = runOperator("3drotation", picture, View {.vertical = 180}.rows(), nullptr, &back);
+    const Picture behind = runOperator("3drotation", picture, View{.vertical = 180}.rows(), nullptr, &back);
     EXPECT_NEAR((15000 + 4095) * light >> 14, greenAt(behind, 45, 40), 1);
     EXPECT_NEAR((6000 + 4095) * light >> 14, greenAt(behind, 75, 40), 1);
 }
@@ -244,8 +274,8 @@ TEST(Relief, ShowsItsFrontAndItsBack)
 TEST(Relief, IsTheSameWithAnyNumberOfThreads)
 {
     const Picture photo = testPhoto(600, 530), map = testDepthMap(200, 150);
-    for (const View& view : {View {.horizontal = 30, .vertical = -20, .light = 1},
-                             View {.vertical = 40, .anaglyph = 1, .body = 1}}) {
+    for (const View& view :
+         {View{.horizontal = 30, .vertical = -20, .light = 1}, View{.vertical = 40, .anaglyph = 1, .body = 1}}) {
         Picture results[2];
         for (const int threads : {1, 8}) {
             MP_UI_Init("", threads);
@@ -256,8 +286,8 @@ TEST(Relief, IsTheSameWithAnyNumberOfThreads)
     }
 }
 
-// A corner of the body points at the camera and reaches behind it. There the picture is green: drawn, it would lie mirrored
-// over everything else.
+// A corner of the body points at the camera and reaches behind it. There the picture is green: drawn, it would lie
+// mirrored over everything else.
 TEST(Relief, ShowsNothingFromBehindTheCamera)
 {
     constexpr int size = 200;
@@ -267,7 +297,8 @@ TEST(Relief, ShowsNothingFromBehindTheCamera)
     int wouldShow = 0;
     for (int i = 0; i < size * size; ++i) {
         const double x = i % size / double(size) - 0.5, y = i / size / double(size) - 0.5;
-        const double turnedY = y * std::cos(turn) - z * std::sin(turn), turnedZ = z * std::cos(turn) + y * std::sin(turn);
+        const double turnedY = y * std::cos(turn) - z * std::sin(turn),
+                     turnedZ = z * std::cos(turn) + y * std::sin(turn);
         const double tiltedX = x * std::cos(tilt) - turnedZ * std::sin(tilt);
         const double nearness = turnedZ * std::cos(tilt) + x * std::sin(tilt);
         if (nearness < camera - 0.009)
@@ -277,7 +308,7 @@ TEST(Relief, ShowsNothingFromBehindTheCamera)
         wouldShow += std::max(std::fabs(tiltedX * scale), std::fabs(turnedY * scale)) < 0.5;
     }
     EXPECT_GT(wouldShow, 50);
-    const View view {.horizontal = 60, .vertical = 30, .perspective = 1, .body = 1};
+    const View view{.horizontal = 60, .vertical = 30, .perspective = 1, .body = 1};
     const Picture result = runOperator("3drotation", picture, view.rows(), nullptr, &map);
     int red = 0;
     for (int i = 0; i < size * size; ++i) {

@@ -7,9 +7,9 @@
 
 using Values = std::array<int, 3>;
 
-static constexpr std::array<uint16_t, 3> brown {40000, 20000, 10000}, blue {10000, 20000, 50000}, dim {3000, 5000, 4000},
-    bright {60000, 50000, 40000}, black {0, 0, 0};
-static const std::vector<float> layer {0, 100}, mid {0.5f}, middle {0.5f, 0.5f};
+static constexpr std::array<uint16_t, 3> brown{40000, 20000, 10000}, blue{10000, 20000, 50000},
+    dim{3000, 5000, 4000}, bright{60000, 50000, 40000}, black{0, 0, 0};
+static const std::vector<float> layer{0, 100}, mid{0.5f}, middle{0.5f, 0.5f};
 
 static Values at(const Picture& picture, int x, int y)
 {
@@ -51,7 +51,7 @@ TEST(ToneMappers, FollowTheirRules)
 
 TEST(Contrasts, FollowTheirRules)
 {
-    const std::vector<float> orange {0, 0, 0.9f, 0.5f, 0.2f}, red {0, 0, 1, 0, 0};
+    const std::vector<float> orange{0, 0, 0.9f, 0.5f, 0.2f}, red{0, 0, 1, 0, 0};
     checkPixelRules({
         {"LocalContrast", {{0.1f}, {0.25f}, evenCurve}, brown, brown, 0},
         {"LocalContrast", {{0.1f}, {1}, evenCurve}, brown, {39887, 19943, 9972}, 12},
@@ -99,8 +99,9 @@ TEST(SoftFilters, FollowTheirRules)
 TEST(Light, FollowsTheDistanceFromTheCentre)
 {
     const Picture even = uniformPicture(200, 100, brown[0], brown[1], brown[2]);
-    const std::vector<float> rose {0, 0, 1, 0.5f, 0.5f}, white {0, 0, 1, 1, 1}, violet {0, 0, 1, 0, 0.5f};
-    const struct {
+    const std::vector<float> rose{0, 0, 1, 0.5f, 0.5f}, white{0, 0, 1, 1, 1}, violet{0, 0, 1, 0, 0.5f};
+    const struct
+    {
         const char* name;
         Rows rows;
         int x, y;
@@ -116,7 +117,7 @@ TEST(Light, FollowsTheDistanceFromTheCentre)
         {"Border", {{0.4f}, {0.1f}, violet, layer}, 7, 50, {40000, 20000, 10000}},
         {"Border", {{0.4f}, {0.1f}, violet, layer}, 5, 50, {65535, 0, 32767}},
         {"Border", {{0.4f}, {0.1f}, violet, layer}, 100, 5, {65535, 0, 32767}},
-        {"Border", {{0}, {0.1f}, violet, layer}, 7, 7, {40000, 20000, 10000}},   // no round corner
+        {"Border", {{0}, {0.1f}, violet, layer}, 7, 7, {40000, 20000, 10000}}, // no round corner
     };
     for (const auto& c : cases)
         expectNear(c.expected, at(runOperator(c.name, even, c.rows), c.x, c.y), 8,
@@ -125,7 +126,7 @@ TEST(Light, FollowsTheDistanceFromTheCentre)
     const Picture dark = uniformPicture(200, 100, 0, 0, 0);
     EXPECT_EQ(0, largestDifference(dark, runOperator("CenterLight", dark, {{1}, {0}, {0}, middle, layer})));
     // So far out and so sharp that the light divides by nothing.
-    const Rows sharp {{1}, {1}, {0}, middle, white, layer};
+    const Rows sharp{{1}, {1}, {0}, middle, white, layer};
     const Picture strip = uniformPicture(900, 1, 0, 0, 0);
     EXPECT_EQ(0, largestDifference(strip, runOperator("Vignette", strip, sharp)));
 }
@@ -136,15 +137,17 @@ TEST(Lens, TakesPixelsFromTheRightPlaces)
     Picture map = uniformPicture(200, 100, 0, 0, 0);
     for (int i = 0; i < 200 * 100; ++i)
         map.pixels[3 * i] = map.pixels[3 * i + 1] = map.pixels[3 * i + 2] = uint16_t(i % 200 * 300);
-    const auto column = [](const Picture& picture, int x, int y, int channel = 0) { return at(picture, x, y)[channel] / 300.0; };
+    const auto column = [](const Picture& picture, int x, int y, int channel = 0) {
+        return at(picture, x, y)[channel] / 300.0;
+    };
 
     EXPECT_LE(largestDifference(map, runOperator("LensCorrection", map, {mid, middle, layer})), 1);
     const Picture cushion = runOperator("LensCorrection", map, {{1}, middle, layer});
     EXPECT_NEAR(149.50, column(cushion, 150, 50), 0.02);
     const Picture barrel = runOperator("LensCorrection", map, {{0}, middle, layer});
     EXPECT_NEAR(150.51, column(barrel, 150, 50), 0.02);
-    EXPECT_EQ((Values {0, 0, 0}), at(barrel, 0, 0));
-    EXPECT_EQ((Values {0, 0, 0}), at(barrel, 199, 99));
+    EXPECT_EQ((Values{0, 0, 0}), at(barrel, 0, 0));
+    EXPECT_EQ((Values{0, 0, 0}), at(barrel, 199, 99));
 
     const Picture fringes = runOperator("ChromaticMove", map, {{0.3f}, {1}, {0}, mid, middle, layer});
     EXPECT_NEAR(149.47, column(fringes, 150, 50, 0), 0.01);
@@ -156,19 +159,20 @@ TEST(SoftBorderlight, ShinesInFromEachEdge)
 {
     const Picture even = uniformPicture(200, 200, 20000, 20000, 20000);
     for (int edge = 0; edge < 4; ++edge) {
-        Rows rows {{0}, {0.05f}, mid, mid, mid, mid, evenCurve, layer};
+        Rows rows{{0}, {0.05f}, mid, mid, mid, mid, evenCurve, layer};
         rows[2 + edge][0] = 0.8f;
         const Picture lit = runOperator("SoftBorderlight", even, rows);
-        const int light[4] {at(lit, 1, 100)[0], at(lit, 198, 100)[0], at(lit, 100, 1)[0], at(lit, 100, 198)[0]};
+        const int light[4]{at(lit, 1, 100)[0], at(lit, 198, 100)[0], at(lit, 100, 1)[0], at(lit, 100, 198)[0]};
         for (int other = 0; other < 4; ++other)
-            EXPECT_NEAR(other == edge ? 30000 : 20000, light[other], other == edge ? 9000 : 900) << edge << ", " << other;
+            EXPECT_NEAR(other == edge ? 30000 : 20000, light[other], other == edge ? 9000 : 900)
+                << edge << ", " << other;
     }
 }
 
 TEST(Bubble, DrawsShadedSpheres)
 {
     const Picture even = uniformPicture(20, 20, 10000, 10000, 10000);
-    const Picture spheres = runOperator("Bubble", even, {{0.25f}, mid, middle, layer});   // each in 3 x 3 pixels
+    const Picture spheres = runOperator("Bubble", even, {{0.25f}, mid, middle, layer}); // each in 3 x 3 pixels
     expectNear({20000, 20000, 20000}, at(spheres, 1, 1), 2, "the top, under the light");
     expectNear({1925, 1925, 1925}, at(spheres, 0, 1), 2, "the side");
     expectNear({0, 0, 0}, at(spheres, 3, 3), 0, "between four spheres");
@@ -182,12 +186,13 @@ TEST(Grain, IsTheSameWhateverTheThreads)
     const int seed = MP_getRandomSeed(), threads = MP_UI_GetThreadCount();
     MP_setRandomSeed(12345);
     // Too narrow to be smoothed: the grain itself, a quarter of the full range.
-    const Picture strip = runOperator("AddGrain", uniformPicture(1, 4000, 30000, 30000, 30000), {{0.25f}, {0}, evenCurve, layer});
-    for (const auto& [y, grain] : {std::pair {0, -4523}, {1, -2610}, {2, -625}, {3999, -4774}})
+    const Picture strip =
+        runOperator("AddGrain", uniformPicture(1, 4000, 30000, 30000, 30000), {{0.25f}, {0}, evenCurve, layer});
+    for (const auto& [y, grain] : {std::pair{0, -4523}, {1, -2610}, {2, -625}, {3999, -4774}})
         EXPECT_NEAR(30000 + grain, at(strip, 0, y)[0], 1) << "row " << y;
 
     const Picture photo = testPhoto(300, 400);
-    const Rows rows {{1}, mid, evenCurve, layer};
+    const Rows rows{{1}, mid, evenCurve, layer};
     const Picture first = runOperator("AddGrain", photo, rows);
     EXPECT_GT(largestDifference(photo, first), 100);
     MP_UI_Init("", threads == 1 ? 8 : 1);
@@ -202,7 +207,7 @@ TEST(Grain, IsTheSameWhateverTheThreads)
 TEST(SoftFilters, DontDependOnTheBuffers)
 {
     const Picture photo = testPhoto(120, 90);
-    const std::pair<const char*, Rows> filters[] {
+    const std::pair<const char*, Rows> filters[]{
         {"SoftContrast", {{0.75f}, {0.375f}, evenCurve, layer}},
         {"SoftDetail", {{0.4f}, {0.75f}, evenCurve, layer}},
         {"SoftRGBContrast", {mid, mid, evenCurve, layer}},
@@ -233,7 +238,7 @@ TEST(SoftFilters, GoOnBeyondTheEdgesOfAPanorama)
     };
     const Picture photo = testPhoto(120, 60);
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
-    const std::pair<const char*, Rows> filters[] {
+    const std::pair<const char*, Rows> filters[]{
         {"SoftContrast", {{0.75f}, {0.375f}, evenCurve, layer}},
         {"SoftRGBContrast", {{1}, mid, evenCurve, layer}},
         {"NeonLight", {mid, mid, {0.1f}, {0, 0, 1, 0.2f, 0.2f}, layer}},
@@ -241,7 +246,9 @@ TEST(SoftFilters, GoOnBeyondTheEdgesOfAPanorama)
         {"LocalWhitebalance", {{0.1f}, mid, layer}},
     };
     for (const auto& [name, rows] : filters)
-        EXPECT_LE(largestDifference(turned(runOperator(name, photo, rows), 50), runOperator(name, turned(photo, 50), rows)), 2)
+        EXPECT_LE(largestDifference(turned(runOperator(name, photo, rows), 50),
+                                    runOperator(name, turned(photo, 50), rows)),
+                  2)
             << name;
 }
 
@@ -252,9 +259,10 @@ TEST(Windows, CompareAPixelWithBothSides)
     Picture three = uniformPicture(3, 1, 10000, 10000, 10000);
     std::fill_n(&three.pixels[3], 3, uint16_t(30000));
     std::fill_n(&three.pixels[6], 3, uint16_t(32000));
-    const struct {
+    const struct
+    {
         const char* name;
-        Rows rows;   // the smallest radius reaches one pixel
+        Rows rows; // the smallest radius reaches one pixel
         int middle;
     } cases[] = {
         {"TMfattal", toneMapping(0.65f), 34626},
@@ -299,12 +307,18 @@ TEST(GradientMasks, ActWhereTheNamesSay)
     Picture picture = uniformPicture(90, 40, 20000, 20000, 20000);
     for (int i = 0; i < 90 * 40; ++i) {
         const int x = i % 90;
-        std::fill_n(&picture.pixels[3 * i], 3, uint16_t(x >= 45 ? 40000 : x % 8 == 0 ? 20600 : 20000));   // faint lines
+        std::fill_n(&picture.pixels[3 * i], 3,
+                    uint16_t(x >= 45      ? 40000
+                             : x % 8 == 0 ? 20600
+                                          : 20000)); // faint lines
     }
     const ScopedSetting quality(MP_UI_GetQuality, MP_UI_SetQuality, 1);
-    const auto change = [&](const Picture& result, int x) { return std::abs(at(result, x, 20)[0] - at(picture, x, 20)[0]); };
-    const Rows rows {{0.1f}, mid, {0.75f}, {0}, evenCurve, layer};
-    const Picture sharper = runOperator("GradientHDSharpen", picture, rows), softer = runOperator("GradientSoften", picture, rows);
+    const auto change = [&](const Picture& result, int x) {
+        return std::abs(at(result, x, 20)[0] - at(picture, x, 20)[0]);
+    };
+    const Rows rows{{0.1f}, mid, {0.75f}, {0}, evenCurve, layer};
+    const Picture sharper = runOperator("GradientHDSharpen", picture, rows),
+                  softer = runOperator("GradientSoften", picture, rows);
     EXPECT_GT(change(sharper, 45), 20 * change(sharper, 85) + 200);
     EXPECT_GT(change(softer, 16), 100);
     EXPECT_LT(change(softer, 45), change(sharper, 45) / 2);

@@ -4,7 +4,8 @@
 
 #include <gtest/gtest.h>
 
-struct Case {
+struct Case
+{
     const char* name;
     float strength, quality;
     int patchRadius, searchRadius;
@@ -22,7 +23,7 @@ TEST_P(LookAlikes, AreThoseOfThePlainRule)
     const Case& c = GetParam();
     Picture photo = testPhoto(c.width, c.height);
     const double width = 0.000001 + (c.byChannel ? 0.27 : 0.09) * c.strength * c.strength;
-    const PlainPatches plain {c.patchRadius, c.searchRadius, c.byChannel, width};
+    const PlainPatches plain{c.patchRadius, c.searchRadius, c.byChannel, width};
     Picture expected = photo;
     for (int y = 0; y < c.height; ++y)
         for (int x = 0; x < c.width; ++x) {
@@ -33,7 +34,7 @@ TEST_P(LookAlikes, AreThoseOfThePlainRule)
                 value = uint16_t(std::clamp(value + c.amount * difference[channel] + 0.01, 0.0, 65535.0));
             }
         }
-    const Rows rows {{c.strength}, {c.quality}, evenCurve, {0, 100}};
+    const Rows rows{{c.strength}, {c.quality}, evenCurve, {0, 100}};
     const Picture result = runOperator(c.name, photo, rows);
     EXPECT_LE(largestDifference(expected, result), c.amount == 1 ? 1 : 2);
     EXPECT_GT(largestDifference(photo, result), c.width > 2 ? 100 : 0);
@@ -42,12 +43,14 @@ TEST_P(LookAlikes, AreThoseOfThePlainRule)
 }
 
 INSTANTIATE_TEST_SUITE_P(All, LookAlikes,
-                         testing::Values(Case {"DeNoiseLumHD", 0.5f, 0, 1, 1, false, 1, 150, 70},
-                                         Case {"DeNoiseLumHD", 0.5f, 0.223f, 2, 3, false, 1, 141, 75},
-                                         Case {"DeNoiseLumHD", 0.3f, 1, 2, 10, false, 1, 11, 9},
-                                         Case {"DeNoiseLumHD", 0.5f, 1, 2, 10, false, 1, 3, 140},
-                                         Case {"DeNoiseLumUHD", 0.5f, 0, 2, 11, false, 1, 135, 30},
-                                         Case {"DeNoiseHD", 0.3f, 0.223f, 2, 3, true, 1, 135, 70},
-                                         Case {"HDSharpen", 0.3f, 0, 1, 1, true, -1, 40, 30},
-                                         Case {"HDLumSharpen", 0.5f, 0.223f, 2, 3, false, -1.2, 40, 30}),
-                         [](const auto& info) { return std::string(info.param.name) + std::to_string(info.index); });
+                         testing::Values(Case{"DeNoiseLumHD", 0.5f, 0, 1, 1, false, 1, 150, 70},
+                                         Case{"DeNoiseLumHD", 0.5f, 0.223f, 2, 3, false, 1, 141, 75},
+                                         Case{"DeNoiseLumHD", 0.3f, 1, 2, 10, false, 1, 11, 9},
+                                         Case{"DeNoiseLumHD", 0.5f, 1, 2, 10, false, 1, 3, 140},
+                                         Case{"DeNoiseLumUHD", 0.5f, 0, 2, 11, false, 1, 135, 30},
+                                         Case{"DeNoiseHD", 0.3f, 0.223f, 2, 3, true, 1, 135, 70},
+                                         Case{"HDSharpen", 0.3f, 0, 1, 1, true, -1, 40, 30},
+                                         Case{"HDLumSharpen", 0.5f, 0.223f, 2, 3, false, -1.2, 40, 30}),
+                         [](const auto& info) {
+                             return std::string(info.param.name) + std::to_string(info.index);
+                         });

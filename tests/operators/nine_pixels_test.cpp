@@ -15,24 +15,25 @@ static int green(const Picture& picture, int x, int y)
     return picture.pixels[(size_t(y) * picture.width + x) * 3 + 1];
 }
 
-struct Panorama {
+struct Panorama
+{
     Panorama() { MP_UI_SetPanoramaMode(1); }
     ~Panorama() { MP_UI_SetPanoramaMode(0); }
 };
 
-static const std::vector<float> noLayer {0, 100};
+static const std::vector<float> noLayer{0, 100};
 
 TEST(DeNoiseMedian, RemovesHotPixelsAndNothingElse)
 {
     Picture flat = uniformPicture(600, 30, 5120, 7680, 2560);
-    for (int y = 0; y < 30; ++y)   // an edge that must stay
+    for (int y = 0; y < 30; ++y) // an edge that must stay
         for (int x = 300; x < 600; ++x)
             setPixel(flat, x, y, {40000, 41000, 42000});
     Picture hot = flat;
-    for (const auto& [x, y] : {std::pair {256, 10}, {0, 0}, {599, 29}, {0, 15}, {299, 20}})
+    for (const auto& [x, y] : {std::pair{256, 10}, {0, 0}, {599, 29}, {0, 15}, {299, 20}})
         setPixel(hot, x, y, {65535, 65535, 60000});
 
-    const Rows full {{1}, evenCurve, noLayer};
+    const Rows full{{1}, evenCurve, noLayer};
     EXPECT_EQ(0, largestDifference(flat, runOperator("DeNoiseMedian", hot, full)));
     EXPECT_EQ(0, runOperatorInPlace("DeNoiseMedian", hot, full));
     EXPECT_EQ(0, largestDifference(flat, hot));
@@ -52,16 +53,16 @@ TEST(DeNoiseMedian, MixesByStrengthAndCurve)
     setPixel(hot, 2, 2, {30000, 30000, 30000});
     EXPECT_EQ(25000, green(runOperator("DeNoiseMedian", hot, {{0.25f}, evenCurve, noLayer}), 2, 2));
     EXPECT_EQ(20000, green(runOperator("DeNoiseMedian", hot, {{1}, evenCurve, {0, 50}}), 2, 2));
-    const std::vector<float> nothing {0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0};
+    const std::vector<float> nothing{0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0};
     EXPECT_EQ(30000, green(runOperator("DeNoiseMedian", hot, {{1}, nothing, noLayer}), 2, 2));
 }
 
 TEST(DeNoiseMinMax, SmoothsEvenAreasAndKeepsEdges)
 {
     Picture picture = uniformPicture(8, 5, 20000, 20000, 20000);
-    setPixel(picture, 2, 2, {20300, 20600, 20900});                      // noise
+    setPixel(picture, 2, 2, {20300, 20600, 20900}); // noise
     for (int y = 0; y < 5; ++y) {
-        setPixel(picture, 6, y, {0, 0, 0});                              // black beside a grey pixel
+        setPixel(picture, 6, y, {0, 0, 0}); // black beside a grey pixel
         setPixel(picture, 7, y, {0, 0, 0});
     }
     const Picture result = runOperator("DeNoiseMinMax", picture, {{0.5f}, evenCurve, noLayer});
@@ -70,8 +71,8 @@ TEST(DeNoiseMinMax, SmoothsEvenAreasAndKeepsEdges)
     const double range = 600 * (1 + (1 - std::pow(strength, 4)) * 10) / 65535, mean = 20000 + 600 / 9.0;
     const double gain = (range + mean / 20600 * (1 - range)) * share + 1 - share;
     EXPECT_NEAR(20600 * gain, green(result, 2, 2), 2);
-    EXPECT_NEAR(20300 * gain, result.pixels[(2 * 8 + 2) * 3], 2);        // the hue stays
-    EXPECT_EQ(20000, green(result, 5, 2));                               // the edge is too strong
+    EXPECT_NEAR(20300 * gain, result.pixels[(2 * 8 + 2) * 3], 2); // the hue stays
+    EXPECT_EQ(20000, green(result, 5, 2));                        // the edge is too strong
     EXPECT_EQ(0, green(result, 6, 2));
 }
 
@@ -107,7 +108,7 @@ TEST(SubDeNoiseAverage, StaysInRangeWithAScaleAboveOne)
         for (int x = 3; x < 6; ++x)
             setPixel(edge, x, y, {65535, 65535, 65535});
     const Picture result = runOperator("SubDeNoiseAverage", edge, {{1}, {1.4f}});
-    for (const int y : {0, 2, 5}) {   // rows repeat at the edge
+    for (const int y : {0, 2, 5}) { // rows repeat at the edge
         const double difference =
             (1.4 / 3) / 9; // of the pixel's luminance and that around, which is divided by nine twice
         EXPECT_NEAR(65535 * 1.4 / 9 * 3 * (1 - difference / 9), green(result, 2, y), 2);

@@ -6,7 +6,7 @@
 
 #include <gtest/gtest.h>
 
-static const std::vector<float> wholePicture {1, 1, 1, 1, 1, 1, 0.5f, 0.5f};   // one hard-edged shape
+static const std::vector<float> wholePicture{1, 1, 1, 1, 1, 1, 0.5f, 0.5f}; // one hard-edged shape
 
 void checkPixelRules(const std::vector<PixelRule>& rules)
 {

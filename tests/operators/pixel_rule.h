@@ -5,15 +5,16 @@
 #include <array>
 
 // What an operator makes of a single colour.
-struct PixelRule {
-    const char* name;              // without MP_calcPixel
-    Rows controls;                 // the rows before blend mode and shapes
+struct PixelRule
+{
+    const char* name; // without MP_calcPixel
+    Rows controls;    // the rows before blend mode and shapes
     std::array<uint16_t, 3> before, after;
-    int tolerance = 2;             // units of 65535
+    int tolerance = 2; // units of 65535
 };
 
-// Runs each rule on a small picture of that colour: plain, in place, and as a layer under a shape that covers the whole
-// picture.
+// Runs each rule on a small picture of that colour: plain, in place, and as a layer under a shape that covers the
+// whole picture.
 void checkPixelRules(const std::vector<PixelRule>& rules);
 
-const std::vector<float> emptyCurve {0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0};   // acts on no luminance
+const std::vector<float> emptyCurve{0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0}; // acts on no luminance

@@ -18,10 +18,10 @@ TEST(ReExposePicture, ThereAndBackKeepsTheLevels)
 
 // ---- The pass over freshly loaded photos
 
-static const std::vector<float> toXYZ {0.4124564f, 0.3575761f, 0.1804375f, 0.2126729f, 0.7151522f,
-                                       0.0721750f, 0.0193339f, 0.1191920f, 0.9503041f};
-static const std::vector<float> fromXYZ {3.2404542f,  -1.5371385f, -0.4985314f, -0.9692660f, 1.8760108f,
-                                         0.0415560f,  0.0556434f,  -0.2040259f, 1.0572252f};
+static const std::vector<float> toXYZ{0.4124564f, 0.3575761f, 0.1804375f, 0.2126729f, 0.7151522f,
+                                      0.0721750f, 0.0193339f, 0.1191920f, 0.9503041f};
+static const std::vector<float> fromXYZ{3.2404542f, -1.5371385f, -0.4985314f, -0.9692660f, 1.8760108f,
+                                        0.0415560f, 0.0556434f,  -0.2040259f, 1.0572252f};
 
 TEST(CombinedPrePass, NeutralSettingsReturnEveryValue)
 {
@@ -40,9 +40,9 @@ TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
     centre[0] = 12000, centre[1] = 9000, centre[2] = 6000;
     picture.pixels[0] = picture.pixels[1] = picture.pixels[2] = 9900;
     const float strength = 0.5f, shadows = 0.8f;
-    const double white[3] {0.9, 1, 1.2}, meanWhite = 3.1 / 3;
-    const double weights[3] {0.3333, 0.3334, 0.3333};
-    const std::vector<float> swapRedAndBlue {0, 0, 1, 0, 1, 0, 1, 0, 0}, halfGreen {1, 0, 0, 0, 0.5f, 0, 0, 0, 1};
+    const double white[3]{0.9, 1, 1.2}, meanWhite = 3.1 / 3;
+    const double weights[3]{0.3333, 0.3334, 0.3333};
+    const std::vector<float> swapRedAndBlue{0, 0, 1, 0, 1, 0, 1, 0, 0}, halfGreen{1, 0, 0, 0, 0.5f, 0, 0, 0, 1};
 
     const auto expected = [&](const uint16_t* pixel, double mean) {
         double luminance = 0, shadowed = 0, c[3], balanced[3];
@@ -58,7 +58,7 @@ TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
         for (int i = 0; i < 3; ++i)
             balanced[i] = (c[i] * (1 - shadows) + shadows * (shadowed * dark + c[i] * (1 - dark))) *
                           (meanWhite + 1 - white[i]);
-        return std::vector<double> {balanced[2], balanced[1] / 2, balanced[0]};
+        return std::vector<double>{balanced[2], balanced[1] / 2, balanced[0]};
     };
     const Picture result = runOperator("CombinedPrePass", picture,
                                        {{strength}, {shadows}, {0.9f, 1, 1.2f}, swapRedAndBlue, halfGreen});
@@ -71,7 +71,7 @@ TEST(CombinedPrePass, ActsInTheOrderDenoiseShadowsBalanceColours)
 
 // ---- Geometry of developed photos
 
-static const std::vector<float> middle {0.5f, 0.5f};
+static const std::vector<float> middle{0.5f, 0.5f};
 
 static int blackPixels(const Picture& picture)
 {
@@ -84,11 +84,13 @@ static int blackPixels(const Picture& picture)
 TEST(RAWGeometry, AutomaticZoomLeavesNoEmptyCorner)
 {
     const Picture white = uniformPicture(150, 100, 65535, 65535, 65535);
-    const struct {
+    const struct
+    {
         float lens, vertical, horizontal, rotation;
         std::vector<float> shift;
-    } cases[] = {{0.5f, 0.5f, 0.5f, 0.5f, middle},  {0.6f, 0.5f, 0.5f, 0.5f, middle}, {0.3f, 0.5f, 0.5f, 0.5f, middle},
-                 {0.5f, 0.9f, 0.5f, 0.5f, middle},  {0.5f, 0.5f, 0.2f, 0.5f, middle}, {0.5f, 0.5f, 0.5f, 0.8f, middle},
+    } cases[] = {{0.5f, 0.5f, 0.5f, 0.5f, middle},       {0.6f, 0.5f, 0.5f, 0.5f, middle},
+                 {0.3f, 0.5f, 0.5f, 0.5f, middle},       {0.5f, 0.9f, 0.5f, 0.5f, middle},
+                 {0.5f, 0.5f, 0.2f, 0.5f, middle},       {0.5f, 0.5f, 0.5f, 0.8f, middle},
                  {0.5f, 0.5f, 0.5f, 0.2f, {0.6f, 0.4f}}, {0.7f, 0.7f, 0.3f, 0.7f, {0.4f, 0.55f}}};
     for (const auto& c : cases)
         for (const float zoom : {0.0f, -0.05f}) {
@@ -103,7 +105,7 @@ TEST(RAWGeometry, AutomaticZoomLeavesNoEmptyCorner)
 TEST(RAWGeometry, TurnsAboutItsCentreAndShifts)
 {
     Picture photo = uniformPicture(201, 201, 0, 0, 0);
-    std::fill_n(&photo.pixels[(100 * 201 + 160) * 3], 3, uint16_t(60000));   // a dot to the right of the centre
+    std::fill_n(&photo.pixels[(100 * 201 + 160) * 3], 3, uint16_t(60000)); // a dot to the right of the centre
     const auto brightest = [](const Picture& picture) {
         const auto at = std::max_element(picture.pixels.begin(), picture.pixels.end()) - picture.pixels.begin();
         return std::pair(int(at / 3 % 201), int(at / 603));
@@ -113,8 +115,8 @@ TEST(RAWGeometry, TurnsAboutItsCentreAndShifts)
                                      {{0.5f}, {0.5f}, {0.5f}, {rotation}, {0}, {0.5f}, shift, middle, {0}}));
     };
     EXPECT_EQ(std::pair(160, 100), run(0.5f, middle));
-    EXPECT_EQ(std::pair(180, 90), run(0.5f, {0.75f, 0.375f}));   // by a tenth to the right and a twentieth up
-    const auto turned = run(1, middle);   // by ten degrees
+    EXPECT_EQ(std::pair(180, 90), run(0.5f, {0.75f, 0.375f})); // by a tenth to the right and a twentieth up
+    const auto turned = run(1, middle);                        // by ten degrees
     EXPECT_NEAR(100 + 60 * std::cos(0.1745), turned.first, 1);
     EXPECT_NEAR(10, std::abs(turned.second - 100), 1);
 }

@@ -10,7 +10,7 @@
 #include <cstring>
 #include <gtest/gtest.h>
 
-static const std::vector<float> layer {0, 100}, sky {0, 0, 0.39f, 0.50f, 0.74f};
+static const std::vector<float> layer{0, 100}, sky{0, 0, 0.39f, 0.50f, 0.74f};
 
 // The mean of similar neighbours that both operators share. `finish` makes the pixel's colour of the sums.
 template <typename Finish>
@@ -28,7 +28,7 @@ static Picture plainSmoothing(const Picture& picture, int radius, int step, doub
     for (int y = 0; y < h; ++y)
         for (int x = 0; x < w; ++x) {
             const uint16_t* own = pixel(x, y);
-            double weight = 0, kept = 0, mean[3] {};
+            double weight = 0, kept = 0, mean[3]{};
             int first = -r;
             while (y + first < 0)
                 first = wraps ? -y : first + step;
@@ -70,7 +70,7 @@ TEST(Smoothing, FollowsTheNeighbourhoodRule)
     const double least = 0.999, quality = MP_UI_GetQuality();
     for (const bool panorama : {false, true}) {
         MP_UI_SetPanoramaMode(panorama);
-        for (const float slider : {0.02f, 0.16f}) {   // without steps between the neighbours, and with
+        for (const float slider : {0.02f, 0.16f}) { // without steps between the neighbours, and with
             const int radius = int(slider * 500 * quality);
             const int step = 1 + radius / int(MP_UI_GetSampleRate() * 17.5f);
             EXPECT_EQ(slider > 0.1f, step > 1);
@@ -110,8 +110,8 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
         for (int x = 0; x < 120; ++x)
             if ((x / 10 + y / 10) % 2)
                 std::fill_n(&photo.pixels[(size_t(y) * 120 + x) * 3], 3, uint16_t(40000));
-    const std::vector<float> leftShape {1, 1, 0.5f, 0, 0.3f, 1, 0.2f, 0.5f};
-    const Rows rows {{0}, {0}, {0}, layer, leftShape};
+    const std::vector<float> leftShape{1, 1, 0.5f, 0, 0.3f, 1, 0.2f, 0.5f};
+    const Rows rows{{0}, {0}, {0}, layer, leftShape};
     const MP_Params before = operatorParams(rows);
     MP_Params params = before;
     Picture result = photo;
@@ -119,7 +119,7 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
                                  &params));
     EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params)));
     const auto at = [&](int x, int y) { return result.pixels[(size_t(y) * 120 + x) * 3]; };
-    EXPECT_LT(at(25, 45), 4000);    // the middle of the shape
+    EXPECT_LT(at(25, 45), 4000); // the middle of the shape
     EXPECT_GT(at(35, 45), 60000);
     EXPECT_EQ(20000, at(115, 75));
     EXPECT_EQ(40000, at(105, 75));

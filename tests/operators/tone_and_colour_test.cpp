@@ -4,13 +4,13 @@
 
 #include <gtest/gtest.h>
 
-static const std::vector<float> sCurve {0, 0, 0.2f, 0.1f, 0.4f, 0.35f, 0.6f, 0.65f, 0.8f, 0.9f, 1, 1};
-static const std::vector<float> diagonal {0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
-static const std::vector<float> glowCurve {0, 0, 0.2f, 0.6f, 0.4f, 1, 0.6f, 1, 0.8f, 0.6f, 1, 0};
-static const std::vector<float> mid {0.5f};
+static const std::vector<float> sCurve{0, 0, 0.2f, 0.1f, 0.4f, 0.35f, 0.6f, 0.65f, 0.8f, 0.9f, 1, 1};
+static const std::vector<float> diagonal{0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
+static const std::vector<float> glowCurve{0, 0, 0.2f, 0.6f, 0.4f, 1, 0.6f, 1, 0.8f, 0.6f, 1, 0};
+static const std::vector<float> mid{0.5f};
 
-static constexpr std::array<uint16_t, 3> black {0, 0, 0}, white {65535, 65535, 65535}, grey {30000, 30000, 30000},
-    red {65535, 0, 0}, brown {40000, 20000, 10000}, blue {10000, 20000, 50000}, yellow {60000, 60000, 6000};
+static constexpr std::array<uint16_t, 3> black{0, 0, 0}, white{65535, 65535, 65535}, grey{30000, 30000, 30000},
+    red{65535, 0, 0}, brown{40000, 20000, 10000}, blue{10000, 20000, 50000}, yellow{60000, 60000, 6000};
 
 TEST(Levels, FollowTheirRules)
 {
@@ -20,7 +20,7 @@ TEST(Levels, FollowTheirRules)
         {"GradationLagrange", {diagonal}, brown, brown, 0},
         {"GradationLagrange", {sCurve}, brown, {32133, 16066, 8033}},
         {"GradationLagrange", {sCurve}, grey, {28590, 28590, 28590}},
-        {"GradationLagrange", {evenCurve}, brown, {65535, 56173, 28086}},   // each channel is limited by itself
+        {"GradationLagrange", {evenCurve}, brown, {65535, 56173, 28086}}, // each channel is limited by itself
         {"GradationLagrange", {evenCurve}, black, black},
         {"BasicTools", {mid, mid, mid, evenCurve}, brown, brown, 0},
         {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, evenCurve}, brown, {57408, 17392, 5974}},
@@ -34,7 +34,10 @@ TEST(Levels, FollowTheirRules)
         {"ColorLightShadow", {{0.9f}, {0.8f}}, yellow, {60845, 60845, 4309}},
         {"ColorLightShadow", {{0.9f}, {0.8f}}, grey, grey},
         {"ManualRGBpoint", {{0.2f}, {0.6f}, {0}, {1}, {0.1f}, {0.2f}}, brown, {47758, 20000, 12216}},
-        {"AdjustLuminance", {{0.1f}, {0.2f}, {0.3f}, {0.4f}, {0.6f}, {0.7f}, {0.8f}, {0.9f}}, brown, {35516, 17758, 8879}},
+        {"AdjustLuminance",
+         {{0.1f}, {0.2f}, {0.3f}, {0.4f}, {0.6f}, {0.7f}, {0.8f}, {0.9f}},
+         brown,
+         {35516, 17758, 8879}},
         {"ColorGradation", {sCurve, diagonal, evenCurve}, brown, {32133, 19984, 28086}, 4},
         {"Posterize", {{0.48f}}, brown, {35667, 17833, 8916}},
         {"Posterize", {{0.48f}}, black, black},
@@ -51,12 +54,12 @@ TEST(Levels, TakeTheirPointsFromThePicture)
     const auto level = [&](const char* name, const Rows& rows, size_t pixel) {
         return runOperator(name, ramp, rows).pixels[pixel * 3] / 65535.0;
     };
-    const Rows weighed {{0.05f}, {0.05f}, {0.05f}, {0, 100}};   // cuts off 29 of 10000
+    const Rows weighed{{0.05f}, {0.05f}, {0.05f}, {0, 100}}; // cuts off 29 of 10000
     EXPECT_EQ(0, level("WeighedRGB", weighed, 27));
     EXPECT_NEAR(0.5, level("WeighedRGB", weighed, 5005), 0.002);
     EXPECT_EQ(1, level("WeighedRGB", weighed, 9990));
 
-    const Rows percentiles {{0.5f}, {0.5f}, {0.9f}, {0, 100}};   // 2, 50 and 99 of 100
+    const Rows percentiles{{0.5f}, {0.5f}, {0.9f}, {0, 100}}; // 2, 50 and 99 of 100
     EXPECT_EQ(0, level("percentbwpoint", percentiles, 200));
     EXPECT_NEAR(0.5, level("percentbwpoint", percentiles, 5000), 0.01);
     EXPECT_NEAR(1, level("percentbwpoint", percentiles, 9920), 0.01);
@@ -64,14 +67,14 @@ TEST(Levels, TakeTheirPointsFromThePicture)
 
 TEST(Colours, FollowTheirRules)
 {
-    const std::vector<float> gold {0, 0, 0.9f, 0.7f, 0.3f}, warmWhite {0, 0, 1, 0.9f, 0.8f};
+    const std::vector<float> gold{0, 0, 0.9f, 0.7f, 0.3f}, warmWhite{0, 0, 1, 0.9f, 0.8f};
     checkPixelRules({
         {"Greyscale", {{0.8f}, mid, mid, mid, mid, mid}, red, {34948, 34948, 34948}},
         {"Greyscale", {{0.8f}, {0.3f}, mid, mid, mid, mid}, brown, {27997, 27997, 27997}},
         {"Greyscale", {{0.8f}, {0.3f}, mid, mid, mid, {0.2f}}, {60000, 10000, 20000}, {38996, 38996, 38996}},
         {"Greyscale", {{1}, {1}, {1}, {1}, {1}, {1}}, grey, {29997, 29997, 29997}},
         {"ColorFilter", {{0.1f}, {0.2f}, {0.3f}}, brown, {44362, 26617, 17744}},
-        {"ColorFilter", {{1}, {0.2f}, {1}}, blue, {17142, 17142, 17142}},   // the circle ends where it began
+        {"ColorFilter", {{1}, {0.2f}, {1}}, blue, {17142, 17142, 17142}}, // the circle ends where it began
         {"ColorFilter", {{0.1f}, {0.2f}, {0.3f}}, black, black},
         {"ColorIntensity", {mid, evenCurve}, brown, brown, 0},
         {"ColorIntensity", {{0.5625f}, evenCurve}, brown, {48657, 16396, 5072}},
@@ -88,10 +91,16 @@ TEST(Colours, FollowTheirRules)
         {"ColorBalance", {{0.7f}, mid, {0.4f}}, brown, {46351, 22506, 10000}},
         {"ColorBalance", {{1}, mid, mid}, {100, 100, 100}, {63444, 2518, 2518}},
         {"ColorBalance", {{1}, mid, mid}, black, black},
-        {"ColorSpaceConversion", {{}, {}, {}, {0, 0, 1, 0, 1, 0, 1, 0, 0}, {1, 0, 0, 0, 1, 0, 0, 0, 1}}, brown,
-         {10000, 20000, 40000}, 0},
-        {"ColorSpaceConversion", {{}, {}, {}, {1, 0, 0, 0, 1, 0, 0, 0, 1}, {2, 0, 0, -1, 0, 0, 0, 0, 1}}, brown,
-         {65535, 0, 10000}, 0},
+        {"ColorSpaceConversion",
+         {{}, {}, {}, {0, 0, 1, 0, 1, 0, 1, 0, 0}, {1, 0, 0, 0, 1, 0, 0, 0, 1}},
+         brown,
+         {10000, 20000, 40000},
+         0},
+        {"ColorSpaceConversion",
+         {{}, {}, {}, {1, 0, 0, 0, 1, 0, 0, 0, 1}, {2, 0, 0, -1, 0, 0, 0, 0, 1}},
+         brown,
+         {65535, 0, 10000},
+         0},
         {"ColorSolarize", {{0.2f}}, brown, {46642, 23321, 11660}},
         {"ColorSolarize", {mid}, white, {32833, 32833, 32833}},
         {"ColorSolarize", {mid}, black, black},
@@ -120,7 +129,7 @@ TEST(Colours, OriginalComesBackIntoTheChangedPicture)
 TEST(Colours, WaterTakesTheRedFirst)
 {
     const Picture deep = runOperator("UnderWater", uniformPicture(1, 4, 40000, 20000, 10000), {{0.3f}, {0, 100}});
-    const uint16_t top[] {22000, 18500, 10000}, bottom[] {13000, 14000, 10000};
+    const uint16_t top[]{22000, 18500, 10000}, bottom[]{13000, 14000, 10000};
     for (int c = 0; c < 3; ++c) {
         EXPECT_NEAR(top[c], deep.pixels[c], 4);
         EXPECT_NEAR(bottom[c], deep.pixels[9 + c], 4);
@@ -129,7 +138,7 @@ TEST(Colours, WaterTakesTheRedFirst)
 
 TEST(Hues, FollowTheirRules)
 {
-    const std::vector<float> gold {0, 0, 0.9f, 0.7f, 0.4f}, plum {0, 0, 0.43f, 0.2f, 0.2f};
+    const std::vector<float> gold{0, 0, 0.9f, 0.7f, 0.4f}, plum{0, 0, 0.43f, 0.2f, 0.2f};
     checkPixelRules({
         {"Negative", {}, brown, {25535, 45535, 55535}, 0},
         {"Sepia", {evenCurve, gold}, brown, {28777, 24110, 17110}},
@@ -149,7 +158,10 @@ TEST(Hues, FollowTheirRules)
         {"SigmoidColor", {mid, mid, {0.3f}, {1}, {0.8f}, {0}}, white, white},
         {"HueShift", {{0.8f}, {0.2f}, mid, mid, mid, mid}, brown, {22115, 31922, 10000}},
         {"HueShift", {mid, mid, mid, mid, {0.1f}, mid}, blue, {33182, 45874, 15500}},
-        {"HueShift", {{0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}}, {50000, 10000, 40000}, {39291, 27340, 26994}},
+        {"HueShift",
+         {{0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}},
+         {50000, 10000, 40000},
+         {39291, 27340, 26994}},
         {"HueShift", {{0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}, {0.9f}}, grey, grey},
         {"HSL", {{0.6f}, {0.6f}, {0.6f}, evenCurve}, brown, {53107, 49743, 2655}},
         {"HSL", {{0.9f}, {0.9f}, {0.6f}, evenCurve}, grey, {43107, 43107, 43107}},
@@ -171,7 +183,7 @@ TEST(Hues, MandelbrotSetLiesInTheMiddle)
         const uint16_t* pixel = &set.pixels[(y * 50 + x) * 3];
         return std::vector(pixel, pixel + 3);
     };
-    EXPECT_EQ((std::vector<uint16_t> {0, 0, 0}), colour(25, 25));
-    EXPECT_EQ((std::vector<uint16_t> {23235, 32511, 32511}), colour(0, 0));   // leaves after one step
+    EXPECT_EQ((std::vector<uint16_t>{0, 0, 0}), colour(25, 25));
+    EXPECT_EQ((std::vector<uint16_t>{23235, 32511, 32511}), colour(0, 0)); // leaves after one step
     EXPECT_EQ(colour(20, 10), colour(20, 40));
 }

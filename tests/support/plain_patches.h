@@ -1,14 +1,15 @@
 #pragma once
 
-// Denoising by look-alikes as one would explain it: for every pixel, every candidate, every pixel of the patch. What
-// the fast engine is measured against, in its results and its time.
+// Denoising by look-alikes as one would explain it: for every pixel, every candidate, every pixel of the patch.
+// What the fast engine is measured against, in its results and its time.
 
 #include "support/test_pictures.h"
 
 #include <algorithm>
 #include <cmath>
 
-struct PlainPatches {
+struct PlainPatches
+{
     int patchRadius, searchRadius;
     bool byChannel;
     double width;
@@ -18,7 +19,7 @@ struct PlainPatches {
     void difference(const Picture& p, int x, int y, double result[3]) const
     {
         const int K = patchRadius, L = searchRadius, w = p.width, h = p.height;
-        const float weights[3] {params.lumr, params.lumg, params.lumb};
+        const float weights[3]{params.lumr, params.lumg, params.lumb};
         const auto value = [&](int column, int row, int channel) {
             const uint16_t* c = &p.pixels[(size_t(row) * w + column) * 3];
             return channel < 3 ? c[channel] / 65535.0f
@@ -26,7 +27,7 @@ struct PlainPatches {
         };
         const int left = std::max(0, x - K) - x, right = std::min(w - 1, x + K) - x;
         const int top = std::max(0, y - K) - y, bottom = std::min(h - 1, y + K) - y;
-        double sum[3] {}, total[3] {};
+        double sum[3]{}, total[3]{};
         for (int cy = std::max(y - L, -top); cy <= std::min(y + L, h - 1 - bottom); ++cy)
             for (int cx = std::max(x - L, -left); cx <= std::min(x + L, w - 1 - right); ++cx) {
                 if (std::abs(cx - x) + std::abs(cy - y) > L)
@@ -60,7 +61,7 @@ struct PlainPatches {
 
     static float patchWeight(int squaredDistance)
     {
-        static const float table[9] {1, std::exp(-1.0f), std::exp(-2.0f), 0, std::exp(-4.0f)};
+        static const float table[9]{1, std::exp(-1.0f), std::exp(-2.0f), 0, std::exp(-4.0f)};
         return table[squaredDistance];
     }
 };

@@ -1,7 +1,8 @@
 #pragma once
 
-// Filters that look at a window around each pixel, as one would explain them: for every pixel, every neighbour in turn,
-// with tables for all that depends on one number. What the frame's engine is measured against, in its results and its time.
+// Filters that look at a window around each pixel, as one would explain them: for every pixel, every neighbour in
+// turn, with tables for all that depends on one number. What the frame's engine is measured against, in its results
+// and its time.
 
 #include "support/test_pictures.h"
 
@@ -25,7 +26,7 @@ public:
             m_luminance[i] = uint16_t((c[0] * red + c[1] * green + c[2] * blue) >> 14);
         }
         for (int dy = 0; dy <= m_sampled; ++dy) {
-            const float size = float(std::max(m_radius, 1)), e = params.kernel_exponent;   // 1: a disc
+            const float size = float(std::max(m_radius, 1)), e = params.kernel_exponent; // 1: a disc
             m_halfWidths.push_back(int(size * std::pow(1 - std::pow(float(dy) / size, 2 / e), e / 2)) | 1);
         }
     }
@@ -35,7 +36,8 @@ public:
         const std::vector<float> push = table([](double d) { return std::pow(d, 1 + 4 * d); });
         const float strength = (m_params.p[1][0] - 0.25f) * 5;
         return bilateral(0.01, 2, 2, [&](Colour source, float luminance, const Means& mean) {
-            const float d = luminance - mean.light, pushed = std::copysign(push[toChannel(std::fabs(d))], d) * strength;
+            const float d = luminance - mean.light,
+                        pushed = std::copysign(push[toChannel(std::fabs(d))], d) * strength;
             return clamp01(source * ((luminance + pushed) / (luminance + 0.001f)));
         });
     }
@@ -47,9 +49,11 @@ public:
         return bilateral<true>(0.01, 2, 2, [&](Colour source, float luminance, const Means& mean) {
             const auto channel = [&](float c, float around) {
                 const float d = c - around, light = luminance * (1 - k / 7) + around * k / 7;
-                return clamp01(c * (light + std::copysign(push[toChannel(std::fabs(d))], d) * k) / (luminance + 0.001f));
+                return clamp01(c * (light + std::copysign(push[toChannel(std::fabs(d))], d) * k) /
+                               (luminance + 0.001f));
             };
-            return Colour {channel(source.r, mean.colour.r), channel(source.g, mean.colour.g), channel(source.b, mean.colour.b)};
+            return Colour{channel(source.r, mean.colour.r), channel(source.g, mean.colour.g),
+                          channel(source.b, mean.colour.b)};
         });
     }
 
@@ -60,8 +64,8 @@ public:
         return bilateral(0.001, 1, 5, [&](Colour source, float luminance, const Means& mean) {
             const Colour c = MP_calcTMtonecompression(compressed->data(), source, luminance, compression);
             const float z = mean.light > 0 ? s / mean.light * std::pow(mean.light / s, mean.distance + 0.05f) : 0;
-            return clamp01(MP_calcTMdarkcompressionDampbrightness(c, c * (1 - s + s * z), m_params.lumr, m_params.lumg,
-                                                                  m_params.lumb, 0.7f, luminance));
+            return clamp01(MP_calcTMdarkcompressionDampbrightness(c, c * (1 - s + s * z), m_params.lumr,
+                                                                  m_params.lumg, m_params.lumb, 0.7f, luminance));
         });
     }
 
@@ -83,12 +87,13 @@ public:
                 const float g = mask[toChannel(luminance)];
                 return std::min(g * (strength * 1.7f * b * b + (1 - strength) * c) + (1 - g) * c, 1.0f);
             };
-            return Colour {channel(source.r, lamp.r), channel(source.g, lamp.g), channel(source.b, lamp.b)};
+            return Colour{channel(source.r, lamp.r), channel(source.g, lamp.g), channel(source.b, lamp.b)};
         });
     }
 
 private:
-    struct Means {
+    struct Means
+    {
         float light, distance;
         Colour colour;
     };
@@ -136,8 +141,9 @@ private:
         for (int y = 0; y < m_picture.height; ++y)
             for (int x = 0; x < m_picture.width; ++x) {
                 uint16_t* c = &result.pixels[(size_t(y) * m_picture.width + x) * 3];
-                const Colour source {fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])};
-                const float luminance = source.r * m_params.lumr + source.g * m_params.lumg + source.b * m_params.lumb;
+                const Colour source{fromChannel(c[0]), fromChannel(c[1]), fromChannel(c[2])};
+                const float luminance =
+                    source.r * m_params.lumr + source.g * m_params.lumg + source.b * m_params.lumb;
                 const Colour changed = rule(x, y, source, luminance);
                 c[0] = uint16_t(toChannel(changed.r));
                 c[1] = uint16_t(toChannel(changed.g));
@@ -157,18 +163,19 @@ private:
                 const double distance = (dx * dx + dy * dy) / (spread * m_sampled * m_sampled);
                 near[size_t(dy + reach) * side + dx + reach] = float(std::exp(-std::min(distance, 1.0)));
             }
-        const std::vector<float> similar = table([=](double d) { return 1 / (d + softness); }), mask = curve(maskRow);
+        const std::vector<float> similar = table([=](double d) { return 1 / (d + softness); }),
+                                 mask = curve(maskRow);
         return eachPixel([&](int x, int y, Colour source, float luminance) {
             const int centre = toChannel(luminance);
             float weights = 0, light = 0, distance = 0;
-            Colour colour {0, 0, 0};
+            Colour colour{0, 0, 0};
             visit(x, y, [&](int dx, int dy, size_t neighbour) {
                 const int value = m_luminance[neighbour], difference = std::abs(centre - value);
                 const float weight = near[size_t(dy + reach) * side + dx + reach] * similar[difference];
                 weights += weight;
                 if constexpr (inColour) {
                     const uint16_t* c = &m_picture.pixels[3 * neighbour];
-                    colour += Colour {float(c[0]), float(c[1]), float(c[2])} * weight;
+                    colour += Colour{float(c[0]), float(c[1]), float(c[2])} * weight;
                 } else {
                     light += weight * float(value);
                     distance += weight * float(difference);
@@ -185,7 +192,7 @@ private:
     const Picture& m_picture;
     const MP_Params& m_params;
     bool m_wraps;
-    int m_radius, m_step, m_sampled;   // the radius, and the one that is left of it in whole steps
+    int m_radius, m_step, m_sampled; // the radius, and the one that is left of it in whole steps
     std::vector<uint16_t> m_luminance;
     std::vector<int> m_halfWidths;
 };

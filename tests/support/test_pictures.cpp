@@ -12,7 +12,7 @@
 
 Picture uniformPicture(int width, int height, uint16_t red, uint16_t green, uint16_t blue)
 {
-    Picture picture {width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
+    Picture picture{width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
     for (size_t i = 0; i < picture.pixels.size(); i += 3) {
         picture.pixels[i] = red;
         picture.pixels[i + 1] = green;
@@ -24,7 +24,7 @@ Picture uniformPicture(int width, int height, uint16_t red, uint16_t green, uint
 Picture randomPicture(int width, int height, uint32_t seed)
 {
     Picture picture = uniformPicture(width, height, 0, 0, 0);
-    Random random {seed};
+    Random random{seed};
     for (uint16_t& value : picture.pixels)
         value = uint16_t(random.next() * 2 + (random.next() & 1));
     return picture;
@@ -32,8 +32,9 @@ Picture randomPicture(int width, int height, uint32_t seed)
 
 // ---- The photo
 
-struct Paint {
-    double r, g, b;   // 0..255
+struct Paint
+{
+    double r, g, b; // 0..255
 };
 
 static Paint mixed(Paint a, Paint b, double t)
@@ -51,9 +52,9 @@ static Paint sceneAt(double u, double v)
     if (v > 0.62)
         paint = mixed({70, 105, 45}, {125, 150, 75}, 0.5 + 0.5 * grass);
 
-    const double roof = 0.25 + std::abs(u - 0.62) * 0.6;   // height of the gable at this column
+    const double roof = 0.25 + std::abs(u - 0.62) * 0.6; // height of the gable at this column
     if (std::abs(u - 0.62) < 0.24 && v > roof && v < 0.8) {
-        paint = v < 0.42 ? Paint {140, 60, 45} : Paint {205, 198, 185};
+        paint = v < 0.42 ? Paint{140, 60, 45} : Paint{205, 198, 185};
         const double brick = std::fmod(v * 40, 1);
         if (v > 0.42 && brick < 0.12)
             paint = {180, 172, 160};
@@ -68,9 +69,9 @@ static Paint sceneAt(double u, double v)
         const double grey = 255 * field / 11.0;
         paint = {grey, grey, grey};
     } else if (v > 0.88) {
-        constexpr Paint colours[12] {{200, 30, 30}, {30, 160, 40}, {30, 50, 190}, {230, 200, 30}, {190, 40, 160},
-                                     {40, 180, 190}, {240, 140, 40}, {110, 70, 40}, {225, 175, 150}, {90, 130, 70},
-                                     {130, 60, 170}, {15, 15, 15}};
+        constexpr Paint colours[12]{{200, 30, 30},   {30, 160, 40},  {30, 50, 190},  {230, 200, 30},
+                                    {190, 40, 160},  {40, 180, 190}, {240, 140, 40}, {110, 70, 40},
+                                    {225, 175, 150}, {90, 130, 70},  {130, 60, 170}, {15, 15, 15}};
         paint = colours[field];
     }
     return paint;
@@ -79,7 +80,7 @@ static Paint sceneAt(double u, double v)
 Picture testPhoto(int width, int height, double noise)
 {
     Picture photo = uniformPicture(width, height, 0, 0, 0);
-    Random random {7};
+    Random random{7};
     uint16_t* value = photo.pixels.data();
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
@@ -95,9 +96,10 @@ Picture testPhoto(int width, int height, double noise)
 
 Picture testDepthMap(int width, int height)
 {
-    constexpr struct {
+    constexpr struct
+    {
         double x, y, radius, height;
-    } discs[] {{0.25, 0.35, 0.12, 0.25}, {0.7, 0.3, 0.08, 0.4}, {0.55, 0.75, 0.15, 0.15}};
+    } discs[]{{0.25, 0.35, 0.12, 0.25}, {0.7, 0.3, 0.08, 0.4}, {0.55, 0.75, 0.15, 0.15}};
     Picture map = uniformPicture(width, height, 0, 0, 0);
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
@@ -146,7 +148,7 @@ static int run(const std::string& name, const Picture& picture, Picture& changed
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result,
                     const Picture* depthMap)
 {
-    Picture changed = picture;   // stays as it is when the operator has nothing to do
+    Picture changed = picture; // stays as it is when the operator has nothing to do
     const int answer = run(name, picture, changed, rows, depthMap);
     if (result)
         *result = answer;
@@ -191,7 +193,8 @@ void savePictureSheet(const std::string& name, const std::vector<SheetEntry>& en
             std::transform(row, row + picture.width * 3, image.scanLine(y),
                            [](uint16_t value) { return uchar(value >> 8); });
         }
-        const int left = gap + i % columns * (width + gap), top = gap + i / columns * (height + captionHeight + gap);
+        const int left = gap + i % columns * (width + gap),
+                  top = gap + i / columns * (height + captionHeight + gap);
         painter.drawText(QRect(left, top, width, captionHeight), Qt::AlignVCenter, QString::fromStdString(caption));
         painter.drawImage(left, top + captionHeight, image);
     }

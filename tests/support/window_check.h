@@ -8,7 +8,8 @@
 #include <QTranslator>
 #include <QWidget>
 
-// The program's look and its texts in one language while this object exists. It notes the texts that have no translation.
+// The program's look and its texts in one language while this object exists. It notes the texts that have no
+// translation.
 class TranslatedProgram : public QTranslator
 {
 public:

@@ -35,7 +35,8 @@ Texts textsOf(const QString& locale)
                 text = {xml.readElementText(), {}};
             else if (xml.isStartElement() && xml.name() == u"translation") {
                 text.isFinished = !xml.attributes().hasAttribute("type");
-                text.translations = xml.readElementText(QXmlStreamReader::IncludeChildElements).trimmed().split('\n');
+                text.translations =
+                    xml.readElementText(QXmlStreamReader::IncludeChildElements).trimmed().split('\n');
                 texts[name + " / " + context + " / " + text.source] = text;
             }
         }

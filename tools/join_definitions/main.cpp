@@ -5,13 +5,13 @@
 // The elements are copied unchanged, sorted by type, within a type by path, then as written. Anything the program
 // would later misread stops the build: the message names file, line and operator.
 
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
 #include <QFile>
 #include <QMap>
 #include <QSaveFile>
 #include <QXmlStreamReader>
-#include <algorithm>
-#include <cstdio>
-#include <cstdlib>
 #include <vector>
 
 namespace {
@@ -20,10 +20,12 @@ namespace {
 const QStringList types = {"tonemapping", "enhance", "geometry", "exposure", "color", "smooth", "artwork"};
 
 const QMap<QString, QStringList> attributesOf = {
-    {"operator", {"visible", "version", "pano", "name", "kernel", "type", "precalcSmooth", "readBWpoint", "calcBW",
-                  "calcGradation"}},
-    {"slider", {"visible", "version", "isradius", "hastexture", "style", "tooltip", "name", "low", "high", "unit",
-                "min", "max", "default", "grating"}},
+    {"operator",
+     {"visible", "version", "pano", "name", "kernel", "type", "precalcSmooth", "readBWpoint", "calcBW",
+      "calcGradation"}},
+    {"slider",
+     {"visible", "version", "isradius", "hastexture", "style", "tooltip", "name", "low", "high", "unit", "min",
+      "max", "default", "grating"}},
     {"position", {"visible", "version", "tooltip", "name", "type", "x", "y"}},
     {"line", {"visible", "version", "tooltip", "name", "x1", "y1", "x2", "y2"}},
     {"spline", {"visible", "version", "tooltip", "name", "category", "default", "color"}},
@@ -37,10 +39,11 @@ bool isOptional(const QString& element, const QString& attribute)
     return attribute == "hastexture" || (element == "spline" && attribute == "color");
 }
 
-struct Definition {
+struct Definition
+{
     int type;
     QString path;
-    QByteArray text;   // the element as it stands in its file
+    QByteArray text; // the element as it stands in its file
 };
 
 [[noreturn]] void fail(const QString& path, qint64 line, const QString& kernel, const QString& what)
@@ -58,7 +61,8 @@ void checkAttributes(const QXmlStreamReader& xml, const QString& path, const QSt
         fail(path, xml.lineNumber(), kernel, "unknown element <" + element + ">");
     for (const QXmlStreamAttribute& attribute : xml.attributes())
         if (!known->contains(attribute.name().toString()))
-            fail(path, xml.lineNumber(), kernel, "<" + element + "> has no attribute " + attribute.name().toString());
+            fail(path, xml.lineNumber(), kernel,
+                 "<" + element + "> has no attribute " + attribute.name().toString());
     for (const QString& attribute : *known)
         if (!xml.attributes().hasAttribute(attribute) && !isOptional(element, attribute))
             fail(path, xml.lineNumber(), kernel, "<" + element + "> lacks the attribute " + attribute);
@@ -105,7 +109,7 @@ void readFile(const QString& path, std::vector<Definition>& definitions, QMap<QS
         fail(path, xml.lineNumber(), {}, xml.errorString());
 }
 
-}  // namespace
+} // namespace
 
 int main(int argc, char* argv[])
 {

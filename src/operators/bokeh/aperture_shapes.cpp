@@ -8,9 +8,10 @@ namespace {
 
 constexpr int side = 64;
 
-// All but heart and drop go evenly around the centre: corners at distance 1, with straight lines to the points between
-// them.
-struct Rosette {
+// All but heart and drop go evenly around the centre: corners at distance 1, with straight lines to the points
+// between them.
+struct Rosette
+{
     int corners;          // 0: a circle
     double waist = 0;     // distance of the points between the corners; 0: that of a polygon's sides
     double roundness = 0; // 1 makes a circle of it
@@ -22,21 +23,43 @@ struct Rosette {
         double edge = 1;
         if (corners > 0) {
             const double half = M_PI / corners, q = waist > 0 ? waist : std::cos(half);
-            const double turn = std::fabs(std::remainder(std::atan2(x, -y), 2 * half));   // a corner is at the top
+            const double turn = std::fabs(std::remainder(std::atan2(x, -y), 2 * half)); // a corner is at the top
             edge = std::lerp(q * std::sin(half) / (q * std::sin(half - turn) + std::sin(turn)), 1.0, roundness);
         }
         return radius <= edge && radius >= edge * hole;
     }
 };
 
-constexpr Rosette rosettes[] {
+constexpr Rosette rosettes[]{
     {0},
-    {5}, {6}, {7}, {8}, {9},
-    {5, 0, 0.5}, {6, 0, 0.5}, {7, 0, 0.5}, {8, 0, 0.5}, {9, 0, 0.5},
-    {0, 0, 0, 0.5}, {0, 0, 0, 0.7}, {0, 0, 0, 0.85},
-    {5, 0, 0, 0.7}, {6, 0, 0, 0.7}, {7, 0, 0, 0.7}, {8, 0, 0, 0.7},
-    {4, 0.45}, {5, 0.45}, {6, 0.55}, {7, 0.55}, {8, 0.6}, {10, 0.65}, {12, 0.7},
-    {4, 0.2}, {5, 0.25}, {6, 0.3}, {8, 0.35},
+    {5},
+    {6},
+    {7},
+    {8},
+    {9},
+    {5, 0, 0.5},
+    {6, 0, 0.5},
+    {7, 0, 0.5},
+    {8, 0, 0.5},
+    {9, 0, 0.5},
+    {0, 0, 0, 0.5},
+    {0, 0, 0, 0.7},
+    {0, 0, 0, 0.85},
+    {5, 0, 0, 0.7},
+    {6, 0, 0, 0.7},
+    {7, 0, 0, 0.7},
+    {8, 0, 0, 0.7},
+    {4, 0.45},
+    {5, 0.45},
+    {6, 0.55},
+    {7, 0.55},
+    {8, 0.6},
+    {10, 0.65},
+    {12, 0.7},
+    {4, 0.2},
+    {5, 0.25},
+    {6, 0.3},
+    {8, 0.35},
     {5, 0.45, 0, 0.6},
 };
 constexpr int heart = std::size(rosettes);
@@ -53,7 +76,8 @@ bool contains(int number, double x, double y)
     // A drop: a ball, and a cone around it up to the tip.
     constexpr double middle = 0.4, radius = 0.6, tip = -1, slope = radius / (middle - tip);
     const double tangent = std::sqrt(1 - slope * slope), neck = middle - radius * slope;
-    return std::hypot(x, y - middle) <= radius || (y >= tip && y <= neck && std::fabs(x) * tangent <= (y - tip) * slope);
+    return std::hypot(x, y - middle) <= radius ||
+           (y >= tip && y <= neck && std::fabs(x) * tangent <= (y - tip) * slope);
 }
 
 // Filling the square. The edge is as soft as the pixels are large.
@@ -82,7 +106,7 @@ std::vector<uint16_t> draw(int number)
     return pixels;
 }
 
-}  // namespace
+} // namespace
 
 ApertureShape drawnApertureShape(int number)
 {

@@ -16,7 +16,10 @@ static void blurEvenly(const OperatorCall& call, ShapedBlur& blur, float diamete
     });
 }
 
-static float reductionOf(const OperatorCall& call) { return std::clamp(call.slider(5) * 0.2f + 0.3f, 0.01f, 1.0f); }
+static float reductionOf(const OperatorCall& call)
+{
+    return std::clamp(call.slider(5) * 0.2f + 0.3f, 0.01f, 1.0f);
+}
 static float diameterOf(const OperatorCall& call, const ApertureShape& shape)
 {
     return reductionOf(call) * call.slider(1) * call.params.previewscalingfactor * 5 * float(shape.width);
@@ -44,7 +47,7 @@ OPERATOR(BokehLight, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
     const Table glow = powerTable(9 * strength + 1);
     return call.perPixel([&, strength, paleness](Pixel p) {
         const Colour c = p.colour, shapes = mix(c, paler(blur.at(p.x, p.y), paleness), call.mask(p.x, p.y));
-        const Colour lit = shapes * (Colour {glow(c.r), glow(c.g), glow(c.b)} + 1) + c * (1 - shapes);
+        const Colour lit = shapes * (Colour{glow(c.r), glow(c.g), glow(c.b)} + 1) + c * (1 - shapes);
         return clamp01(mix(c, lit, strength));
     });
 }

@@ -12,9 +12,10 @@ OPERATOR(3ddof, .geometry = 9, .onlyCPU = true)
     ShapedBlur blur(call, shape, 1 - call.slider(4), reduction, 2 * call.slider(5));
 
     const float largest = 8 * call.slider(3) * call.params.previewscalingfactor * reduction * float(shape.width);
-    const Table diameter = call.table([](double height, float focus, float range, float largest) {
-        return largest * std::pow(std::fabs(height - focus), range);
-    }, 1 - call.slider(1), call.slider(2) + 0.5f, largest);
+    const Table diameter =
+        call.table([](double height, float focus, float range,
+                      float largest) { return largest * std::pow(std::fabs(height - focus), range); },
+                   1 - call.slider(1), call.slider(2) + 0.5f, largest);
 
     const DepthMap depthOfCopy(call.params, blur.width, blur.height);
     const GeometryMask mask(blur.width, blur.height, call.params.p[9], call.params.panoramamode == 1);

@@ -6,16 +6,18 @@
 #include "core/settings.h"
 #include "core/vectorised.h"
 
-ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction, float glow)
-    : width(std::max(int(reduction * float(call.width)), 1)), height(std::max(int(reduction * float(call.height)), 1)),
-      m_call(call), m_glow(powerTable(glow)),
-      m_copy(size_t(width) * height * 3), m_blurred(m_copy.size()), m_shapeWidth(shape.width), m_shapeHeight(shape.height)
+ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction,
+                       float glow)
+    : width(std::max(int(reduction * float(call.width)), 1)),
+      height(std::max(int(reduction * float(call.height)), 1)), m_call(call), m_glow(powerTable(glow)),
+      m_copy(size_t(width) * height * 3), m_blurred(m_copy.size()), m_shapeWidth(shape.width),
+      m_shapeHeight(shape.height)
 {
     const size_t size = size_t(shape.width) * shape.height;
     const Scratch<uint16_t> turned(size * 3);
     // The small turn makes up for the twist, which is strongest at the edge.
-    if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f, 0.5f,
-                               0) ||
+    if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f,
+                               0.5f, 0) ||
         resizePicture(call.width, call.height, call.input, width, height, m_copy.data()))
         throw std::bad_alloc();
 
@@ -24,7 +26,7 @@ ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, flo
         m_shape[size - 1 - i] = uint8_t(turned[3 * i + 1] >> 8);
     for (int y = 0; y < m_shapeHeight; ++y) {
         const uint8_t* row = &m_shape[size_t(y) * m_shapeWidth];
-        Columns lit {m_shapeWidth, 0};
+        Columns lit{m_shapeWidth, 0};
         for (int x = 0; x < m_shapeWidth; ++x)
             if (row[x] > 8)
                 lit = {std::min(lit.first, x), x};
@@ -45,7 +47,8 @@ std::vector<ShapedBlur::Run> ShapedBlur::runsOf(int diameter) const
         const Columns lit = m_lit[shapeRow];
         if (lit.first == m_shapeWidth)
             continue;
-        const int first = int(lit.first * inverse >> 15), end = diameter - int((m_shapeWidth - lit.last) * inverse >> 15);
+        const int first = int(lit.first * inverse >> 15),
+                  end = diameter - int((m_shapeWidth - lit.last) * inverse >> 15);
         const int64_t start = int64_t(first) * m_shapeWidth / diameter * 65536;
         bool goesOn = false;
         for (int x = first; x < end; ++x) {
@@ -68,7 +71,7 @@ void ShapedBlur::sumRow(int y, Sums* sums) const
     sums[0] = {};
     for (int x = 0; x < width; ++x, pixel += 3) {
         const double weight = m_glow[luminance({pixel[0], pixel[1], pixel[2]})];
-        const double more[4] {weight, weight * pixel[0], weight * pixel[1], weight * pixel[2]};
+        const double more[4]{weight, weight * pixel[0], weight * pixel[1], weight * pixel[2]};
         for (int i = 0; i < 4; ++i)
             sums[x + 1].values[i] = sums[x].values[i] + more[i];
     }
@@ -98,7 +101,7 @@ void ShapedBlur::blurRow(int y, int firstColumn, int endColumn, const Spot* spot
         count = 1;
         while (x + count < end && radiusAt(x + count) == radius)
             ++count;
-        std::fill_n(sum, count, Sums {});
+        std::fill_n(sum, count, Sums{});
         for (const Run& run : runs[radius]) {
             const int row = y - radius + run.row;
             if (row < 0 || row >= height)
@@ -119,7 +122,7 @@ void ShapedBlur::blurRow(int y, int firstColumn, int endColumn, const Spot* spot
 
 void ShapedBlur::blur(float largest, float until, const std::function<void(int y, Spot* spots)>& findSpots)
 {
-    const int reach = largest >= 2 ? int(std::min(largest, 4096.0f)) / 2 : 0;   // 0 also for what is not a number
+    const int reach = largest >= 2 ? int(std::min(largest, 4096.0f)) / 2 : 0; // 0 also for what is not a number
     std::vector<std::vector<Run>> runs(reach + 1);
     forEach(reach + 1, [&](int radius) { runs[radius] = runsOf(2 * radius); });
 
@@ -134,15 +137,21 @@ void ShapedBlur::blur(float largest, float until, const std::function<void(int y
     const Scratch<Spot> spots(size_t(stripe) * width);
     for (int first = 0, summed = 0; first < height && !MP_UI_GetAbort(); first += stripe) {
         const int end = std::min(first + stripe, height), reached = std::min(end + reach, height);
-        forRows(reached - summed, [&](int from, int to) {
-            for (int y = summed + from; y < summed + to; ++y)
-                sumRow(y, sums[y]);
-        }, width);
+        forRows(
+            reached - summed,
+            [&](int from, int to) {
+                for (int y = summed + from; y < summed + to; ++y)
+                    sumRow(y, sums[y]);
+            },
+            width);
         summed = reached;
-        forRows(end - first, [&](int from, int to) {
-            for (int y = first + from; y < first + to; ++y)
-                findSpots(y, &spots[size_t(y - first) * width]);
-        }, width);
+        forRows(
+            end - first,
+            [&](int from, int to) {
+                for (int y = first + from; y < first + to; ++y)
+                    findSpots(y, &spots[size_t(y - first) * width]);
+            },
+            width);
         // In tiles: the rows below one another need nearly the same sums.
         const int columns = (width + tile - 1) / tile, rows = (end - first + tile - 1) / tile;
         forEach(columns * rows, [&](int i) {
@@ -158,8 +167,9 @@ void ShapedBlur::blur(float largest, float until, const std::function<void(int y
 Colour ShapedBlur::at(int x, int y) const
 {
     Colour c;
-    MP_tex2D16intBilinear(float(x) * float(width) / float(m_call.width), float(y) * float(height) / float(m_call.height),
-                          width, height, m_blurred.data(), &c.r, &c.g, &c.b);
+    MP_tex2D16intBilinear(float(x) * float(width) / float(m_call.width),
+                          float(y) * float(height) / float(m_call.height), width, height, m_blurred.data(), &c.r,
+                          &c.g, &c.b);
     return c;
 }
 

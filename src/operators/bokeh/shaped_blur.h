@@ -1,7 +1,7 @@
 #pragma once
 
-// Blurs a picture as a lens does: every point grows into the shape of the aperture, and bright points outshine the dark
-// ones around them. This works on a reduced copy of the picture.
+// Blurs a picture as a lens does: every point grows into the shape of the aperture, and bright points outshine the
+// dark ones around them. This works on a reduced copy of the picture.
 
 #include "operators/bokeh/aperture_shapes.h"
 #include "operators/frame/operator_call.h"
@@ -16,15 +16,16 @@ inline Colour paler(Colour c, float paleness)
 class ShapedBlur
 {
 public:
-    // `angle` turns the shape: 0.5 leaves it upright, 1 more is a whole turn. `reduction` is the share of each side that
-    // the copy keeps. The larger `glow`, the more bright points count.
+    // `angle` turns the shape: 0.5 leaves it upright, 1 more is a whole turn. `reduction` is the share of each side
+    // that the copy keeps. The larger `glow`, the more bright points count.
     ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction, float glow);
 
-    const int width, height;   // of the reduced copy
+    const int width, height; // of the reduced copy
 
-    struct Spot {
-        float diameter;        // of a point's shape, in pixels of the copy
-        float opacity = 1;     // of the blur
+    struct Spot
+    {
+        float diameter;    // of a point's shape, in pixels of the copy
+        float opacity = 1; // of the blur
     };
     // findSpots(y, spots) tells for a row of the copy how far its points grow, `largest` how far they grow at most.
     // Takes the progress up to `until`.
@@ -36,12 +37,14 @@ public:
     Colour effect(const Pixel& pixel, float diameter, float paleness) const;
 
 private:
-    struct Run {
-        int row, first, end;   // pixels of the shape that are equally bright
+    struct Run
+    {
+        int row, first, end; // pixels of the shape that are equally bright
         double brightness;
     };
     // Sums along a row of the copy, up to a pixel: weights, and weights times colours.
-    struct alignas(32) Sums {
+    struct alignas(32) Sums
+    {
         double values[4];
     };
 
@@ -54,9 +57,10 @@ private:
     const Table m_glow;
     Scratch<uint16_t> m_copy, m_blurred;
     int m_shapeWidth, m_shapeHeight;
-    std::vector<uint8_t> m_shape;          // turned upside down: a pixel collects what reaches it from around
-    struct Columns {
+    std::vector<uint8_t> m_shape; // turned upside down: a pixel collects what reaches it from around
+    struct Columns
+    {
         int first, last;
     };
-    std::vector<Columns> m_lit;            // of each row of the shape
+    std::vector<Columns> m_lit; // of each row of the shape
 };

@@ -2,10 +2,10 @@
 
 #include "operators/frame/operator_call.h"
 
-// Three sliders between a colour and its opposite. Each bends the curve of its own channel, and half as much those of
-// the other two.
-OPERATOR(ColorBalance, .geometry = 4,
-         .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 3); })
+// Three sliders between a colour and its opposite. Each bends the curve of its own channel, and half as much those
+// of the other two.
+OPERATOR(
+    ColorBalance, .geometry = 4, .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 3); })
 {
     const auto exponent = [&](int row) { return (1 - call.slider(row)) * 1.99f + 0.005f; };
     const float red = exponent(0), green = exponent(1), blue = exponent(2);
@@ -14,8 +14,9 @@ OPERATOR(ColorBalance, .geometry = 4,
         // Black stays black, also under exponent 0.
         return call.table([](double x, float e) { return x > 0 ? std::pow(x, e) : 0; }, std::clamp(e, 0.0f, 4.0f));
     };
-    const Table reds = curve(red - (g - b) / 2), greens = curve(green - (r - b) / 2), blues = curve(blue - (r - g) / 2);
-    return call.perPixel([=](Pixel p) { return Colour {reds(p.colour.r), greens(p.colour.g), blues(p.colour.b)}; });
+    const Table reds = curve(red - (g - b) / 2), greens = curve(green - (r - b) / 2),
+                blues = curve(blue - (r - g) / 2);
+    return call.perPixel([=](Pixel p) { return Colour{reds(p.colour.r), greens(p.colour.g), blues(p.colour.b)}; });
 }
 
 // Fades pairs of channels into each other, one pair after the other. At full strength they are exchanged.

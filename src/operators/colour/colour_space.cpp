@@ -9,7 +9,8 @@ OPERATOR(ColorSpaceConversion)
     using Matrix = std::array<int, 9>;
     const auto matrix = [&](int row) {
         Matrix m;
-        std::transform(call.params.p[row], call.params.p[row] + 9, m.begin(), [](float x) { return int(x * 1024); });
+        std::transform(call.params.p[row], call.params.p[row] + 9, m.begin(),
+                       [](float x) { return int(x * 1024); });
         return m;
     };
     const auto product = [](const Matrix& m, int row, Channels c) {
@@ -17,8 +18,8 @@ OPERATOR(ColorSpaceConversion)
     };
     const Matrix toXyz = matrix(3), fromXyz = matrix(4);
     return call.perPixel([=](Channels c) {
-        const Channels xyz {product(toXyz, 0, c) >> 8, product(toXyz, 1, c) >> 8, product(toXyz, 2, c) >> 8};
+        const Channels xyz{product(toXyz, 0, c) >> 8, product(toXyz, 1, c) >> 8, product(toXyz, 2, c) >> 8};
         const auto channel = [&](int row) { return std::clamp(product(fromXyz, row, xyz) >> 12, 0, 65535); };
-        return Channels {channel(0), channel(1), channel(2)};
+        return Channels{channel(0), channel(1), channel(2)};
     });
 }

@@ -1,5 +1,5 @@
-// The picture in the light of another lamp, or of another hour. Whole numbers: factors have 14 bits after the point,
-// masks have 15.
+// The picture in the light of another lamp, or of another hour. Whole numbers: factors have 14 bits after the
+// point, masks have 15.
 
 #include "core/image_statistics.h"
 #include "operators/frame/operator_call.h"
@@ -7,7 +7,7 @@
 // What a light of this temperature lacks is raised, what it has too much of is lowered.
 static Channels correction(float kelvin)
 {
-    float red, green, blue;   // of the light
+    float red, green, blue; // of the light
     MP_calcColorTemperatureGains(kelvin, &red, &green, &blue);
     const int mean = int((red + green + blue) / 3 * 16384) + 16384;
     return {mean - int(red * 16384), mean - int(green * 16384), mean - int(blue * 16384)};
@@ -26,22 +26,24 @@ static Channels masked(Channels from, Channels to, int mask)
     return {channel(from.r, to.r), channel(from.g, to.g), channel(from.b, to.b)};
 }
 
-OPERATOR(ColorTemperature, .curve = 1, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isNear(p, 0, 0.35385185f) && isZero(p, 2); })
+OPERATOR(
+    ColorTemperature, .curve = 1, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isNear(p, 0, 0.35385185f) && isZero(p, 2); })
 {
     const Channels factor = correction(call.slider(0) * 15500 + 1000);
     const ChannelWeights luminance = call.channelWeights();
     const Table mask = call.curve(1);
-    return call.perPixel([=](Channels c) { return masked(c, corrected(c, factor), int(mask[luminance(c)] * 32767)); });
+    return call.perPixel(
+        [=](Channels c) { return masked(c, corrected(c, factor), int(mask[luminance(c)] * 32767)); });
 }
 
 // Brightness and colour of the daylight from midnight to midnight. The picture's contrast first follows its mean
 // luminance, whatever the mask.
 OPERATOR(Daytime, .curve = 1, .geometry = 3, .onlyCPU = true)
 {
-    static constexpr float brightness[] = {0,    0.08f, 0.15f, 0.3f,  0.55f, 0.7f,  0.8f, 0.86f, 0.92f,
+    static constexpr float brightness[] = {0,     0.08f, 0.15f, 0.3f,  0.55f, 0.7f,  0.8f,  0.86f, 0.92f,
                                            0.95f, 0.98f, 1.01f, 1,     0.98f, 0.95f, 0.91f, 0.86f, 0.8f,
-                                           0.7f, 0.55f, 0.3f,  0.15f, 0.08f, 0,     0};
+                                           0.7f,  0.55f, 0.3f,  0.15f, 0.08f, 0,     0};
     static constexpr float warmth[] = {0.25f, 0.25f, 0.26f,   0.28f,   0.32f, 0.38f, 0.43f, 0.42f, 0.41f,
                                        0.38f, 0.36f, 0.3538f, 0.3538f, 0.36f, 0.38f, 0.41f, 0.43f, 0.45f,
                                        0.35f, 0.31f, 0.28f,   0.26f,   0.25f, 0.25f, 0.25f};
@@ -57,7 +59,7 @@ OPERATOR(Daytime, .curve = 1, .geometry = 3, .onlyCPU = true)
     const Table mask = call.curve(1);
     return call.perPixel([=](Channels c) {
         const auto lookedUp = [](const Table& table, Channels c) {
-            return Channels {toChannel(table[c.r]), toChannel(table[c.g]), toChannel(table[c.b])};
+            return Channels{toChannel(table[c.r]), toChannel(table[c.g]), toChannel(table[c.b])};
         };
         const Channels even = lookedUp(contrast, c);
         return masked(even, lookedUp(light, corrected(even, factor)), int(mask[luminance(even)] * 32767));

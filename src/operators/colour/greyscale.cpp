@@ -7,11 +7,11 @@
 OPERATOR(Greyscale, .geometry = 7)
 {
     const auto brightness = [&](int row) { return 2 * call.slider(row); };
-    const HueValues hues {brightness(0), brightness(1), brightness(2), brightness(3), brightness(4), brightness(5)};
+    const HueValues hues{brightness(0), brightness(1), brightness(2), brightness(3), brightness(4), brightness(5)};
     return call.perPixel([=](Pixel p) {
         const Hsv c = hsvOf(p.colour);
         const float grey = sum(p.colour) * 0.3333f * mix(1, hues.between(c.hue), c.saturation);
-        return Colour {grey, grey, grey};
+        return Colour{grey, grey, grey};
     });
 }
 

@@ -9,7 +9,8 @@ static bool isGrey(const MP_Params& params, int row)
 }
 
 // Makes a colour neutral that the user picked from a white object.
-OPERATOR(Whitebalance, .geometry = 2, .neutral = [](const MP_Params& p) { return isGrey(p, 0) && isZero(p, 1); })
+OPERATOR(
+    Whitebalance, .geometry = 2, .neutral = [](const MP_Params& p) { return isGrey(p, 0) && isZero(p, 1); })
 {
     const Colour white = call.colour(0);
     const Colour gain = 1 + sum(white) * 0.33333f - white;

@@ -7,17 +7,17 @@
 OPERATOR(Yeartime, .geometry = 2, .onlyCPU = true)
 {
     // From the new year on, a quarter each. The end of the year is its beginning.
-    static constexpr float palette[8][5] {
-        {0.25f, 0.5f, 0.5f, 0.95f, 0.25f},   {0.28f, 0.55f, 0.57f, 0.92f, 0.28f}, {0.3f, 0.8f, 0.62f, 0.8f, 0.3f},
-        {0.4f, 0.85f, 0.58f, 0.65f, 0.4f},   {0.5f, 0.55f, 0.5f, 0.43f, 0.5f},    {0.5f, 0.5f, 0.5f, 0.42f, 0.5f},
-        {0.46f, 0.5f, 0.5f, 0.47f, 0.46f},   {0.4f, 0.5f, 0.5f, 0.5f, 0.4f},
+    static constexpr float palette[8][5]{
+        {0.25f, 0.5f, 0.5f, 0.95f, 0.25f}, {0.28f, 0.55f, 0.57f, 0.92f, 0.28f}, {0.3f, 0.8f, 0.62f, 0.8f, 0.3f},
+        {0.4f, 0.85f, 0.58f, 0.65f, 0.4f}, {0.5f, 0.55f, 0.5f, 0.43f, 0.5f},    {0.5f, 0.5f, 0.5f, 0.42f, 0.5f},
+        {0.46f, 0.5f, 0.5f, 0.47f, 0.46f}, {0.4f, 0.5f, 0.5f, 0.5f, 0.4f},
     };
-    static constexpr float temperature[5] {0.28f, 0.4f, 0.5f, 0.39f, 0.28f};
-    static constexpr float highlights[5] {0.1f, 0.45f, 0.5f, 0.25f, 0.1f};
+    static constexpr float temperature[5]{0.28f, 0.4f, 0.5f, 0.39f, 0.28f};
+    static constexpr float highlights[5]{0.1f, 0.45f, 0.5f, 0.25f, 0.1f};
     const float quarters = clamp01(call.slider(0)) * 4 * 0.9999f;
     const int quarter = int(quarters);
-    const auto today = [=](const float (&year)[5]) {
-        return std::vector<float> {mix(year[quarter], year[quarter + 1], quarters - float(quarter))};
+    const auto today = [=](const float(&year)[5]) {
+        return std::vector<float>{mix(year[quarter], year[quarter + 1], quarters - float(quarter))};
     };
     const std::vector<float> shapes(call.params.p[2], call.params.p[2] + MP_MAX_PARAMETERSETS);
 
@@ -53,10 +53,12 @@ OPERATOR(BWcorrection, .geometry = 9, .onlyCPU = true)
 {
     const auto strength = [&](int row) { return 1.1f * (2 * call.slider(row) - 1); };
     const auto whites = [](float k) {
-        return std::vector<float> {0, 0, 0.2f, 0.2f, 0.5f, 0.5f, 0.65f, 0.65f + 0.09f * k, 0.8f, 0.8f + 0.15f * k, 1, 1};
+        return std::vector<float>{0, 0, 0.2f, 0.2f, 0.5f, 0.5f, 0.65f, 0.65f + 0.09f * k, 0.8f, 0.8f + 0.15f * k,
+                                  1, 1};
     };
     const auto blacks = [](float k) {
-        return std::vector<float> {0, 0, 0.2f, 0.2f + 0.15f * k, 0.35f, 0.35f + 0.09f * k, 0.5f, 0.5f, 0.8f, 0.8f, 1, 1};
+        return std::vector<float>{0,    0, 0.2f, 0.2f + 0.15f * k, 0.35f, 0.35f + 0.09f * k, 0.5f, 0.5f, 0.8f,
+                                  0.8f, 1, 1};
     };
     OperatorChain chain(call);
     const auto correct = [&](int row, const auto& curve, float coloured, float done) {

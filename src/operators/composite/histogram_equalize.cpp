@@ -2,19 +2,19 @@
 
 #include <array>
 
-// Bends the tone curve towards the one that would make all luminances equally frequent. Every third pixel of every third
-// row is counted.
+// Bends the tone curve towards the one that would make all luminances equally frequent. Every third pixel of every
+// third row is counted.
 OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
 {
-    constexpr int levels = 16384, first = 10, end = 16375;   // clipped shadows and highlights don't count
+    constexpr int levels = 16384, first = 10, end = 16375; // clipped shadows and highlights don't count
     const ChannelWeights luminance = call.channelWeights(levels - 1);
-    std::array<uint32_t, levels> counts {};
+    std::array<uint32_t, levels> counts{};
     for (int y = 0; y < call.height; y += 3)
         for (int x = 0; x < call.width; x += 3) {
             const uint16_t* c = call.input + (size_t(y) * call.width + x) * 3;
             ++counts[luminance({c[0], c[1], c[2]}) >> 2];
         }
-    std::array<double, levels> darker {};   // how many pixels are at most this bright
+    std::array<double, levels> darker{}; // how many pixels are at most this bright
     for (int i = first; i < end; ++i)
         darker[i] = darker[i - 1] + counts[i];
 

@@ -6,12 +6,13 @@
 
 namespace {
 
-// The plain mean of the luminance in a window. Each value of a row is added to the one a step before it, so the sum of
-// a whole row of the window is the difference of two values.
+// The plain mean of the luminance in a window. Each value of a row is added to the one a step before it, so the sum
+// of a whole row of the window is the difference of two values.
 class MeanLight
 {
 public:
-    struct Sums {
+    struct Sums
+    {
         float light, count;
     };
 
@@ -20,10 +21,14 @@ public:
           m_length(call.width + 2 * m_margin), m_sums(size_t(m_length) * m_height), m_counts(m_length)
     {
         const Plane light = call.luminancePlane();
-        forRows(m_height, [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                addUp(call.width, m_sums.data() + size_t(y) * m_length, [row = light.row(y)](int x) { return toChannel(row[x]); });
-        }, call.width);
+        forRows(
+            m_height,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y)
+                    addUp(call.width, m_sums.data() + size_t(y) * m_length,
+                          [row = light.row(y)](int x) { return toChannel(row[x]); });
+            },
+            call.width);
         addUp(call.width, m_counts.data(), [](int) { return 1; });
     }
 
@@ -49,7 +54,8 @@ private:
     {
         for (int i = 0; i < m_length; ++i) {
             const int x = i - m_margin, inside = m_window.wraps() ? (x % width + width) % width : x;
-            row[i] = (inside >= 0 && inside < width ? value(inside) : 0) + (i >= m_window.step() ? row[i - m_window.step()] : 0);
+            row[i] = (inside >= 0 && inside < width ? value(inside) : 0) +
+                     (i >= m_window.step() ? row[i - m_window.step()] : 0);
         }
     }
     FRAME_LOOP static void addRow(const uint32_t* __restrict before, const uint32_t* __restrict last, int count,
@@ -64,11 +70,12 @@ private:
     Scratch<uint32_t> m_sums, m_counts;
 };
 
-}  // namespace
+} // namespace
 
 // A warm or cold glow from the brightness around a pixel.
-OPERATOR(ImageBloom, .radius = ofSlider(500), .curve = 3, .geometry = 5, .pixelLuminance = ofSlider(1),
-         .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 4); })
+OPERATOR(
+    ImageBloom, .radius = ofSlider(500), .curve = 3, .geometry = 5, .pixelLuminance = ofSlider(1),
+    .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 4); })
 {
     const Window window = call.window(call.radius(0, 500), 0);
     const MeanLight mean(call, window);
@@ -110,7 +117,8 @@ OPERATOR(NeonLight, .geometry = 5, .onlyCPU = true)
     const float dimming = call.slider(2);
     const Table dimmed = powerTable(dimming * dimming * 10 + 1);
     return call.perPixel([=, &glow](Pixel p) {
-        const Colour c = Colour {dimmed(p.colour.r), dimmed(p.colour.g), dimmed(p.colour.b)} + light * glow(p.x, p.y);
+        const Colour c =
+            Colour{dimmed(p.colour.r), dimmed(p.colour.g), dimmed(p.colour.b)} + light * glow(p.x, p.y);
         return clamp01(c);
     });
 }

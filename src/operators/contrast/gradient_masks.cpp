@@ -4,13 +4,16 @@
 
 namespace {
 
-// How steeply the luminance rises across and down: the difference to the neighbours on either side, the near ones first.
-struct Slope {
+// How steeply the luminance rises across and down: the difference to the neighbours on either side, the near ones
+// first.
+struct Slope
+{
     float across, down, acrossWeight, downWeight;
 
     float steepness() const
     {
-        return std::min(std::fabs(across) * 5 / std::max(acrossWeight, 1e-6f) + std::fabs(down) * 5 / std::max(downWeight, 1e-6f),
+        return std::min(std::fabs(across) * 5 / std::max(acrossWeight, 1e-6f) +
+                            std::fabs(down) * 5 / std::max(downWeight, 1e-6f),
                         1.0f);
     }
 };
@@ -24,7 +27,8 @@ float side(int offset, int radius)
 template <typename Share> int contrastBySlope(const OperatorCall& call, float strength, const Share& share)
 {
     OperatorChain chain(call);
-    chain.run("LocalContrast", 0.5f, {{0.1f}, {strength}, std::vector<float>(call.params.p[4], call.params.p[4] + 12)});
+    chain.run("LocalContrast", 0.5f,
+              {{0.1f}, {strength}, std::vector<float>(call.params.p[4], call.params.p[4] + 12)});
     if (chain.result() != MP_SUCCESS)
         return chain.result();
 
@@ -51,9 +55,12 @@ template <typename Share> int contrastBySlope(const OperatorCall& call, float st
 }
 
 // The nearer the slider for contours is to the end where all of the picture changes, the smaller the exponent.
-Table shareCurve(float slider) { return powerTable(4 * 0.75f * 0.75f * slider * slider + 0.001f); }
+Table shareCurve(float slider)
+{
+    return powerTable(4 * 0.75f * 0.75f * slider * slider + 0.001f);
+}
 
-}  // namespace
+} // namespace
 
 OPERATOR(GradientHDSharpen, .radius = ofSlider(50), .curve = 4, .geometry = 6, .onlyCPU = true)
 {

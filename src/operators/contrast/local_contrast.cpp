@@ -1,10 +1,11 @@
 #include "operators/contrast/contrast_curve.h"
 #include "operators/frame/similar_mean.h"
 
-// Pushes a pixel's luminance away from the mean around it, in which similar luminances count most, so that edges get no
-// halos. The colour keeps its hue. Negative strength smooths.
-OPERATOR(LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pixelLuminance = ofSlider(1),
-         .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.25f) && isZero(p, 3); })
+// Pushes a pixel's luminance away from the mean around it, in which similar luminances count most, so that edges
+// get no halos. The colour keeps its hue. Negative strength smooths.
+OPERATOR(
+    LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pixelLuminance = ofSlider(1),
+    .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.25f) && isZero(p, 3); })
 {
     const Table push = contrastCurve(), mask = call.curve(2);
     const float strength = (call.slider(1) - 0.25f) * 5;

@@ -1,9 +1,10 @@
 #include "operators/frame/nine_pixels.h"
 
-// Takes the mean of the nine pixels where they are alike. The more the eight around differ from a pixel, the more it
-// keeps of itself.
-OPERATOR(DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+// Takes the mean of the nine pixels where they are alike. The more the eight around differ from a pixel, the more
+// it keeps of itself.
+OPERATOR(
+    DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const Table mask = call.curve(1);
     const Table difference = powerTable(call.slider(0) + 0.005f);
@@ -49,7 +50,7 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
     };
     // At the picture's edge rows repeat and columns are left out; in a panorama rows are left out.
     const auto atEdge = [=](int x, int y) {
-        Colour around {0, 0, 0};
+        Colour around{0, 0, 0};
         int n = 0;
         for (int row = y - 1; row <= y + 1; ++row)
             for (int column = x - 1; column <= x + 1; ++column) {
@@ -65,7 +66,8 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
         int sum[runLength * 3];
         sumOfNine(NineRows<3>(source, width, height, wraps, x, y, count), count, sum);
         for (int i = 0; i < count; ++i) {
-            Colour around = Colour {float(sum[3 * i]), float(sum[3 * i + 1]), float(sum[3 * i + 2])} * (1 / 65535.0f);
+            Colour around =
+                Colour{float(sum[3 * i]), float(sum[3 * i + 1]), float(sum[3 * i + 2])} * (1 / 65535.0f);
             float n = 9;
             if (y == 0 || y == height - 1 || x + i == 0 || x + i == width - 1)
                 std::tie(around, n) = atEdge(x + i, y);

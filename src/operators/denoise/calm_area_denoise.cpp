@@ -3,7 +3,10 @@
 
 #include "operators/frame/similar_mean.h"
 
-static float deviation(float difference) { return difference; }
+static float deviation(float difference)
+{
+    return difference;
+}
 
 // A colour as bright as the luminance says.
 static Colour atLuminance(Colour colour, float luminance, Colour weights)
@@ -30,7 +33,8 @@ OPERATOR(DeNoiseBanding, .radius = ofSlider(500), .curve = 2, .geometry = 4)
     const Table keep = powerTable(0.05f + 1.45f * call.slider(1)), mask = call.curve(2);
     return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.01f, deviation),
                          [=](Pixel p, SimilarMean mean) {
-                             return p.colour + mean.difference() * ((1 - keep(32 * mean.kept())) * mask(p.luminance));
+                             return p.colour +
+                                    mean.difference() * ((1 - keep(32 * mean.kept())) * mask(p.luminance));
                          });
 }
 
@@ -40,8 +44,8 @@ OPERATOR(DeNoiseColor, .radius = ofSlider(50 / 3.0f), .curve = 2, .geometry = 4)
     const float strength = call.slider(1);
     const Table mask = call.curve(2);
     const Colour weights = call.weights();
-    return call.perPixel(call.window(call.radius(0, 50 / 3.0f), 2, 4), call.tonePlane(), addSimilar(0.001f, deviation),
-                         [=](Pixel p, SimilarMean mean) {
+    return call.perPixel(call.window(call.radius(0, 50 / 3.0f), 2, 4), call.tonePlane(),
+                         addSimilar(0.001f, deviation), [=](Pixel p, SimilarMean mean) {
                              const Colour around = atLuminance(p.colour + mean.difference(), p.luminance, weights);
                              return mix(p.colour, around, strength * mask(p.luminance));
                          });
@@ -51,7 +55,8 @@ OPERATOR(DeNoiseColor, .radius = ofSlider(50 / 3.0f), .curve = 2, .geometry = 4)
 OPERATOR(DeNoiseFlatten, .radius = ofSlider(50), .curve = 2, .geometry = 4)
 {
     const Table keep = powerTable(0.01f + 1.49f * call.slider(1)), mask = call.curve(2);
-    struct Sums {
+    struct Sums
+    {
         float count, difference, deviation;
     };
     return call.perPixel(

@@ -9,7 +9,8 @@ OPERATOR(DeNoiseRecover, .radius = ofSlider(50), .curve = 2, .geometry = 4, .onl
     const Colour weights = call.weights();
     const uint16_t* original = call.original;
     const int width = call.width;
-    struct Sums {
+    struct Sums
+    {
         float weight, deviation;
     };
     return call.perPixel(
@@ -20,7 +21,7 @@ OPERATOR(DeNoiseRecover, .radius = ofSlider(50), .curve = 2, .geometry = 4, .onl
         },
         [=](Pixel p, Sums s) {
             const float light = dot(colourOf(original + (size_t(p.y) * width + p.x) * 3), weights);
-            const float gain = light / std::max(p.luminance, 1e-6f) - 1;   // black stays black
+            const float gain = light / std::max(p.luminance, 1e-6f) - 1; // black stays black
             const float structure = strength * std::min(4 * s.deviation / s.weight, 1.0f);
             return mix(p.colour, clamp01(p.colour + p.colour * p.colour * (structure * gain)), mask(p.luminance));
         });

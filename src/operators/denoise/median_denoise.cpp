@@ -10,8 +10,9 @@ static bool isFull(const float* curve)
 }
 
 // Replaces each channel by the median of the nine pixels: what stands out alone disappears, edges stay.
-OPERATOR(DeNoiseMedian, .radius = 1, .curve = 1, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(
+    DeNoiseMedian, .radius = 1, .curve = 1, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const float strength = call.slider(0);
     const uint16_t* source = call.source();

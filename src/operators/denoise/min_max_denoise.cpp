@@ -2,8 +2,9 @@
 #include "operators/frame/operator_chain.h"
 
 // Draws the luminance of even areas toward their mean; where the nine pixels differ much, it stays.
-OPERATOR(DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(
+    DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const float strength = std::pow(call.slider(0), 0.25f) * 0.99f;
     const float edges = (1 + (1 - std::pow(strength, 4.0f)) * 10) / 65535;
@@ -12,7 +13,7 @@ OPERATOR(DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3,
     return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
         const float even = 1 - std::min((nine.highest - nine.lowest) * edges, 1.0f);
         const float gain = nine.mean / std::max(nine.centre, 1.0f) - 1;
-        const float light = gain * even * share * float(nine.centre >= 1);   // black stays, without a branch
+        const float light = gain * even * share * float(nine.centre >= 1); // black stays, without a branch
         return p.colour + p.colour * (light * mask(p.luminance));
     });
 }
@@ -28,7 +29,8 @@ OPERATOR(DeNoiseIterative, .radius = ofSlider(50), .curve = 3, .geometry = 5, .o
     chain.run("DeNoiseVariance", 0.5f, {{call.slider(0)}, {strength}, mask});
     for (int pass = 0; pass < passes; ++pass) {
         const float falling = strength * (1 - float(pass) / float(passes));
-        chain.run("DeNoiseMinMax", 0.5f + 0.5f * float(pass + 1) / float(passes), {{std::pow(falling, 4.0f)}, mask});
+        chain.run("DeNoiseMinMax", 0.5f + 0.5f * float(pass + 1) / float(passes),
+                  {{std::pow(falling, 4.0f)}, mask});
     }
     return chain.blendOver();
 }

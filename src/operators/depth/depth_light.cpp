@@ -9,17 +9,18 @@ class Lamp
 {
 public:
     Lamp(const OperatorCall& call, float radius, float gloss, Point place, float depth)
-        : radius(2 * radius + 0.001f), gloss(gloss), place(place), depth(depth), m_pixelWidth(1 / float(call.width)),
-          m_pixelHeight(1 / float(call.height)),
+        : radius(2 * radius + 0.001f), gloss(gloss), place(place), depth(depth),
+          m_pixelWidth(1 / float(call.width)), m_pixelHeight(1 / float(call.height)),
           m_shine(call.table([](double x, float gloss) { return std::pow(2 * x, 1 + gloss); }, gloss))
     {
     }
 
-    const float radius, gloss;   // the radius in widths of the picture
+    const float radius, gloss; // the radius in widths of the picture
     const Point place;
-    const float depth;           // 0 at the front, 1 at the back
+    const float depth; // 0 at the front, 1 at the back
 
-    struct Ray {
+    struct Ray
+    {
         float x, y, z, length;
     };
     Ray rayTo(const Pixel& p, const DepthCell& cell) const
@@ -30,7 +31,7 @@ public:
     }
     float brightness(const Ray& ray, const DepthCell& cell) const
     {
-        const float x = 2 * cell.right - 1, y = 2 * cell.down - 1, z = gloss - 1.5f;   // of the ground's normal
+        const float x = 2 * cell.right - 1, y = 2 * cell.down - 1, z = gloss - 1.5f; // of the ground's normal
         const float lengths = std::sqrt(x * x + y * y + z * z) * ray.length;
         const float angle = (x * ray.x + y * ray.y + z * ray.z) / (lengths > 0 ? lengths : 1);
         // Ground that lies straight across the ray counts up to twice as much as ground along it.
@@ -43,7 +44,7 @@ private:
     Table m_shine;
 };
 
-}  // namespace
+} // namespace
 
 // Beyond the lamp's radius a quarter of the light is left.
 OPERATOR(3dlight, .geometry = 6, .onlyCPU = true)
@@ -71,8 +72,8 @@ public:
             m_heights[i] = map.cells[3 * i + 1];
             m_highest = std::max(m_highest, m_heights[i]);
         }
-        constexpr int offsets[points][2] {{0, -2}, {-1, -1}, {0, -1}, {1, -1}, {-2, 0}, {-1, 0}, {0, 0},
-                                          {1, 0},  {2, 0},   {-1, 1}, {0, 1},  {1, 1},  {0, 2}};
+        constexpr int offsets[points][2]{{0, -2}, {-1, -1}, {0, -1}, {1, -1}, {-2, 0}, {-1, 0}, {0, 0},
+                                         {1, 0},  {2, 0},   {-1, 1}, {0, 1},  {1, 1},  {0, 2}};
         for (int i = 0; i < points; ++i) {
             m_x[i] = (lamp.x + 0.045f * float(offsets[i][0])) * float(map.width);
             m_y[i] = (lamp.y + 0.045f * float(offsets[i][1])) * float(map.height);
@@ -81,18 +82,19 @@ public:
 
     int heightAt(float x, float y) const { return m_heights[cell(x, y)]; }
 
-    // The share of the samples that lie below the relief, on the way from a pixel at one depth to the lamp at another.
+    // The share of the samples that lie below the relief, on the way from a pixel at one depth to the lamp at
+    // another.
     float at(int x, int y, float length, float depth, float lampDepth) const
     {
         const int pixels = int(length * m_side), steps = (pixels + m_stepLength - 1) / m_stepLength;
         int below = 0;
         for (int i = steps - 1; i >= 0; --i) {
             const float t = 1 - float(i * m_stepLength) / (length * m_side);
-            const int way = 65600 - int((mix(depth, lampDepth, t) - 0.01f) * 65535);   // a little above the ground
+            const int way = 65600 - int((mix(depth, lampDepth, t) - 0.01f) * 65535); // a little above the ground
             if (way < m_highest)
                 below += pointsBelow(float(x) * m_columns, float(y) * m_rows, t, way);
             else if (lampDepth <= depth)
-                break;   // from here on the way only rises
+                break; // from here on the way only rises
         }
         return steps > 0 ? float(below) / float(points * steps) : 0;
     }
@@ -118,7 +120,7 @@ private:
     Scratch<int> m_heights;
 };
 
-}  // namespace
+} // namespace
 
 // The same with shadows. The background keeps its own light.
 OPERATOR(3draytrace, .geometry = 9, .onlyCPU = true)
@@ -126,7 +128,7 @@ OPERATOR(3draytrace, .geometry = 9, .onlyCPU = true)
     const DepthMap map(call);
     if (!map.exists())
         return MP_OUTOFMEMORY;
-    const Point place {0.99f * call.position(6).x + 0.005f, 0.99f * call.position(6).y + 0.005f};
+    const Point place{0.99f * call.position(6).x + 0.005f, 0.99f * call.position(6).y + 0.005f};
     const Shadows shadows(call, map, place, std::max(1, 20 - int(19 * clamp01(call.slider(3)))));
     const float ground = float(shadows.heightAt(place.x * float(map.width), place.y * float(map.height))) / 65535;
     const Lamp lamp(call, call.slider(0), call.slider(2), place, (1.2f - ground) * call.slider(1) - 0.21f);

@@ -1,14 +1,15 @@
 #pragma once
 
-// The depth map of the scene, as the record brings it. It covers the same scene as the picture, whatever its size, so
-// every pixel belongs to one of its cells.
+// The depth map of the scene, as the record brings it. It covers the same scene as the picture, whatever its size,
+// so every pixel belongs to one of its cells.
 
 #include "operators/frame/operator_call.h"
 
 // All 0..1.
-struct DepthCell {
-    float right;    // how the ground slopes to the right, level at 0.5; see 3duv
-    float height;   // towards the viewer
+struct DepthCell
+{
+    float right;  // how the ground slopes to the right, level at 0.5; see 3duv
+    float height; // towards the viewer
     float down;
 };
 
@@ -38,7 +39,7 @@ public:
     public:
         Row(const uint16_t* cells, const int* columns) : m_cells(cells), m_columns(columns) {}
         const uint16_t* cell(int x) const { return m_cells + m_columns[x]; }
-        int height(int x) const { return cell(x)[1]; }   // 0..65535
+        int height(int x) const { return cell(x)[1]; } // 0..65535
         DepthCell operator[](int x) const
         {
             const auto [right, height, down] = colourOf(cell(x));
@@ -78,10 +79,13 @@ template <typename Rule> int perDepthPixel(const OperatorCall& call, const Rule&
 inline Plane heightsOf(const OperatorCall& call)
 {
     Plane heights(call.width, call.height);
-    forRows(call.height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < call.width; ++x)
-                heights.row(y)[x] = fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]);
-    }, call.width);
+    forRows(
+        call.height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < call.width; ++x)
+                    heights.row(y)[x] = fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]);
+        },
+        call.width);
     return heights;
 }

@@ -20,7 +20,7 @@ OPERATOR(3dstereo, .geometry = 5, .onlyCPU = true)
         };
         const Colour left = view(float(p.x) - shift), right = view(float(p.x) + shift);
         const float luminance = left.g + 0.299f * (left.r - left.g) + 0.114f * (left.b - left.g);
-        return Colour {mix(left.r, brighter(luminance), halftone), right.g, right.b};
+        return Colour{mix(left.r, brighter(luminance), halftone), right.g, right.b};
     });
 }
 

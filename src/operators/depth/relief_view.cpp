@@ -1,5 +1,5 @@
-// Turns the picture as a relief in space. Every pixel stands for a column of points, from the surface down to the bottom
-// of the body, and each point covers a small disc of the view.
+// Turns the picture as a relief in space. Every pixel stands for a column of points, from the surface down to the
+// bottom of the body, and each point covers a small disc of the view.
 
 #include "core/float_math.h"
 #include "core/settings.h"
@@ -11,16 +11,27 @@
 
 namespace {
 
-constexpr int maxRadius = 31;   // of a disc
+constexpr int maxRadius = 31; // of a disc
 
-enum class Body { Skin, Block, Mirrored };   // a thin relief, one on a floor, one with a back like its front
+enum class Body { Skin, Block, Mirrored }; // a thin relief, one on a floor, one with a back like its front
 
-Vector3 operator+(Vector3 a, Vector3 b) { return {a.x + b.x, a.y + b.y, a.z + b.z}; }
-Vector3 operator*(Vector3 a, float s) { return {a.x * s, a.y * s, a.z * s}; }
-float dot(Vector3 a, Vector3 b) { return a.x * b.x + a.y * b.y + a.z * b.z; }
+Vector3 operator+(Vector3 a, Vector3 b)
+{
+    return {a.x + b.x, a.y + b.y, a.z + b.z};
+}
+Vector3 operator*(Vector3 a, float s)
+{
+    return {a.x * s, a.y * s, a.z * s};
+}
+float dot(Vector3 a, Vector3 b)
+{
+    return a.x * b.x + a.y * b.y + a.z * b.z;
+}
 
-// Where the picture's own directions point once it is turned about the horizontal, the vertical and the line of sight.
-struct Turn {
+// Where the picture's own directions point once it is turned about the horizontal, the vertical and the line of
+// sight.
+struct Turn
+{
     Vector3 right, down, nearer;
 
     Turn(float horizontal, float vertical, float around)
@@ -55,8 +66,9 @@ public:
 
     // ---- The columns
 
-    struct Column {
-        int top, bottom, step;   // 0..65535 is what the map can hold
+    struct Column
+    {
+        int top, bottom, step; // 0..65535 is what the map can hold
         int count() const { return (top - bottom) / step + 1; }
         int height(int k) const { return top - k * step; }
     };
@@ -67,24 +79,28 @@ public:
         const int bottom = m_body == Body::Skin ? z - 3071 : m_body == Body::Block ? -1023 : -top;
         return {top, bottom, isBorder(x, y) ? 255 : top - bottom};
     }
-    float scaled(int height) const { return float(m_body == Body::Mirrored ? height : height - 24576) * (0.35f / 65535); }
+    float scaled(int height) const
+    {
+        return float(m_body == Body::Mirrored ? height : height - 24576) * (0.35f / 65535);
+    }
     bool isBorder(int x, int y) const { return x == 0 || y == 0 || x == m_width - 1 || y == m_height - 1; }
 
     // ---- Points have numbers: two for each pixel, then those inside the walls.
 
-    static constexpr int wallPoints = 2 * 65535 / 255 + 1;   // at most
+    static constexpr int wallPoints = 2 * 65535 / 255 + 1; // at most
     uint64_t pointCount() const { return 2 * pixels() + wallPoints * border(); }
     uint32_t number(int x, int y, int k) const
     {
         if (k < 2)
             return uint32_t(2 * (uint64_t(y) * m_width + x) + k);
         const int place = y == 0              ? x
-                        : y == m_height - 1 ? m_width + x
-                        : x == 0            ? 2 * m_width + y
-                                            : 2 * m_width + m_height + y;
+                          : y == m_height - 1 ? m_width + x
+                          : x == 0            ? 2 * m_width + y
+                                              : 2 * m_width + m_height + y;
         return uint32_t(2 * pixels() + k * border() + place);
     }
-    struct Point {
+    struct Point
+    {
         int x, y, k;
     };
     Point point(uint32_t number) const
@@ -104,11 +120,16 @@ public:
     Vector3 place(int x, int y, int height) const
     {
         const float unit = 1 / m_side;
-        return m_turned({(float(x) - float(m_width) / 2) * unit, (float(y) - float(m_height) / 2) * unit, scaled(height)});
+        return m_turned(
+            {(float(x) - float(m_width) / 2) * unit, (float(y) - float(m_height) / 2) * unit, scaled(height)});
     }
-    struct Seen {
+    struct Seen
+    {
         float x, y;
-        bool isInside(int width, int height) const { return x >= 0 && x < float(width) && y >= 0 && y < float(height); }
+        bool isInside(int width, int height) const
+        {
+            return x >= 0 && x < float(width) && y >= 0 && y < float(height);
+        }
     };
     Seen seen(const Vector3& p) const
     {
@@ -167,7 +188,8 @@ Vector3 Relief::normal(Side side, Point at) const
     if (side == Side::Wall)
         return {at.x == m_width - 1 ? 1.0f : -1.0f, 0, 0};
     const uint16_t* cell = m_depth.row(at.y).cell(at.x);
-    return {40 * float(cell[0] - 32768) / 65535, 40 * float(cell[2] - 32768) / 65535, side == Side::Front ? 1.0f : -1.0f};
+    return {40 * float(cell[0] - 32768) / 65535, 40 * float(cell[2] - 32768) / 65535,
+            side == Side::Front ? 1.0f : -1.0f};
 }
 
 int Relief::brightness(Side side, Point at, const Vector3& place) const
@@ -176,7 +198,7 @@ int Relief::brightness(Side side, Point at, const Vector3& place) const
     if (!m_isLit)
         return int(std::clamp(nearness * 1.5f * 16384, 0.0f, 32767.0f));
     const Vector3 n = m_turned(normal(side, at));
-    const Vector3 light {place.x, place.y, 1 - place.z};
+    const Vector3 light{place.x, place.y, 1 - place.z};
     const float angle = std::max(dot(n, light) / std::sqrt(dot(n, n) * dot(light, light)), 0.0f);
     const float square = angle * angle;
     return int(std::clamp(nearness * 16384, 0.0f, 16383.0f)) + int(16383 * square * square * square);
@@ -190,7 +212,7 @@ Channels Relief::colour(const uint16_t* source, Point at) const
     if (where == Side::Wall || where == Side::Floor)
         return {light, light, light};
     const uint16_t* c = source + (size_t(at.y) * m_width + at.x) * 3;
-    Channels paint {c[0], c[1], c[2]};
+    Channels paint{c[0], c[1], c[2]};
     if (where == Side::Back) {
         if (m_body == Body::Mirrored)
             paint.r = paint.g = paint.b = (c[0] + 2 * c[1] + c[2]) >> 2;
@@ -202,18 +224,22 @@ Channels Relief::colour(const uint16_t* source, Point at) const
 
 // ---- Which point each pixel shows
 
-// The nearest point seen so far: its nearness in the upper half, then its number from above, so that of two equally near
-// points the first one wins. 0: none.
+// The nearest point seen so far: its nearness in the upper half, then its number from above, so that of two equally
+// near points the first one wins. 0: none.
 using Nearest = uint64_t;
 
 Nearest nearest(float nearness, uint32_t number)
 {
-    constexpr int64_t unit = 1 << 30;   // nearness lies between -1 and 1
+    constexpr int64_t unit = 1 << 30; // nearness lies between -1 and 1
     return Nearest(int64_t(nearness * unit) + 2 * unit) << 32 | ~number;
 }
-uint32_t numberOf(Nearest nearest) { return ~uint32_t(nearest); }
+uint32_t numberOf(Nearest nearest)
+{
+    return ~uint32_t(nearest);
+}
 
-struct Area {
+struct Area
+{
     int left, top, right, bottom;
     int width() const { return right - left; }
     int height() const { return bottom - top; }
@@ -224,7 +250,7 @@ class Canvas
 {
 public:
     Canvas(const Area& seen, int marginX, int marginY)
-        : area {seen.left - marginX, seen.top - marginY, seen.right + marginX, seen.bottom + marginY},
+        : area{seen.left - marginX, seen.top - marginY, seen.right + marginX, seen.bottom + marginY},
           m_pixels(size_t(area.width()) * area.height())
     {
         std::fill_n(m_pixels.data(), m_pixels.size(), 0);
@@ -241,9 +267,10 @@ public:
     }
 
 private:
-    struct Dot {
+    struct Dot
+    {
         ptrdiff_t offset;
-        Nearest farther;   // discs curve away from the viewer
+        Nearest farther; // discs curve away from the viewer
     };
     const std::vector<Dot>& disc(int radius)
     {
@@ -252,7 +279,8 @@ private:
             for (int y = -radius; y <= radius; ++y)
                 for (int x = -radius; x <= radius; ++x)
                     if (const double distance = double(x * x + y * y) / (radius * radius); distance <= 1)
-                        dots.push_back({ptrdiff_t(y) * area.width() + x, Nearest(0.01 * distance * (1 << 30)) << 32});
+                        dots.push_back(
+                            {ptrdiff_t(y) * area.width() + x, Nearest(0.01 * distance * (1 << 30)) << 32});
         return dots;
     }
 
@@ -267,9 +295,12 @@ public:
         : m_relief(relief), m_depth(depth), m_width(width), m_height(height), m_eyes(bothEyes ? 2 : 1),
           m_nearest(size_t(width) * height * m_eyes)
     {
-        forRows(height * m_eyes, [&](int first, int end) {
-            std::fill(m_nearest.data() + size_t(first) * width, m_nearest.data() + size_t(end) * width, 0);
-        }, width);
+        forRows(
+            height * m_eyes,
+            [&](int first, int end) {
+                std::fill(m_nearest.data() + size_t(first) * width, m_nearest.data() + size_t(end) * width, 0);
+            },
+            width);
     }
 
     // Blocks of the source may be drawn side by side.
@@ -320,7 +351,7 @@ Area View::seenOf(const Area& source) const
 void View::drawBlock(int index)
 {
     const int left = index % columns() * block, top = index / columns() * block;
-    const Area source {left, top, std::min(left + block, m_width), std::min(top + block, m_height)};
+    const Area source{left, top, std::min(left + block, m_width), std::min(top + block, m_height)};
     const Area seen = seenOf(source);
     if (seen.width() <= 0 || seen.height() <= 0)
         return;
@@ -363,7 +394,7 @@ void View::merge(const Canvas& canvas, int eye)
     }
 }
 
-}  // namespace
+} // namespace
 
 OPERATOR(3drotation, .geometry = 9, .onlyCPU = true)
 {
@@ -386,7 +417,7 @@ OPERATOR(3drotation, .geometry = 9, .onlyCPU = true)
 
     const auto colourAt = [&](int x, int y, int eye) {
         const Nearest nearest = view.at(x, y, eye);
-        return nearest ? relief.colour(source, relief.point(numberOf(nearest))) : Channels {0, 0, 0};
+        return nearest ? relief.colour(source, relief.point(numberOf(nearest))) : Channels{0, 0, 0};
     };
     return call.perStoredRun([&](int x, int y, int count, uint16_t* pixels) {
         for (int i = 0; i < count; ++i) {

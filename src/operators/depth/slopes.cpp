@@ -1,7 +1,7 @@
 #include "operators/depth/depth_map.h"
 
-// Turns a depth map, with its heights in the green channel, into a relief that light can fall on: red becomes the slope
-// to the right, blue the slope downwards. Level ground is in the middle of the range, rising ground below.
+// Turns a depth map, with its heights in the green channel, into a relief that light can fall on: red becomes the
+// slope to the right, blue the slope downwards. Level ground is in the middle of the range, rising ground below.
 OPERATOR(3duv, .radius = ofSlider(50), .onlyCPU = true)
 {
     MP_Params everyNeighbour = call.params;
@@ -9,8 +9,9 @@ OPERATOR(3duv, .radius = ofSlider(50), .onlyCPU = true)
     everyNeighbour.cpu_loopstep_mulitplier = MP_MAX_KERNEL_HEIGHT + 1;
     everyNeighbour.panoramamode = 0;
 
-    struct Sums {
-        float right, down;               // of the differences in height, near ones count more
+    struct Sums
+    {
+        float right, down; // of the differences in height, near ones count more
         float rightWeights, downWeights;
     };
     return call.perPixel(
@@ -24,7 +25,9 @@ OPERATOR(3duv, .radius = ofSlider(50), .onlyCPU = true)
             s.downWeights += along;
         },
         [](Pixel p, Sums s) {
-            const auto slope = [](float sum, float weights) { return 0.5f + (weights > 0 ? 10 * sum / weights : 0); };
+            const auto slope = [](float sum, float weights) {
+                return 0.5f + (weights > 0 ? 10 * sum / weights : 0);
+            };
             return clamp01({slope(s.right, s.rightWeights), p.colour.g, slope(s.down, s.downWeights)});
         });
 }

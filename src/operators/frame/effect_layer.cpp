@@ -20,8 +20,8 @@ VECTORISED void storeRun(const PixelRun& __restrict run, int count, uint16_t* __
     }
 }
 
-VECTORISED static void mixPlane(const float* __restrict source, float* __restrict effect, const float* __restrict opacity,
-                                int count)
+VECTORISED static void mixPlane(const float* __restrict source, float* __restrict effect,
+                                const float* __restrict opacity, int count)
 {
     for (int i = 0; i < count; ++i)
         effect[i] = mix(source[i], effect[i], opacity[i]);

@@ -1,15 +1,16 @@
 #pragma once
 
-// How an operator's result comes onto the picture: blend mode, opacity and the shapes that limit it. Works on runs of
-// pixels of one row, in separate planes.
+// How an operator's result comes onto the picture: blend mode, opacity and the shapes that limit it. Works on runs
+// of pixels of one row, in separate planes.
 
 #include "core/geometry_mask.h"
 #include "core/layer_blend.h"
 #include "core/operator_registry.h"
 
-constexpr int runLength = 256;   // pixels that are worked on together
+constexpr int runLength = 256; // pixels that are worked on together
 
-struct PixelRun {
+struct PixelRun
+{
     alignas(64) float r[runLength];
     alignas(64) float g[runLength];
     alignas(64) float b[runLength];
@@ -17,8 +18,8 @@ struct PixelRun {
     ColourPlanes planes() { return {r, g, b}; }
 };
 
-void loadRun(const uint16_t* pixels, int count, PixelRun& run);    // interleaved 16-bit pixels as floats
-void storeRun(const PixelRun& run, int count, uint16_t* pixels);   // limited to 0..1
+void loadRun(const uint16_t* pixels, int count, PixelRun& run);  // interleaved 16-bit pixels as floats
+void storeRun(const PixelRun& run, int count, uint16_t* pixels); // limited to 0..1
 
 class EffectLayer
 {
@@ -32,7 +33,10 @@ public:
     bool touches(int x, int y, int count, float* opacity) const;
     // Lays the effect over the source; the result replaces the effect.
     void lay(PixelRun& source, PixelRun& effect, int count, const float* opacity) const;
-    Colour blend(Colour source, Colour effect) const { return MP_calcLayerMethodOpacity(source, effect, m_mode, m_opacity); }
+    Colour blend(Colour source, Colour effect) const
+    {
+        return MP_calcLayerMethodOpacity(source, effect, m_mode, m_opacity);
+    }
 
 private:
     int m_mode = 0;

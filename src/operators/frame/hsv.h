@@ -4,10 +4,11 @@
 
 #include "core/colour.h"
 
-struct Hsv {
-    float hue;          // 0..6 around the circle: red 0, yellow 1, green 2, cyan 3, blue 4, violet 5
-    float saturation;   // 0 for greys, which have no hue
-    float value;        // the largest channel
+struct Hsv
+{
+    float hue;        // 0..6 around the circle: red 0, yellow 1, green 2, cyan 3, blue 4, violet 5
+    float saturation; // 0 for greys, which have no hue
+    float value;      // the largest channel
 };
 
 inline Hsv hsvOf(Colour c)
@@ -15,9 +16,9 @@ inline Hsv hsvOf(Colour c)
     const float value = std::max(c.r, std::max(c.g, c.b));
     const float spread = value - std::min(c.r, std::min(c.g, c.b));
     const float scale = spread > 0 ? 1 / spread : 0;
-    const float hue = value == c.r ? (c.g - c.b) * scale
-                    : value == c.g ? 2 + (c.b - c.r) * scale
-                                   : 4 + (c.r - c.g) * scale;
+    const float hue = value == c.r   ? (c.g - c.b) * scale
+                      : value == c.g ? 2 + (c.b - c.r) * scale
+                                     : 4 + (c.r - c.g) * scale;
     return {hue < 0 ? hue + 6 : hue, spread / (value > 0 ? value : 1), value};
 }
 
@@ -29,7 +30,10 @@ inline Colour colourOf(Hsv c)
 }
 
 // Any hue back onto the circle.
-inline float wrapHue(float hue) { return hue - 6 * std::floor(hue * (1 / 6.0f)); }
+inline float wrapHue(float hue)
+{
+    return hue - 6 * std::floor(hue * (1 / 6.0f));
+}
 
 // The saturation of a colour after a change: greys stay grey, and all others keep a trace of their hue.
 inline float changedSaturation(float before, float after)
@@ -38,10 +42,14 @@ inline float changedSaturation(float before, float after)
 }
 
 // A colour without its brightness: the direction in which it lies from black. Black itself has none.
-inline Colour direction(Colour c) { return c / std::sqrt(dot(c, c)); }
+inline Colour direction(Colour c)
+{
+    return c / std::sqrt(dot(c, c));
+}
 
 // One value for each of the six hues.
-struct HueValues {
+struct HueValues
+{
     float red, yellow, green, cyan, blue, violet;
 
     // That of the nearest hue, or with even changes from one to the next.

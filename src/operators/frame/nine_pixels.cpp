@@ -14,17 +14,27 @@ NineLuminances::NineLuminances(const OperatorCall& call, int one, Edge edge)
       m_plane(size_t(call.width) * call.height)
 {
     const auto weight = [=](float share) { return unsigned(std::clamp(int(share * float(one)), 0, one)); };
-    const unsigned red = weight(call.params.lumr), green = weight(call.params.lumg), blue = weight(call.params.lumb);
-    forRows(m_height, [&](int first, int end) {
-        const size_t at = size_t(first) * m_width;
-        luminances(call.input + at * 3, (end - first) * m_width, red, green, blue, m_plane.data() + at);
-    }, m_width);
+    const unsigned red = weight(call.params.lumr), green = weight(call.params.lumg),
+                   blue = weight(call.params.lumb);
+    forRows(
+        m_height,
+        [&](int first, int end) {
+            const size_t at = size_t(first) * m_width;
+            luminances(call.input + at * 3, (end - first) * m_width, red, green, blue, m_plane.data() + at);
+        },
+        m_width);
 }
 
 // ---- Three above one another, then three beside each other
 
-template <typename T> static T lower(T a, T b) { return b < a ? b : a; }
-template <typename T> static T higher(T a, T b) { return a < b ? b : a; }
+template <typename T> static T lower(T a, T b)
+{
+    return b < a ? b : a;
+}
+template <typename T> static T higher(T a, T b)
+{
+    return a < b ? b : a;
+}
 
 VECTORISED static void statistics(const NineRows<1>& rows, int count, frame::SumRun<Nine>& __restrict nine)
 {

@@ -1,8 +1,8 @@
 #pragma once
 
-// Filters that look at a pixel and its eight neighbours. Beyond the picture's edge the edge repeats; the columns of a
-// panorama go on at the other side. What three pixels above one another have in common is found once and shared by the
-// three pixels beside each other.
+// Filters that look at a pixel and its eight neighbours. Beyond the picture's edge the edge repeats; the columns of
+// a panorama go on at the other side. What three pixels above one another have in common is found once and shared
+// by the three pixels beside each other.
 
 #include "operators/frame/operator_call.h"
 
@@ -14,7 +14,7 @@ public:
 
     NineRows(const uint16_t* picture, int width, int height, bool wraps, int x, int y, int count)
     {
-        const uint16_t** rows[3] {&above, &middle, &below};
+        const uint16_t** rows[3]{&above, &middle, &below};
         for (int i = 0; i < 3; ++i) {
             const uint16_t* row = picture + size_t(std::clamp(y - 1 + i, 0, height - 1)) * width * channels;
             if (x > 0 && x + count < width) {
@@ -40,14 +40,15 @@ private:
 
 // ---- Filters by luminance
 
-struct Nine {
-    float centre, lowest, highest, mean;   // luminances, 0..65535
+struct Nine
+{
+    float centre, lowest, highest, mean; // luminances, 0..65535
 };
 
 class NineLuminances
 {
 public:
-    enum Edge { Repeated, LeftOut };   // what the mean takes for pixels beyond the edge
+    enum Edge { Repeated, LeftOut }; // what the mean takes for pixels beyond the edge
 
     // The luminance has weights in units of 1 / one.
     explicit NineLuminances(const OperatorCall& call, int one = 16384, Edge edge = Repeated);

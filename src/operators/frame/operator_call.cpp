@@ -5,9 +5,9 @@
 
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
-    : width(width), height(height), params(*params), record(*params), input(record.readsDestination || record.needsOriginal ? dst : src),
-      original(src), output(dst),
-      bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params), m_progress(operatorProgress())
+    : width(width), height(height), params(*params), record(*params),
+      input(record.readsDestination || record.needsOriginal ? dst : src), original(src), output(dst), bppIn(bppIn),
+      bppOut(bppOut), m_layer(record, width, height, *params), m_progress(operatorProgress())
 {
     if (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0) {
         const Extent factor = record.pixelLuminance;
@@ -21,7 +21,7 @@ OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, 
 int OperatorCall::radius(int row, float most) const
 {
     const float pixels = slider(row) * most * params.previewscalingfactor * params.unit_kernel_multiplier;
-    return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0;   // also when the slider is not a number
+    return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0; // also when the slider is not a number
 }
 
 bool OperatorCall::isLeftOut(int x, int y, int columns, int rows) const
@@ -38,8 +38,8 @@ bool OperatorCall::isLeftOut(int x, int y, int columns, int rows) const
 
 // ---- Luminance
 
-VECTORISED static void luminanceByWeights(const PixelRun& __restrict source, int count, float red, float green, float blue,
-                                          float* __restrict luminance)
+VECTORISED static void luminanceByWeights(const PixelRun& __restrict source, int count, float red, float green,
+                                          float blue, float* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
         luminance[i] = source.r[i] * red + source.g[i] * green + source.b[i] * blue;
@@ -50,17 +50,20 @@ VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, int 
                                          unsigned blue, float* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
-        luminance[i] = float(int((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14)) *
-                       (1 / 65535.0f);
+        luminance[i] =
+            float(int((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14)) *
+            (1 / 65535.0f);
 }
 
-VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, const uint16_t* __restrict weights, int count,
-                                         float* __restrict luminance)
+VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, const uint16_t* __restrict weights,
+                                         int count, float* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
-        luminance[i] = float(int((unsigned(pixels[3 * i]) * weights[3 * i] + unsigned(pixels[3 * i + 1]) * weights[3 * i + 1] +
-                                  unsigned(pixels[3 * i + 2]) * weights[3 * i + 2]) >> 15)) *
-                       (1 / 65535.0f);
+        luminance[i] =
+            float(int((unsigned(pixels[3 * i]) * weights[3 * i] + unsigned(pixels[3 * i + 1]) * weights[3 * i + 1] +
+                       unsigned(pixels[3 * i + 2]) * weights[3 * i + 2]) >>
+                      15)) *
+            (1 / 65535.0f);
 }
 
 void OperatorCall::luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const
@@ -77,15 +80,18 @@ Plane OperatorCall::luminancePlane(int one) const
     Plane plane(width, height);
     const auto weight = [=](float share) { return unsigned(std::max(int(share * float(one)), 0)); };
     const unsigned red = weight(params.lumr), green = weight(params.lumg), blue = weight(params.lumb);
-    forRows(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y) {
-            const size_t at = size_t(y) * width * 3;
-            if (m_pixelWeights)
-                luminanceOfPixels(input + at, m_pixelWeights.data() + at, width, plane.row(y));
-            else
-                luminanceOfPixels(input + at, width, red, green, blue, plane.row(y));
-        }
-    }, width);
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y) {
+                const size_t at = size_t(y) * width * 3;
+                if (m_pixelWeights)
+                    luminanceOfPixels(input + at, m_pixelWeights.data() + at, width, plane.row(y));
+                else
+                    luminanceOfPixels(input + at, width, red, green, blue, plane.row(y));
+            }
+        },
+        width);
     return plane;
 }
 
@@ -108,8 +114,8 @@ void OperatorCall::keepLonelyPixels(const Window& window, int x, int y, int coun
 
 // ---- Copies of the picture
 
-VECTORISED static void splitPixels(const uint16_t* __restrict pixels, int count, float* __restrict r, float* __restrict g,
-                                   float* __restrict b)
+VECTORISED static void splitPixels(const uint16_t* __restrict pixels, int count, float* __restrict r,
+                                   float* __restrict g, float* __restrict b)
 {
     for (int i = 0; i < count; ++i) {
         r[i] = fromChannel(pixels[3 * i]);
@@ -121,17 +127,21 @@ VECTORISED static void splitPixels(const uint16_t* __restrict pixels, int count,
 TonePlane OperatorCall::tonePlane() const
 {
     TonePlane planes(width, height);
-    forRows(height, [&](int first, int end) {
-        PixelRun run;
-        for (int y = first; y < end; ++y) {
-            splitPixels(input + size_t(y) * width * 3, width, planes.row(y, 0), planes.row(y, 1), planes.row(y, 2));
-            for (int x = 0; x < width; x += runLength) {
-                const int count = std::min(runLength, width - x);
-                loadRun(input + (size_t(y) * width + x) * 3, count, run);
-                luminanceOfRun(x, y, count, run, planes.row(y, 3) + x);
+    forRows(
+        height,
+        [&](int first, int end) {
+            PixelRun run;
+            for (int y = first; y < end; ++y) {
+                splitPixels(input + size_t(y) * width * 3, width, planes.row(y, 0), planes.row(y, 1),
+                            planes.row(y, 2));
+                for (int x = 0; x < width; x += runLength) {
+                    const int count = std::min(runLength, width - x);
+                    loadRun(input + (size_t(y) * width + x) * 3, count, run);
+                    luminanceOfRun(x, y, count, run, planes.row(y, 3) + x);
+                }
             }
-        }
-    }, width);
+        },
+        width);
     return planes;
 }
 
@@ -141,10 +151,13 @@ const uint16_t* OperatorCall::source() const
         return input;
     if (!m_source) {
         m_source = Scratch<uint16_t>(size_t(width) * height * 3);
-        forRows(height, [&](int first, int end) {
-            const size_t at = size_t(first) * width * 3;
-            std::memcpy(m_source.data() + at, input + at, size_t(end - first) * width * 6);
-        }, width);
+        forRows(
+            height,
+            [&](int first, int end) {
+                const size_t at = size_t(first) * width * 3;
+                std::memcpy(m_source.data() + at, input + at, size_t(end - first) * width * 6);
+            },
+            width);
     }
     return m_source.data();
 }
@@ -153,29 +166,32 @@ const uint16_t* OperatorCall::source() const
 
 int OperatorCall::perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const
 {
-    forStripes(height, [&](int first, int end) {
-        std::vector<float> row(size_t(width) * 3);
-        const ColourPlanes effect {row.data(), row.data() + width, row.data() + 2 * size_t(width)};
-        PixelRun from, to;
-        alignas(64) float opacity[runLength];
-        for (int y = first; y < end; ++y) {
-            fill(y, effect);
-            for (int x = 0; x < width; x += runLength) {
-                const int count = std::min(runLength, width - x);
-                const size_t at = (size_t(y) * width + x) * 3;
-                loadRun(input + at, count, from);
-                if (m_layer.touches(x, y, count, opacity)) {
-                    std::copy_n(effect.r + x, count, to.r);
-                    std::copy_n(effect.g + x, count, to.g);
-                    std::copy_n(effect.b + x, count, to.b);
-                    m_layer.lay(from, to, count, opacity);
-                    storeRun(to, count, output + at);
-                } else if (input != output) {
-                    std::memcpy(output + at, input + at, size_t(count) * 6);
+    forStripes(
+        height,
+        [&](int first, int end) {
+            std::vector<float> row(size_t(width) * 3);
+            const ColourPlanes effect{row.data(), row.data() + width, row.data() + 2 * size_t(width)};
+            PixelRun from, to;
+            alignas(64) float opacity[runLength];
+            for (int y = first; y < end; ++y) {
+                fill(y, effect);
+                for (int x = 0; x < width; x += runLength) {
+                    const int count = std::min(runLength, width - x);
+                    const size_t at = (size_t(y) * width + x) * 3;
+                    loadRun(input + at, count, from);
+                    if (m_layer.touches(x, y, count, opacity)) {
+                        std::copy_n(effect.r + x, count, to.r);
+                        std::copy_n(effect.g + x, count, to.g);
+                        std::copy_n(effect.b + x, count, to.b);
+                        m_layer.lay(from, to, count, opacity);
+                        storeRun(to, count, output + at);
+                    } else if (input != output) {
+                        std::memcpy(output + at, input + at, size_t(count) * 6);
+                    }
                 }
             }
-        }
-    }, [this](float done) { progress(done); }, width);
+        },
+        [this](float done) { progress(done); }, width);
     return MP_SUCCESS;
 }
 

@@ -8,8 +8,8 @@
 //       return call.perPixel([=](Pixel p) { ... the new colour ... });
 //   }
 //
-// Threads, stripes, progress, blend mode, opacity, selective shapes and calls in place belong to the frame. Rules are
-// plain arithmetic without branches on data where that can be had: the loops around them become vectors.
+// Threads, stripes, progress, blend mode, opacity, selective shapes and calls in place belong to the frame. Rules
+// are plain arithmetic without branches on data where that can be had: the loops around them become vectors.
 
 #include "core/colour.h"
 #include "core/dispatcher.h"
@@ -26,31 +26,35 @@
 #include <cstring>
 #include <type_traits>
 
-struct Pixel {
+struct Pixel
+{
     Colour colour;
     float luminance;
     int x, y;
 };
 
 // For rules on whole numbers: 0..65535, in and out.
-struct Channels {
+struct Channels
+{
     int r, g, b;
 };
 
-struct Point {
-    float x, y;   // share of width and height
+struct Point
+{
+    float x, y; // share of width and height
 };
 
 // The luminance for rules on whole numbers.
-struct ChannelWeights {
-    int r, g, b;   // units of 1/16384
+struct ChannelWeights
+{
+    int r, g, b; // units of 1/16384
     int operator()(Channels c) const { return std::min((c.r * r + c.g * g + c.b * b) >> 14, 65535); }
 };
 
 namespace frame {
 template <typename Sums> struct SumRun;
 template <typename Value> struct PlaneRows;
-}
+} // namespace frame
 
 class OperatorCall
 {
@@ -60,9 +64,9 @@ public:
 
     const int width, height;
     const MP_Params& params;
-    MP_Params& record;   // the same, for findings that the caller reads afterwards
-    const uint16_t* const input;   // may be the same as output
-    const uint16_t* const original;   // for operators that need it: the picture before the first operator
+    MP_Params& record;              // the same, for findings that the caller reads afterwards
+    const uint16_t* const input;    // may be the same as output
+    const uint16_t* const original; // for operators that need it: the picture before the first operator
     uint16_t* const output;
     const int bppIn, bppOut;
 
@@ -72,7 +76,10 @@ public:
     Colour colour(int row) const { return {params.p[row][2], params.p[row][3], params.p[row][4]}; }
     Point position(int row) const { return {params.p[row][0], params.p[row][1]}; }
     Table curve(int row) const { return curveOf(params.p[row]); }
-    Table curveGain(int row) const { return curveGainOf(params.p[row]); }   // the curve over the luminance, as a factor
+    Table curveGain(int row) const
+    {
+        return curveGainOf(params.p[row]);
+    } // the curve over the luminance, as a factor
     // A radius slider in pixels of the working picture; `most` is its right end at full size.
     int radius(int row, float most) const;
 
@@ -115,8 +122,8 @@ public:
     // fill(y, effect) writes the new colours of a whole row into the planes of `effect`.
     int perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const;
 
-    // fill(x, y, count, pixels) writes the new pixels of a run as the picture stores them. In a call in place it reads the
-    // picture from source().
+    // fill(x, y, count, pixels) writes the new pixels of a run as the picture stores them. In a call in place it
+    // reads the picture from source().
     template <typename Fill> int perStoredRun(const Fill& fill) const;
 
     // Lays a finished picture over the input.
@@ -124,48 +131,50 @@ public:
 
     // ---- For operators with an engine of their own
 
-    // The main pass over runs of pixels, without those that the shapes leave out: effect(x, y, count, source, luminance,
-    // effect) writes the new colours.
+    // The main pass over runs of pixels, without those that the shapes leave out: effect(x, y, count, source,
+    // luminance, effect) writes the new colours.
     template <typename Effect> int forRuns(const Effect& effect) const;
     // One such run of at most runLength pixels, for passes that go over the picture in an order of their own.
     template <typename Effect> void run(int x, int y, int count, const Effect& effect) const;
-    bool isLeftOut(int x, int y, int columns, int rows) const;   // by the shapes, altogether
-    // The sums of add() over the window around each pixel of a run; `centre` is what its neighbours are compared with.
+    bool isLeftOut(int x, int y, int columns, int rows) const; // by the shapes, altogether
+    // The sums of add() over the window around each pixel of a run; `centre` is what its neighbours are compared
+    // with.
     template <typename Value, typename Add, typename Sums>
-    void sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre, const Add& add,
-               int x, int y, int count, frame::SumRun<Sums>& sums) const;
+    void sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre,
+               const Add& add, int x, int y, int count, frame::SumRun<Sums>& sums) const;
 
     float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
-    bool isPlain() const { return m_layer.isPlain(); }   // neither blend mode nor opacity nor shapes
+    bool isPlain() const { return m_layer.isPlain(); } // neither blend mode nor opacity nor shapes
     void progress(float part) const { m_progress.report(part); }
-    void startMainPassAt(float part) const { m_progress = m_progress.part(part, 1); }   // after long preparations
+    void startMainPassAt(float part) const { m_progress = m_progress.part(part, 1); } // after long preparations
     const ProgressShare& progressShare() const { return m_progress; }
 
 private:
     // In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
-    void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source, PixelRun& effect) const;
+    void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
+                          PixelRun& effect) const;
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
 
     EffectLayer m_layer;
     mutable ProgressShare m_progress;
-    Scratch<uint16_t> m_pixelWeights;              // of the channels in the luminance, when each pixel has its own
-    mutable Scratch<uint16_t> m_source;            // see source()
+    Scratch<uint16_t> m_pixelWeights;   // of the channels in the luminance, when each pixel has its own
+    mutable Scratch<uint16_t> m_source; // see source()
 };
 
 // Makes the routine MP_calcPixel<Name> and its record in the registry; the fields are those of OperatorRecord.
-#define OPERATOR(Name, ...)                                                                                          \
-    static int runOperator##Name(const OperatorCall& call);                                                          \
-    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,         \
-                           MP_Params* params);                                                                       \
-    static const OperatorRecord operatorRecord##Name {                                                               \
-        .name = "MP_calcPixel" #Name, .routine = MP_calcPixel##Name __VA_OPT__(, ) __VA_ARGS__};                     \
-    static const OperatorRegistration operatorRegistration##Name(operatorRecord##Name);                              \
-    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,         \
-                           MP_Params* params)                                                                        \
-    {                                                                                                                \
-        return runOperator##Name({operatorRecord##Name, width, height, src, dst, bppIn, bppOut, params});            \
-    }                                                                                                                \
+#define OPERATOR(Name, ...)                                                                                        \
+    static int runOperator##Name(const OperatorCall& call);                                                        \
+    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,       \
+                           MP_Params* params);                                                                     \
+    static const OperatorRecord operatorRecord##Name{.name = "MP_calcPixel" #Name,                                 \
+                                                     .routine = MP_calcPixel##Name __VA_OPT__(, ) __VA_ARGS__};    \
+    static const OperatorRegistration operatorRegistration##Name(operatorRecord##Name);                            \
+    int MP_calcPixel##Name(int width, int height, const uint16_t* src, uint16_t* dst, int bppIn, int bppOut,       \
+                           MP_Params* params)                                                                      \
+    {                                                                                                              \
+        return runOperator##Name({operatorRecord##Name, width, height, src, dst, bppIn, bppOut, params});          \
+    }                                                                                                              \
     static int runOperator##Name([[maybe_unused]] const OperatorCall& call)
 
 // ---- How the passes are built
@@ -181,13 +190,13 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
 {
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
-        const Colour colour {source.r[i], source.g[i], source.b[i]};
+        const Colour colour{source.r[i], source.g[i], source.b[i]};
         Colour result;
         if constexpr (std::is_invocable_v<Rule, Channels>) {
-            const Channels c = rule(Channels {toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
-            result = Colour {float(c.r), float(c.g), float(c.b)} * (1 / 65535.0f);
+            const Channels c = rule(Channels{toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
+            result = Colour{float(c.r), float(c.g), float(c.b)} * (1 / 65535.0f);
         } else {
-            result = rule(Pixel {colour, luminance[i], x + i, y});
+            result = rule(Pixel{colour, luminance[i], x + i, y});
         }
         effect.r[i] = result.r;
         effect.g[i] = result.g;
@@ -195,7 +204,8 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
     }
 }
 
-template <typename Sums> struct SumRun {
+template <typename Sums> struct SumRun
+{
     static constexpr int count = sizeof(Sums) / sizeof(float);
     using Values = std::array<float, count>;
     alignas(64) float values[count][runLength];
@@ -215,7 +225,8 @@ template <typename Sums> struct SumRun {
     }
 };
 
-template <typename Value> struct PlaneRows {
+template <typename Value> struct PlaneRows
+{
     const float* channel[sizeof(Value) / sizeof(float)];
 
     Value at(int i) const
@@ -255,7 +266,7 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
 #pragma GCC ivdep
     for (int i = 0; i < count; ++i) {
         const Colour result =
-            rule(Pixel {{source.r[i], source.g[i], source.b[i]}, luminance[i], x + i, y}, sums.at(i));
+            rule(Pixel{{source.r[i], source.g[i], source.b[i]}, luminance[i], x + i, y}, sums.at(i));
         effect.r[i] = result.r;
         effect.g[i] = result.g;
         effect.b[i] = result.b;
@@ -263,18 +274,19 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
 }
 
 template <typename Add> struct SumsOf;
-template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (Class::*)(Sums&, Rest...) const> {
+template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (Class::*)(Sums&, Rest...) const>
+{
     using Type = Sums;
 };
 
-}  // namespace frame
+} // namespace frame
 
 template <typename Value> std::vector<uint64_t> OperatorCall::histogram(const Value& value) const
 {
     return histogramOfRows(width, height, [&](int first, int end, uint32_t* counters) {
         const uint16_t* stop = input + size_t(end) * width * 3;
         for (const uint16_t* pixel = input + size_t(first) * width * 3; pixel < stop; pixel += 3)
-            ++counters[value(Channels {pixel[0], pixel[1], pixel[2]})];
+            ++counters[value(Channels{pixel[0], pixel[1], pixel[2]})];
     });
 }
 
@@ -297,11 +309,14 @@ template <typename Effect> void OperatorCall::run(int x, int y, int count, const
 
 template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
 {
-    forStripes(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < width; x += runLength)
-                run(x, y, std::min(runLength, width - x), effect);
-    }, [this](float done) { progress(done); }, width);
+    forStripes(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < width; x += runLength)
+                    run(x, y, std::min(runLength, width - x), effect);
+        },
+        [this](float done) { progress(done); }, width);
     return MP_SUCCESS;
 }
 
@@ -313,11 +328,14 @@ template <typename Fill> int OperatorCall::perStoredRun(const Fill& fill) const
             fill(x, y, count, pixels);
             loadRun(pixels, count, to);
         });
-    forStripes(height, [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            for (int x = 0; x < width; x += runLength)
-                fill(x, y, std::min(runLength, width - x), output + (size_t(y) * width + x) * 3);
-    }, [this](float done) { progress(done); }, width);
+    forStripes(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < width; x += runLength)
+                    fill(x, y, std::min(runLength, width - x), output + (size_t(y) * width + x) * 3);
+        },
+        [this](float done) { progress(done); }, width);
     return MP_SUCCESS;
 }
 
@@ -329,13 +347,14 @@ template <typename Rule> int OperatorCall::perPixel(const Rule& rule) const
 }
 
 template <typename Value, typename Add, typename Sums>
-void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre,
-                         const Add& add, int x, int y, int count, frame::SumRun<Sums>& sums) const
+void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours,
+                         const frame::PlaneRows<Value>& centre, const Add& add, int x, int y, int count,
+                         frame::SumRun<Sums>& sums) const
 {
     static thread_local std::vector<Offset> offsets;
     window.offsetsOfRow(y, height, offsets);
     for (int i = 0; i < count; ++i)
-        sums.set(i, Sums {});
+        sums.set(i, Sums{});
     for (const Offset at : offsets) {
         // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
         int dx = at.dx;
@@ -344,12 +363,14 @@ void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours, 
         const int first = std::clamp(-dx - x, 0, count), end = std::clamp(width - dx - x, 0, count);
         frame::addNeighbours(add, at, first, end, centre, frame::rowsAt(neighbours, x + dx, y + at.dy), sums);
         if (window.wraps())
-            frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy), sums);
+            frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy),
+                                 sums);
     }
 }
 
 template <typename Value, typename Add, typename Rule>
-int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const
+int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add,
+                           const Rule& rule) const
 {
     using Sums = typename frame::SumsOf<decltype(&Add::operator())>::Type;
     return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {

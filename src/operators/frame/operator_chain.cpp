@@ -13,7 +13,7 @@ void OperatorChain::run(const char* name, float until, const Rows& rows)
     if (m_result != MP_SUCCESS)
         return;
     setRows(params, rows);
-    const int row = int(rows.size());   // the first that they leave open
+    const int row = int(rows.size()); // the first that they leave open
 
     const std::string fullName = std::string("MP_calcPixel") + name;
     const OperatorRecord* record = findOperator(fullName);
@@ -28,8 +28,8 @@ void OperatorChain::run(const char* name, float until, const Rows& rows)
         params.p[record->geometry - 1][1] = 100;
     }
     const ProgressShare share = m_call.progressShare().part(m_done, until);
-    m_result = MP_calcPixelCPU(fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), 6, 6, &params,
-                               share.phase, share.offset, share.scale);
+    m_result = MP_calcPixelCPU(fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), 6, 6,
+                               &params, share.phase, share.offset, share.scale);
     m_input = m_picture.data();
     m_done = until;
 }

@@ -13,23 +13,23 @@
 class OperatorChain
 {
 public:
-    explicit OperatorChain(const OperatorCall& call);   // throws std::bad_alloc
+    explicit OperatorChain(const OperatorCall& call); // throws std::bad_alloc
 
-    // Runs MP_calcPixel<name> with these values in its rows, at full opacity and without shapes unless the rows go as far
-    // as those. `until` is the share of the whole progress when it is done. After a failure, also for want of such an
-    // operator, the steps that follow do nothing.
+    // Runs MP_calcPixel<name> with these values in its rows, at full opacity and without shapes unless the rows go
+    // as far as those. `until` is the share of the whole progress when it is done. After a failure, also for want
+    // of such an operator, the steps that follow do nothing.
     void run(const char* name, float until, const Rows& rows);
 
-    MP_Params params;              // the caller's record, for steps that need other fields
+    MP_Params params; // the caller's record, for steps that need other fields
     uint16_t* picture() const { return m_picture.data(); }
     int result() const { return m_result; }
 
-    int blendOver();               // under the caller's blend mode, opacity and shapes
+    int blendOver(); // under the caller's blend mode, opacity and shapes
 
 private:
     const OperatorCall& m_call;
     Scratch<uint16_t> m_picture;
-    const uint16_t* m_input;       // the caller's picture until the first step has run
+    const uint16_t* m_input; // the caller's picture until the first step has run
     float m_done = 0;
     int m_result = MP_SUCCESS;
 };

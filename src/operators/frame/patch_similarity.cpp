@@ -22,8 +22,9 @@ PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared
 
 namespace {
 
-struct Area {
-    int left, top, right, bottom;   // right and bottom are exclusive
+struct Area
+{
+    int left, top, right, bottom; // right and bottom are exclusive
 
     bool isEmpty() const { return left >= right || top >= bottom; }
     bool hasRow(int y) const { return y >= top && y < bottom; }
@@ -33,19 +34,21 @@ struct Area {
 };
 Area common(const Area& a, const Area& b)
 {
-    return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right), std::min(a.bottom, b.bottom)};
+    return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right),
+            std::min(a.bottom, b.bottom)};
 }
 Area hull(const Area& a, const Area& b)
 {
-    return a.isEmpty() ? b : b.isEmpty() ? a
-                           : Area {std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
-                                   std::max(a.bottom, b.bottom)};
+    return a.isEmpty()   ? b
+           : b.isEmpty() ? a
+                         : Area{std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
+                                std::max(a.bottom, b.bottom)};
 }
 
 // ---- Patches
 
 // The weight of a pixel falls with its distance from the centre of the patch.
-constexpr float beside = 0.36787944f, diagonal = 0.13533528f, twoAway = 0.01831564f;   // e^-1, e^-2, e^-4
+constexpr float beside = 0.36787944f, diagonal = 0.13533528f, twoAway = 0.01831564f; // e^-1, e^-2, e^-4
 
 float patchWeight(int dx, int dy)
 {
@@ -53,19 +56,22 @@ float patchWeight(int dx, int dy)
     return squared == 0 ? 1 : squared == 1 ? beside : squared == 2 ? diagonal : twoAway;
 }
 
-// How much a look-alike counts: e^-(distance / width)^2, with the distance in whole channel values. `scale` holds the
-// width, see scaleOf().
+// How much a look-alike counts: e^-(distance / width)^2, with the distance in whole channel values. `scale` holds
+// the width, see scaleOf().
 float similarity(float distance, float scale)
 {
     const float whole = float(int(distance));
     return powerOfTwo(whole * whole * scale);
 }
-float scaleOf(float width) { return -1.442695f / (65535.0f * 65535.0f * width * width); }
+float scaleOf(float width)
+{
+    return -1.442695f / (65535.0f * 65535.0f * width * width);
+}
 
 // ---- Tiles
 
-// The picture is worked on in tiles whose planes stay in the cache. Each offset to a candidate is tried for whole rows
-// of pixels at once. The distance of two patches is the same both ways, so half of the offsets serve all.
+// The picture is worked on in tiles whose planes stay in the cache. Each offset to a candidate is tried for whole
+// rows of pixels at once. The distance of two patches is the same both ways, so half of the offsets serve all.
 class Tile
 {
     // Red, green and blue lie behind one another.
@@ -73,12 +79,13 @@ class Tile
 
 public:
     static constexpr int width = 128, height = 64;
-    static constexpr int mostReach = 22;   // of search and patch together
+    static constexpr int mostReach = 22; // of search and patch together
     static constexpr int stride = width + 2 * mostReach + 8;
     static constexpr int planeSize = stride * (height + 2 * mostReach + 1);
     static constexpr int memorySize = planes * planeSize;
 
-    Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area, float* memory);
+    Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area,
+         float* memory);
 
     void findLookAlikes();
     // Moves a row of the tile's pixels, each toward the mean of its look-alikes by its share.
@@ -96,8 +103,8 @@ private:
     const PatchSearch m_search;
     const Area m_tile;
     const Area m_picture;
-    const Area m_whole;    // the pixels whose patch lies in the picture; they are compared with one another only
-    const Area m_loaded;   // what the planes hold
+    const Area m_whole;  // the pixels whose patch lies in the picture; they are compared with one another only
+    const Area m_loaded; // what the planes hold
     const float m_scale;
     float* const m_memory;
 };
@@ -118,15 +125,16 @@ VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour 
 
 Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area,
            float* memory)
-    : m_search(search), m_tile(area), m_picture {0, 0, call.width, call.height},
+    : m_search(search), m_tile(area), m_picture{0, 0, call.width, call.height},
       m_whole(m_picture.grown(-search.patchRadius)),
-      m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))), m_scale(scaleOf(search.width)),
-      m_memory(memory)
+      m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))),
+      m_scale(scaleOf(search.width)), m_memory(memory)
 {
     const Colour weights = call.weights();
     for (int y = m_loaded.top; y < m_loaded.bottom; ++y) {
         const int at = place(m_loaded.left, y), count = m_loaded.right - m_loaded.left;
-        loadPixels(source + (size_t(y) * call.width + m_loaded.left) * 3, count, weights, planeSize, plane(Red) + at);
+        loadPixels(source + (size_t(y) * call.width + m_loaded.left) * 3, count, weights, planeSize,
+                   plane(Red) + at);
         for (int number = Red; number <= Luminance; ++number)
             std::fill_n(plane(number) + at + count, 8, 0.0f);
     }
@@ -134,7 +142,7 @@ Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& 
     for (int channel = 0; channel < 3; ++channel) {
         std::fill_n(plane(Sum + channel), held, 0.0f);
         if (channel == 0 || search.compared == PatchSearch::Channels)
-            std::fill_n(plane(Count + channel), held, 1.0f);   // the pixel itself
+            std::fill_n(plane(Count + channel), held, 1.0f); // the pixel itself
     }
     if (search.classWidth > 0)
         classify();
@@ -163,7 +171,10 @@ void Tile::classify()
 // ---- Rows of pixels against the rows at an offset
 
 // Whole vectors of eight: what lies beyond a row's end is calculated along and not used.
-constexpr int padded(int count) { return (count + 7) / 8 * 8; }
+constexpr int padded(int count)
+{
+    return (count + 7) / 8 * 8;
+}
 
 void squareDifferences(const float* __restrict pixel, const float* __restrict candidate, int count,
                        float* __restrict squares)
@@ -196,7 +207,8 @@ void leaveOut(const float* __restrict pixel, const float* __restrict candidate, 
 }
 
 // A row of sums: the differences to the look-alikes in up to three planes, and the weights behind them.
-struct Sums {
+struct Sums
+{
     float *difference, *weight;
 };
 
@@ -230,7 +242,7 @@ void Tile::compareRows(int dx, int dy, int compared)
 
     const int offset = dy * stride + dx, reach = m_search.patchRadius, count = area.right - area.left;
     alignas(64) float weight[width + mostReach + 8];
-    int squared = area.top - reach;   // the next row that needs its squared differences
+    int squared = area.top - reach; // the next row that needs its squared differences
     for (int y = area.top; y < area.bottom; ++y) {
         for (; squared <= y + reach; ++squared) {
             const int at = place(area.left - reach, squared);
@@ -248,8 +260,8 @@ void Tile::compareRows(int dx, int dy, int compared)
 
         const auto add = [&]<int channels>(int channel) {
             const float* pixel = plane(channel) + at;
-            const Sums sums {plane(Sum + channel) + at, plane(Count + channel) + at};
-            const Sums others {sums.difference + offset, sums.weight + offset};
+            const Sums sums{plane(Sum + channel) + at, plane(Count + channel) + at};
+            const Sums others{sums.difference + offset, sums.weight + offset};
             if (dy > 0) {
                 addDifferences<channels, true>(weight, pixel, pixel + offset, planeSize, count, sums, others);
             } else {
@@ -270,7 +282,7 @@ void Tile::compareRows(int dx, int dy, int compared)
 void Tile::comparePixel(int x, int y)
 {
     const int patch = m_search.patchRadius, search = m_search.searchRadius;
-    const Area cut = common(Area {-patch, -patch, patch + 1, patch + 1}, m_picture.moved(-x, -y));
+    const Area cut = common(Area{-patch, -patch, patch + 1, patch + 1}, m_picture.moved(-x, -y));
     const int at = place(x, y);
     const auto compare = [&](int offset, int compared) {
         float distance = 0, weights = 0;
@@ -284,7 +296,8 @@ void Tile::comparePixel(int x, int y)
             }
         return similarity(distance * 65535 / weights, m_scale);
     };
-    for (int dy = std::max(-search, -y - cut.top); dy <= std::min(search, m_picture.bottom - y - cut.bottom); ++dy) {
+    for (int dy = std::max(-search, -y - cut.top); dy <= std::min(search, m_picture.bottom - y - cut.bottom);
+         ++dy) {
         const int columns = search - std::abs(dy);
         for (int dx = std::max(-columns, -x - cut.left); dx <= std::min(columns, m_picture.right - x - cut.right);
              ++dx) {
@@ -329,8 +342,9 @@ void Tile::findLookAlikes()
         }
 }
 
-VECTORISED void moveChannel(const float* __restrict pixel, const float* __restrict share, const float* __restrict sum,
-                            const float* __restrict weights, int count, float* __restrict moved)
+VECTORISED void moveChannel(const float* __restrict pixel, const float* __restrict share,
+                            const float* __restrict sum, const float* __restrict weights, int count,
+                            float* __restrict moved)
 {
     for (int i = 0; i < count; ++i)
         moved[i] = pixel[i] + share[i] * (sum[i] / weights[i]);
@@ -347,7 +361,7 @@ void Tile::move(int y, const PixelRun& pixels, const float* share, PixelRun& mov
     moveChannel(pixels.b, share, sum + 2 * planeSize, weights + 2 * next, count, moved.b);
 }
 
-}  // namespace
+} // namespace
 
 int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float amount, int curveRow)
 {

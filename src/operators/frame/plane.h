@@ -14,15 +14,11 @@ template <typename Value> class Planes
 public:
     static constexpr int channels = sizeof(Value) / sizeof(float);
 
-    Planes(int width, int height)
-        : m_width(width), m_height(height), m_data(size_t(width) * height * channels) {}
+    Planes(int width, int height) : m_width(width), m_height(height), m_data(size_t(width) * height * channels) {}
 
     int width() const { return m_width; }
     int height() const { return m_height; }
-    float* row(int y, int channel = 0) const
-    {
-        return m_data.data() + (size_t(channel) * m_height + y) * m_width;
-    }
+    float* row(int y, int channel = 0) const { return m_data.data() + (size_t(channel) * m_height + y) * m_width; }
     Value at(int x, int y) const
     {
         std::array<float, channels> value;
@@ -36,7 +32,8 @@ private:
     Scratch<float> m_data;
 };
 
-struct Tone {
+struct Tone
+{
     Colour colour;
     float luminance;
 };

@@ -6,13 +6,14 @@
 
 #include "operators/frame/operator_call.h"
 
-struct SimilarMean {
+struct SimilarMean
+{
     float weight;
     float keptSum;
-    Colour differenceSum;   // to the pixel in the centre: an even area stays exactly as it is
+    Colour differenceSum; // to the pixel in the centre: an even area stays exactly as it is
 
     Colour difference() const { return differenceSum / weight; }
-    float kept() const { return keptSum / weight; }   // the mean of keep(difference of the luminances)
+    float kept() const { return keptSum / weight; } // the mean of keep(difference of the luminances)
 };
 
 // The smaller the softness, the less do neighbours of other luminance count.
@@ -32,10 +33,11 @@ inline auto addSimilar(float softness)
 }
 
 // The same for the luminance alone
-struct SimilarLight {
+struct SimilarLight
+{
     float weight, differenceSum;
 
-    float difference() const { return differenceSum / weight; }   // of the mean to the pixel in the centre
+    float difference() const { return differenceSum / weight; } // of the mean to the pixel in the centre
 };
 inline auto addSimilarLight(float softness)
 {

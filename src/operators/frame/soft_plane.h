@@ -8,13 +8,17 @@ class SoftPlane
 {
 public:
     // fill(y, row) writes the values of a row, -32767..32767.
-    template <typename Fill> SoftPlane(int width, int height, const Fill& fill)
+    template <typename Fill>
+    SoftPlane(int width, int height, const Fill& fill)
         : m_width(width), m_height(height), m_values(size_t(width) * height)
     {
-        forRows(height, [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                fill(y, m_values.data() + size_t(y) * width);
-        }, width);
+        forRows(
+            height,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y)
+                    fill(y, m_values.data() + size_t(y) * width);
+            },
+            width);
     }
 
     // The radius is that of all passes together. In a panorama the plane may go on beyond its edges.

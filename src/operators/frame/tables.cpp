@@ -12,17 +12,20 @@ Table keptTable(const std::type_info& kind, std::vector<float> numbers,
     static KeptTables<std::pair<std::type_index, std::vector<float>>, std::vector<float>> tables(64);
     return Table(tables.get({kind, std::move(numbers)}, [&] {
         std::vector<float> entries(65536);
-        forRows(65536, [&](int first, int end) { fill(entries.data(), first, end); }, 4, 4096);
+        forRows(
+            65536, [&](int first, int end) { fill(entries.data(), first, end); }, 4, 4096);
         return entries;
     }));
 }
 
 Table curveOf(const float* points)
 {
-    struct Curve {};
+    struct Curve
+    {
+    };
     return keptTable(typeid(Curve), {points, points + 12}, [=](float* entries, int first, int) {
         if (first == 0)
-            curveTable(points, entries);   // solving the spline is most of the work
+            curveTable(points, entries); // solving the spline is most of the work
     });
 }
 
@@ -35,7 +38,9 @@ void makeGain(float* curve)
 
 Table curveGainOf(const float* points)
 {
-    struct CurveGain {};
+    struct CurveGain
+    {
+    };
     return keptTable(typeid(CurveGain), {points, points + 12}, [=](float* entries, int first, int) {
         if (first == 0) {
             curveTable(points, entries);
@@ -46,5 +51,6 @@ Table curveGainOf(const float* points)
 
 Table stepGain(float width)
 {
-    return tableOf([](double x, float width) { return x > 0 ? (x - std::fmod(x, width)) / x * 0.99 + 0.005 : 0; }, width);
+    return tableOf([](double x, float width) { return x > 0 ? (x - std::fmod(x, width)) / x * 0.99 + 0.005 : 0; },
+                   width);
 }

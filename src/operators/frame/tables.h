@@ -1,7 +1,7 @@
 #pragma once
 
-// A function of one value as a table over all 65536 channel values. Tables are kept together with the numbers they were
-// built from: a preset tile has fewer pixels than a table has entries.
+// A function of one value as a table over all 65536 channel values. Tables are kept together with the numbers they
+// were built from: a preset tile has fewer pixels than a table has entries.
 
 #include "core/colour.h"
 #include "core/row_bands.h"
@@ -16,13 +16,14 @@ public:
     using Data = std::shared_ptr<const std::vector<float>>;
     explicit Table(Data data) : m_data(std::move(data)), m_entries(m_data->data()) {}
 
-    // x is limited to 0..1. The limits are set on the integer: set on the float, they keep loops from becoming vectors.
+    // x is limited to 0..1. The limits are set on the integer: set on the float, they keep loops from becoming
+    // vectors.
     float operator()(float x) const
     {
         const int i = int(x * 65535.0f + 1 / 64.0f);
         return m_entries[std::min(std::max(i, 0), 65535)];
     }
-    float operator[](int value) const { return m_entries[value]; }        // value 0..65535
+    float operator[](int value) const { return m_entries[value]; } // value 0..65535
     const float* data() const { return m_entries; }
 
 private:
@@ -34,8 +35,8 @@ private:
 Table keptTable(const std::type_info& kind, std::vector<float> numbers,
                 const std::function<void(float* entries, int first, int end)>& fill);
 
-// The table of function(x, numbers...) for x = 0..1. The function itself may hold nothing: what it depends on are the
-// numbers.
+// The table of function(x, numbers...) for x = 0..1. The function itself may hold nothing: what it depends on are
+// the numbers.
 template <typename Function, typename... Numbers> Table tableOf(Function function, Numbers... numbers)
 {
     static_assert(std::is_empty_v<Function>, "pass what the function depends on as numbers");
@@ -52,7 +53,10 @@ inline Table powerTable(float exponent)
 }
 
 // function(|x|) with the sign of x
-inline float withSign(const Table& function, float x) { return std::copysign(function(std::fabs(x)), x); }
+inline float withSign(const Table& function, float x)
+{
+    return std::copysign(function(std::fabs(x)), x);
+}
 inline Colour withSign(const Table& function, Colour c)
 {
     return {withSign(function, c.r), withSign(function, c.g), withSign(function, c.b)};
@@ -62,6 +66,6 @@ inline Colour withSign(const Table& function, Colour c)
 Table curveOf(const float* points);
 // The same as a gain: what a pixel of this luminance is multiplied with to reach the curve. Black stays black.
 Table curveGainOf(const float* points);
-void makeGain(float* curve);   // turns the 65536 entries of a curve into gains
+void makeGain(float* curve); // turns the 65536 entries of a curve into gains
 // The gain that brings luminances down to steps of this width.
 Table stepGain(float width);

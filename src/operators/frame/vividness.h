@@ -1,7 +1,7 @@
 #pragma once
 
-// How vivid colours are: a curve over the channel values draws the channels of a colour apart or together, while their
-// sum stays.
+// How vivid colours are: a curve over the channel values draws the channels of a colour apart or together, while
+// their sum stays.
 
 #include "operators/frame/tables.h"
 
@@ -12,11 +12,14 @@ inline Table vividnessCurve(float exponent)
 }
 
 // The exponent for the place of a slider: the right half reaches further than the left one.
-inline float vividnessExponent(float place) { return 10 * (place < 0.5f ? place * 0.25f : place - 0.375f); }
+inline float vividnessExponent(float place)
+{
+    return 10 * (place < 0.5f ? place * 0.25f : place - 0.375f);
+}
 
 // Not limited to 1.
 inline Colour vivid(const Table& curve, Colour c)
 {
-    const Colour drawn {curve(c.r), curve(c.g), curve(c.b)};
+    const Colour drawn{curve(c.r), curve(c.g), curve(c.b)};
     return drawn * (sum(drawn) > 0 ? sum(c) / sum(drawn) : 1);
 }

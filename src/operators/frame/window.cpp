@@ -5,12 +5,11 @@
 
 #include <algorithm>
 
-Window::Window(int radius, const MP_Params& params, float spread, int step)
-    : m_wraps(params.panoramamode == 1)
+Window::Window(int radius, const MP_Params& params, float spread, int step) : m_wraps(params.panoramamode == 1)
 {
     radius = std::clamp(radius, 0, MP_MAX_KERNEL_HEIGHT);
-    m_step = step > 0 ? step
-                      : std::max(params.loopstep, 1) + radius / std::max(int(params.cpu_loopstep_mulitplier), 1);
+    m_step =
+        step > 0 ? step : std::max(params.loopstep, 1) + radius / std::max(int(params.cpu_loopstep_mulitplier), 1);
     m_radius = std::max(radius - radius % m_step, 1);
     m_weightScale = spread > 0 ? 65535 / (spread * float(m_radius) * float(m_radius)) : 0;
 

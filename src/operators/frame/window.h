@@ -7,35 +7,36 @@
 #include <cstdlib>
 #include <vector>
 
-struct Offset {
+struct Offset
+{
     int dx, dy;
-    float weight;   // by distance alone, 1 in the centre
+    float weight; // by distance alone, 1 in the centre
 };
 
 class Window
 {
 public:
-    // The radius is in pixels of the working picture. Large windows are sampled in steps. The weight of an offset at
-    // distance d is exp(-d^2 / (spread * radius^2)); spread 0 weighs all alike. Step 0 follows the radius and the
-    // program's sample rate.
+    // The radius is in pixels of the working picture. Large windows are sampled in steps. The weight of an offset
+    // at distance d is exp(-d^2 / (spread * radius^2)); spread 0 weighs all alike. Step 0 follows the radius and
+    // the program's sample rate.
     Window(int radius, const MP_Params& params, float spread = 2, int step = 0);
 
-    void stopAtRadius();                      // leaves out the columns beyond it
+    void stopAtRadius(); // leaves out the columns beyond it
 
-    int radius() const { return m_radius; }   // a multiple of the step
+    int radius() const { return m_radius; } // a multiple of the step
     int step() const { return m_step; }
-    int reach() const { return m_reach; }     // the widest half-width: columns beyond the radius are possible
+    int reach() const { return m_reach; } // the widest half-width: columns beyond the radius are possible
     int halfWidth(int dy) const { return m_halfWidth[std::abs(dy)]; }
     float weight(int dx, int dy) const;
-    bool wraps() const { return m_wraps; }    // panorama: columns go on at the other edge
+    bool wraps() const { return m_wraps; } // panorama: columns go on at the other edge
 
-    // The offsets for the pixels of row y whose rows lie in the picture. Whoever does not wrap leaves out the columns
-    // outside.
+    // The offsets for the pixels of row y whose rows lie in the picture. Whoever does not wrap leaves out the
+    // columns outside.
     void offsetsOfRow(int y, int height, std::vector<Offset>& offsets) const;
 
 private:
     int m_radius, m_step, m_reach = 0;
     bool m_wraps;
     float m_weightScale;
-    std::vector<int> m_halfWidth;   // for each row distance 0..radius
+    std::vector<int> m_halfWidth; // for each row distance 0..radius
 };

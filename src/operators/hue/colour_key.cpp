@@ -4,18 +4,23 @@
 #include "operators/frame/operator_call.h"
 #include "operators/frame/vividness.h"
 
-// share(distance from the key's hue) of a pixel is its strengthened colour, the rest its luminance on the grey curve.
+// share(distance from the key's hue) of a pixel is its strengthened colour, the rest its luminance on the grey
+// curve.
 template <typename Share> static int keepColour(const OperatorCall& call, const Share& share)
 {
     const Table grey = call.curve(0), curve = vividnessCurve(3);
     const Colour key = direction(call.colour(1) + 0.001f);
     return call.perPixel([=](Pixel p) {
-        const float light = grey(p.luminance), distance = sum(absolute(key - direction(p.colour + 0.001f))) * 0.333333f;
+        const float light = grey(p.luminance),
+                    distance = sum(absolute(key - direction(p.colour + 0.001f))) * 0.333333f;
         return mix({light, light, light}, clamp01(vivid(curve, p.colour)), share(distance));
     });
 }
 
-static float square(float x) { return x * x; }
+static float square(float x)
+{
+    return x * x;
+}
 
 OPERATOR(SinCity, .geometry = 3)
 {
@@ -24,7 +29,6 @@ OPERATOR(SinCity, .geometry = 3)
 
 OPERATOR(InvSinCity, .geometry = 3)
 {
-    return keepColour(call, [](float distance) {
-        return 1 - square(square(1 - std::max(distance * 1.2f - 0.2f, 0.0f)));
-    });
+    return keepColour(
+        call, [](float distance) { return 1 - square(square(1 - std::max(distance * 1.2f - 0.2f, 0.0f))); });
 }

@@ -7,19 +7,20 @@
 
 namespace {
 
-struct Family {
+struct Family
+{
     Colour tone;
-    int narrowness;   // how fast the weight of other colours falls
+    int narrowness; // how fast the weight of other colours falls
 };
-constexpr std::array<Family, 8> families {{
-    {{1, 0.01f, 0.01f}, 4},     // red
-    {{1, 0.5f, 0.01f}, 12},     // orange
-    {{1, 1, 0.01f}, 12},        // yellow
-    {{0.01f, 1, 0.01f}, 3},     // green
-    {{0.01f, 1, 1}, 7},         // sky blue
-    {{0.01f, 0.01f, 1}, 2},     // blue
-    {{1, 0.01f, 1}, 12},        // purple
-    {{1, 0.05f, 0.5f}, 12},     // magenta
+constexpr std::array<Family, 8> families{{
+    {{1, 0.01f, 0.01f}, 4}, // red
+    {{1, 0.5f, 0.01f}, 12}, // orange
+    {{1, 1, 0.01f}, 12},    // yellow
+    {{0.01f, 1, 0.01f}, 3}, // green
+    {{0.01f, 1, 1}, 7},     // sky blue
+    {{0.01f, 0.01f, 1}, 2}, // blue
+    {{1, 0.01f, 1}, 12},    // purple
+    {{1, 0.05f, 0.5f}, 12}, // magenta
 }};
 
 template <int exponent> float power(float x)
@@ -41,7 +42,10 @@ public:
             m_strength[k] = 2 * call.slider(int(k)) - 1;
         }
     }
-    float change(Colour c) const { return change(direction(c + 0.001f), std::make_index_sequence<families.size()>()); }
+    float change(Colour c) const
+    {
+        return change(direction(c + 0.001f), std::make_index_sequence<families.size()>());
+    }
 
 private:
     template <size_t... k> float change(Colour c, std::index_sequence<k...>) const
@@ -53,9 +57,12 @@ private:
     std::array<float, families.size()> m_strength;
 };
 
-}  // namespace
+} // namespace
 
-static bool isUnchanged(const MP_Params& params) { return areMiddle(params, 8) && isZero(params, 8); }
+static bool isUnchanged(const MP_Params& params)
+{
+    return areMiddle(params, 8) && isZero(params, 8);
+}
 
 OPERATOR(ColorPalette, .geometry = 9, .neutral = isUnchanged)
 {

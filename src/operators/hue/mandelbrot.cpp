@@ -31,14 +31,15 @@ OPERATOR(Mandelbrot, .geometry = 6, .wholeImage = true)
     const int most = std::clamp(int(9984 * call.slider(0) + 16), 16, 10000);
     const double zoom = std::max((9900 * call.slider(1) + 100) / 100, 1.0f), offset = 2 * call.slider(2);
     const double halfWidth = 1.65 / zoom, halfHeight = 1.3 / zoom;
-    const double left = 3.3 * call.position(3).x - 2.3 - halfWidth, top = 2.6 * call.position(3).y - 1.3 - halfHeight;
+    const double left = 3.3 * call.position(3).x - 2.3 - halfWidth,
+                 top = 2.6 * call.position(3).y - 1.3 - halfHeight;
     const double columnWidth = 2 * halfWidth / call.width, rowHeight = 2 * halfHeight / call.height;
     const Colour colour = call.colour(4) + 0.001f;
     const Colour full = colour / std::max(colour.r, std::max(colour.g, colour.b));
     return call.perPixel([=](Pixel p) {
-        const double y = top + p.y * rowHeight;   // the real axis is met exactly
+        const double y = top + p.y * rowHeight; // the real axis is met exactly
         const int steps = stepsToEscape(left + p.x * columnWidth, std::fabs(y) < rowHeight / 2 ? 0 : y, most);
         const double wave = std::fmod(steps / 256.0 + offset, 2);
-        return steps < most ? full * float(std::fabs(1 - wave)) : Colour {0, 0, 0};
+        return steps < most ? full * float(std::fabs(1 - wave)) : Colour{0, 0, 0};
     });
 }

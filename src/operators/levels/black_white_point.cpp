@@ -3,19 +3,29 @@
 #include "operators/frame/stretch.h"
 
 // The sliders of both points share the range: neither goes beyond the middle.
-static float blackPoint(float slider) { return slider * 0.499f; }
-static float whitePoint(float slider) { return slider * 0.499f + 0.501f; }
+static float blackPoint(float slider)
+{
+    return slider * 0.499f;
+}
+static float whitePoint(float slider)
+{
+    return slider * 0.499f + 0.501f;
+}
 
 // With the points that the caller has measured; the automatic one is the same as a layer.
-OPERATOR(bwpoint, .onlyCPU = true) { return stretchTones(call, call.params.lummin, call.params.lummax); }
+OPERATOR(bwpoint, .onlyCPU = true)
+{
+    return stretchTones(call, call.params.lummin, call.params.lummax);
+}
 
 OPERATOR(automaticbwpoint, .geometry = 1, .onlyCPU = true)
 {
     return stretchTones(call, call.params.lummin, call.params.lummax);
 }
 
-OPERATOR(manualbwpoint, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && p.p[1][0] >= 0.999f && isZero(p, 2); })
+OPERATOR(
+    manualbwpoint, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && p.p[1][0] >= 0.999f && isZero(p, 2); })
 {
     return stretchTones(call, blackPoint(call.slider(0)), whitePoint(call.slider(1)));
 }

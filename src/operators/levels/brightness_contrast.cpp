@@ -1,9 +1,10 @@
 #include "operators/frame/operator_call.h"
 
-// Brightness, contrast and gamma of each channel, one after the other. The mask curve says by the luminance how much
-// of each step a pixel gets.
-OPERATOR(BasicTools, .curve = 3, .geometry = 5,
-         .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 4); })
+// Brightness, contrast and gamma of each channel, one after the other. The mask curve says by the luminance how
+// much of each step a pixel gets.
+OPERATOR(
+    BasicTools, .curve = 3, .geometry = 5,
+    .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 4); })
 {
     const float brightness = (call.slider(0) - 0.5f) * 2;
     const float contrast = call.slider(1) * 2;
@@ -13,7 +14,7 @@ OPERATOR(BasicTools, .curve = 3, .geometry = 5,
     return call.perPixel([=](Pixel p) {
         const float m = mask(p.luminance);
         const Colour brighter = p.colour + m * brightness;
-        const Colour c = mix(p.colour, (brighter - 0.5f) * contrast + 0.5f, m);   // the table limits it to 0..1
-        return mix(p.colour, Colour {gamma(c.r), gamma(c.g), gamma(c.b)}, m);
+        const Colour c = mix(p.colour, (brighter - 0.5f) * contrast + 0.5f, m); // the table limits it to 0..1
+        return mix(p.colour, Colour{gamma(c.r), gamma(c.g), gamma(c.b)}, m);
     });
 }

@@ -5,9 +5,10 @@
 
 // Cuts off what is brighter or darker than two luminances, then bends the highlights with one power curve and the
 // shadows with another.
-OPERATOR(LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](const MP_Params& p) {
-    return p.p[0][0] >= 0.999f && isZero(p, 1) && isMiddle(p, 2) && isMiddle(p, 3) && isZero(p, 4);
-})
+OPERATOR(
+    LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](const MP_Params& p) {
+        return p.p[0][0] >= 0.999f && isZero(p, 1) && isMiddle(p, 2) && isMiddle(p, 3) && isZero(p, 4);
+    })
 {
     const float brightest = call.slider(0) * 0.5f + 0.5f, darkest = call.slider(1) * 0.5f;
     const auto exponent = [&](int row) { return (1 - call.slider(row)) * 1.9f + 0.05f; };
@@ -24,7 +25,8 @@ OPERATOR(LightShadow, .geometry = 5, .pixelLuminance = 0.25f, .neutral = [](cons
 }
 
 // The vividness of the highlights and of the shadows; the middle tones keep theirs.
-OPERATOR(ColorLightShadow, .geometry = 3, .neutral = [](const MP_Params& p) { return areMiddle(p, 2) && isZero(p, 2); })
+OPERATOR(
+    ColorLightShadow, .geometry = 3, .neutral = [](const MP_Params& p) { return areMiddle(p, 2) && isZero(p, 2); })
 {
     const auto curve = [&](int row) { return vividnessCurve(vividnessExponent(call.slider(row) * 0.99f + 0.01f)); };
     const Table highlights = curve(0), shadows = curve(1);

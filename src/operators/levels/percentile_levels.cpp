@@ -1,6 +1,7 @@
 #include "operators/frame/operator_call.h"
 
-// Black point, middle grey and white point come from the picture: a share of its pixels is darker than each of them.
+// Black point, middle grey and white point come from the picture: a share of its pixels is darker than each of
+// them.
 OPERATOR(percentbwpoint, .geometry = 4, .onlyCPU = true)
 {
     const float p0 = call.slider(0), p1 = call.slider(1), p2 = call.slider(2);

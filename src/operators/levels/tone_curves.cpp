@@ -11,8 +11,9 @@ static bool isDiagonal(const float* curve)
     return true;
 }
 
-OPERATOR(GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f,
-         .neutral = [](const MP_Params& p) { return isDiagonal(p.p[0]) && isZero(p, 1); })
+OPERATOR(
+    GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f,
+    .neutral = [](const MP_Params& p) { return isDiagonal(p.p[0]) && isZero(p, 1); })
 {
     const Table gain = call.curveGain(0);
     return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
@@ -21,12 +22,14 @@ OPERATOR(GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f,
 // A curve whose eight inner points are sliders.
 OPERATOR(AdjustLuminance, .geometry = 9, .onlyCPU = true, .pixelLuminance = 0.25f)
 {
-    std::vector<float> heights {0};
+    std::vector<float> heights{0};
     for (int row = 0; row < 8; ++row)
         heights.push_back(call.slider(row));
     heights.push_back(1);
 
-    struct TenPointGain {};
+    struct TenPointGain
+    {
+    };
     const Table gain = keptTable(typeid(TenPointGain), heights, [&](float* entries, int first, int) {
         if (first > 0)
             return;
@@ -44,7 +47,7 @@ OPERATOR(ColorGradation, .curve = 0, .geometry = 4, .onlyCPU = true)
 {
     const Table red = call.curveGain(0), green = call.curveGain(1), blue = call.curveGain(2);
     return call.perPixel([=](Pixel p) {
-        return clamp01(p.colour * Colour {red(p.luminance), green(p.luminance), blue(p.luminance)});
+        return clamp01(p.colour * Colour{red(p.luminance), green(p.luminance), blue(p.luminance)});
     });
 }
 

@@ -2,7 +2,8 @@
 
 #include "operators/light/distance.h"
 
-// A frame of one colour with a soft inner edge and rounded corners. On all sides it is as wide as on the longer one.
+// A frame of one colour with a soft inner edge and rounded corners. On all sides it is as wide as on the longer
+// one.
 OPERATOR(Border, .geometry = 4, .wholeImage = true)
 {
     const float roundness = call.slider(0) * 0.25f + 0.1f, frameWidth = call.slider(1) * 0.32f + 0.001f;

@@ -2,7 +2,8 @@
 
 #include "operators/frame/operator_call.h"
 
-// The distance of a pixel from the centre: in shares of the shorter side, or the more the aspect rises, of each side.
+// The distance of a pixel from the centre: in shares of the shorter side, or the more the aspect rises, of each
+// side.
 class Distance
 {
 public:

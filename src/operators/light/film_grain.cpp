@@ -1,10 +1,11 @@
 #include "core/settings.h"
 #include "operators/frame/soft_plane.h"
 
-// Film grain: noise that is the same for every channel, as strong and coarse as suits the size of the picture. It follows
-// from the place of a pixel and the program's seed alone, so a picture always gets the same grain.
-OPERATOR(AddGrain, .curve = 2, .geometry = 4, .onlyCPU = true,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 3); })
+// Film grain: noise that is the same for every channel, as strong and coarse as suits the size of the picture. It
+// follows from the place of a pixel and the program's seed alone, so a picture always gets the same grain.
+OPERATOR(
+    AddGrain, .curve = 2, .geometry = 4, .onlyCPU = true,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 3); })
 {
     const float size = float(std::max(call.width, call.height));
     const int amplitude = int(std::clamp(size * call.slider(0) * 32766 / 4000 + 1, 1.0f, 32767.0f));

@@ -12,7 +12,7 @@ OPERATOR(CenterLight, .geometry = 5, .wholeImage = true)
     return call.perPixel([=](Pixel p) {
         const float r = std::sqrt(distance.squared(p.x, p.y)), outside = 1 + clamp01(2 * r - 1) * edges;
         const float gamma = r < 0.5f ? 1 - clamp01(1 - 2 * r) * centre : outside * outside * outside;
-        return Colour {power(p.colour.r, gamma), power(p.colour.g, gamma), power(p.colour.b, gamma)};
+        return Colour{power(p.colour.r, gamma), power(p.colour.g, gamma), power(p.colour.b, gamma)};
     });
 }
 
@@ -20,7 +20,7 @@ OPERATOR(CenterLight, .geometry = 5, .wholeImage = true)
 OPERATOR(LensCorrection, .geometry = 3, .wholeImage = true)
 {
     const float bend = call.slider(0) * 2 - 1, amount = std::fabs(bend);
-    const float height = 10 - 9.5f * std::pow(amount, 0.125f);   // of the eye above the picture
+    const float height = 10 - 9.5f * std::pow(amount, 0.125f); // of the eye above the picture
     const float zoom = 1 + 0.4f * amount * amount * amount * amount;
     const Distance distance(call, call.position(1));
     const int width = call.width, rows = call.height;
@@ -30,7 +30,7 @@ OPERATOR(LensCorrection, .geometry = 3, .wholeImage = true)
         const float slant = std::sqrt(distance.squared(p.x, p.y) + height * height);
         const float scale = bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1;
         const float x = middleX + (float(p.x) - middleX) * scale, y = middleY + (float(p.y) - middleY) * scale;
-        Colour c {0, 0, 0};
+        Colour c{0, 0, 0};
         if (x >= 0 && x <= float(width - 1) && y >= 0 && y <= float(rows - 1))
             MP_tex2D16intBilinear(x, y, width, rows, source, &c.r, &c.g, &c.b);
         return c;
@@ -42,7 +42,7 @@ OPERATOR(ChromaticMove, .geometry = 6, .wholeImage = true)
 {
     const float diffraction = std::pow(call.slider(0) + 0.001f, 0.125f) * 8;
     const auto height = [&](int row) { return 10 - diffraction + call.slider(row) * 2 / diffraction; };
-    const Colour heights {height(1), height(2), height(3)};
+    const Colour heights{height(1), height(2), height(3)};
     const Distance distance(call, call.position(4));
     const int width = call.width, rows = call.height;
     const float middleX = float(width) / 2, middleY = float(rows) / 2;
@@ -54,6 +54,6 @@ OPERATOR(ChromaticMove, .geometry = 6, .wholeImage = true)
             const float x = middleX + (float(p.x) - middleX) * scale, y = middleY + (float(p.y) - middleY) * scale;
             return fromChannel(uint16_t(sampling::clampedCorners(x, y, width, rows, source)[k]));
         };
-        return Colour {channel(0, heights.r), channel(1, heights.g), channel(2, heights.b)};
+        return Colour{channel(0, heights.r), channel(1, heights.g), channel(2, heights.b)};
     });
 }

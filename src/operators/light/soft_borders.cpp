@@ -5,7 +5,8 @@
 #include <numeric>
 
 // Lays the light over the picture; its luminance counts green double.
-static int layLight(const OperatorCall& call, SoftPlane& light, float share, bool wraps, float strength, int maskRow)
+static int layLight(const OperatorCall& call, SoftPlane& light, float share, bool wraps, float strength,
+                    int maskRow)
 {
     light.blur(2 * int(float(std::max(call.width, call.height)) * share * 0.5f), 2, wraps);
     const Table mask = call.curve(maskRow);
@@ -34,7 +35,8 @@ OPERATOR(SoftBorderlight, .curve = 6, .geometry = 8, .onlyCPU = true, .readsDest
     return layLight(call, light, call.slider(0) * 0.25f + 0.05f, false, strength, 6);
 }
 
-// Bands of light and shade along contours, by whether a pixel is brighter or darker than the 7 x 7 pixels around it.
+// Bands of light and shade along contours, by whether a pixel is brighter or darker than the 7 x 7 pixels around
+// it.
 OPERATOR(SoftContour, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true)
 {
     const int width = call.width, height = call.height;
@@ -42,7 +44,7 @@ OPERATOR(SoftContour, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestinat
     const auto brightness = [](const uint16_t* pixel) { return (pixel[0] + 2 * pixel[1] + pixel[2]) >> 2; };
     SoftPlane light(width, height, [&](int y, int16_t* row) {
         const int top = std::max(y - 3, 0), bottom = std::min(y + 3, height - 1);
-        std::vector<int> columns(width);   // sums over the seven rows
+        std::vector<int> columns(width); // sums over the seven rows
         for (int k = top; k <= bottom; ++k)
             for (int x = 0; x < width; ++x)
                 columns[x] += brightness(call.input + (size_t(k) * width + x) * 3);

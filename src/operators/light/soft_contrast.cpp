@@ -23,9 +23,13 @@ static SoftPlane softLuminance(const OperatorCall& call, float share, bool inver
     return plane;
 }
 
-static bool isUnchanged(const MP_Params& params) { return isNear(params, 1, 0.5f) && isZero(params, 3); }
+static bool isUnchanged(const MP_Params& params)
+{
+    return isNear(params, 1, 0.5f) && isZero(params, 3);
+}
 
-// The surroundings lie over the picture as soft light; on the left side of the slider their negative, which evens it.
+// The surroundings lie over the picture as soft light; on the left side of the slider their negative, which evens
+// it.
 OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
          .pixelLuminance = ofSlider(1), .neutral = isUnchanged)
 {
@@ -52,8 +56,9 @@ OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestinati
 }
 
 // A glow: each channel gets the soft light of its own surroundings.
-OPERATOR(SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
-         .neutral = [](const MP_Params& p) { return std::fabs(p.p[1][0]) <= 0.001f && isZero(p, 3); })
+OPERATOR(
+    SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
+    .neutral = [](const MP_Params& p) { return std::fabs(p.p[1][0]) <= 0.001f && isZero(p, 3); })
 {
     const float strength = call.slider(1) * 2;
     const auto softChannel = [&](int channel) {
@@ -71,7 +76,7 @@ OPERATOR(SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDest
         const auto gain = [&](float value, const SoftPlane& around) {
             return overlayGain(value, around(p.x, p.y), std::fabs(strength));
         };
-        const Colour gains {gain(p.colour.r, red), gain(p.colour.g, green), gain(p.colour.b, blue)};
+        const Colour gains{gain(p.colour.r, red), gain(p.colour.g, green), gain(p.colour.b, blue)};
         return mix(p.colour, clamp01(p.colour * gains), mask(sum(p.colour) * 0.3333f));
     });
 }

@@ -16,7 +16,7 @@ Matrix matrixOf(const float* values)
 
 Matrix operator*(const Matrix& a, const Matrix& b)
 {
-    Matrix product {};
+    Matrix product{};
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 3; ++column)
             for (int k = 0; k < 3; ++k)
@@ -24,23 +24,23 @@ Matrix operator*(const Matrix& a, const Matrix& b)
     return product;
 }
 
-}  // namespace
+} // namespace
 
 // Prepares a photo that was just loaded: calms the luminance of even areas, deepens the shadows, and brings white
 // balance and colour space into order.
 OPERATOR(CombinedPrePass, .radius = 2, .onlyCPU = true)
 {
     const float strength = call.slider(0), shadows = call.slider(1);
-    const float* white = call.params.p[2];   // what red, green and blue show of a white surface
+    const float* white = call.params.p[2]; // what red, green and blue show of a white surface
     const double mean = (double(white[0]) + white[1] + white[2]) / 3;
-    const Matrix balance {{{mean + 1 - white[0], 0, 0}, {0, mean + 1 - white[1], 0}, {0, 0, mean + 1 - white[2]}}};
+    const Matrix balance{{{mean + 1 - white[0], 0, 0}, {0, mean + 1 - white[1], 0}, {0, 0, mean + 1 - white[2]}}};
 
     // All that follows the shadows is one matrix; its columns are the colours that red, green and blue become.
     const Matrix m = matrixOf(call.params.p[4]) * matrixOf(call.params.p[3]) * balance;
-    const auto column = [&](int i) { return Colour {float(m[0][i]), float(m[1][i]), float(m[2][i])}; };
+    const auto column = [&](int i) { return Colour{float(m[0][i]), float(m[1][i]), float(m[2][i])}; };
     const Colour red = column(0), green = column(1), blue = column(2);
     const Colour weights = call.weights();
-    constexpr float toNearest = (0.5f - 1 / 64.0f) / 65535;   // the frame cuts fractions off
+    constexpr float toNearest = (0.5f - 1 / 64.0f) / 65535; // the frame cuts fractions off
 
     const auto finish = [=](Colour c) {
         const float luminance = dot(c, weights);

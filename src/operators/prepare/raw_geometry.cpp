@@ -4,8 +4,8 @@
 
 namespace {
 
-// Where a pixel of the developed photo comes from. In order: lens, vertical and horizontal perspective, then rotation,
-// zoom, aspect and shift, which together are one matrix.
+// Where a pixel of the developed photo comes from. In order: lens, vertical and horizontal perspective, then
+// rotation, zoom, aspect and shift, which together are one matrix.
 class Mapping
 {
 public:
@@ -25,15 +25,15 @@ private:
 
     const float m_width, m_height;
     float m_centreX, m_centreY;
-    float m_lens, m_lensDistance, m_lensZoom;   // m_lens 0: none
-    float m_vertical, m_horizontal;             // perspective
+    float m_lens, m_lensDistance, m_lensZoom; // m_lens 0: none
+    float m_vertical, m_horizontal;           // perspective
     float m_sine, m_cosine, m_aspect, m_shiftX, m_shiftY;
-    float m_xx, m_xy, m_yx, m_yy;               // the matrix
+    float m_xx, m_xy, m_yx, m_yy; // the matrix
 };
 
 Mapping::Mapping(const OperatorCall& call) : m_width(float(call.width)), m_height(float(call.height))
 {
-    const auto around = [&](int row) { return call.slider(row) - 0.5f; };   // all controls are neutral in the middle
+    const auto around = [&](int row) { return call.slider(row) - 0.5f; }; // all controls are neutral in the middle
     m_centreX = call.position(7).x * m_width;
     m_centreY = call.position(7).y * m_height;
 
@@ -57,14 +57,15 @@ Mapping::Mapping(const OperatorCall& call) : m_width(float(call.width)), m_heigh
 
 void Mapping::setZoom(float zoom)
 {
-    const float scale = 0.9995f / zoom;   // a little larger, so that no border is left
+    const float scale = 0.9995f / zoom; // a little larger, so that no border is left
     m_xx = m_cosine * scale / m_aspect;
     m_xy = m_sine * scale / m_aspect;
     m_yx = -m_sine * scale * m_aspect;
     m_yy = m_cosine * scale * m_aspect;
 }
 
-VECTORISED void Mapping::mapLens(int x, int y, int count, float* __restrict sourceX, float* __restrict sourceY) const
+VECTORISED void Mapping::mapLens(int x, int y, int count, float* __restrict sourceX,
+                                 float* __restrict sourceY) const
 {
     const float scale = 1 / std::min(m_width, m_height), middleX = m_width / 2, middleY = m_height / 2;
     const float dy = (float(y) - m_centreY) * scale, distance = m_lensDistance, zoom = m_lensZoom;
@@ -153,7 +154,7 @@ float smallestZoom(Mapping& mapping)
     return best;
 }
 
-}  // namespace
+} // namespace
 
 // Straightens developed photos: distortion of the lens, perspective, horizon, aspect and position.
 OPERATOR(RAWGeometry, .wholeImage = true, .onlyCPU = true)
@@ -168,7 +169,8 @@ OPERATOR(RAWGeometry, .wholeImage = true, .onlyCPU = true)
         mapping.map(x, y, count, sourceX, sourceY);
         for (int i = 0; i < count; ++i, to += 3)
             if (mapping.isInside(sourceX[i], sourceY[i]))
-                MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to, to + 1, to + 2);
+                MP_tex2D16intBilinearShort(sourceX[i], sourceY[i], call.width, call.height, source, to, to + 1,
+                                           to + 2);
             else
                 std::fill_n(to, 3, uint16_t(0));
     });

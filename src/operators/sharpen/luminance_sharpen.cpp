@@ -2,10 +2,14 @@
 
 #include "operators/frame/nine_pixels.h"
 
-static float isLit(const Nine& nine) { return float(nine.centre >= 1); }
+static float isLit(const Nine& nine)
+{
+    return float(nine.centre >= 1);
+}
 
-OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(
+    Sharpen, .radius = 1, .curve = 1, .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
 {
     const float strength = call.slider(0);
     const Table mask = call.curve(1);
@@ -19,8 +23,8 @@ OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3,
     });
 }
 
-// A step of the film looks, which run it up to 21 times in a row. Row 1 says how far the nine pixels count against the
-// pixel itself.
+// A step of the film looks, which run it up to 21 times in a row. Row 1 says how far the nine pixels count against
+// the pixel itself.
 OPERATOR(SubSharpen, .radius = 1)
 {
     const float strength = call.slider(0), range = call.slider(1);

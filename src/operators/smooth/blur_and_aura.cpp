@@ -11,7 +11,8 @@ static Scratch<uint16_t> blurred(const OperatorCall& call)
     std::memcpy(picture.data(), call.input, picture.size() * 2);
     const float radius = std::pow(call.slider(0), 1.3f) * float(std::min(call.width, call.height)) * 0.48f;
     // Only in place does each pass blur what the one before has left.
-    if (MP_boxBlurRGB16Parallel(int(radius), 4, call.width, call.height, picture.data(), picture.data()) != MP_SUCCESS)
+    if (MP_boxBlurRGB16Parallel(int(radius), 4, call.width, call.height, picture.data(), picture.data()) !=
+        MP_SUCCESS)
         throw std::bad_alloc();
     return picture;
 }
@@ -26,15 +27,15 @@ OPERATOR(GaussAura, .geometry = 4, .wholeImage = true, .onlyCPU = true)
 {
     const float strength = call.slider(1);
     const Table darken = powerTable(call.slider(2) * 3 + 1);
-    const Scratch<uint16_t> picture = blurred(call);   // becomes the result: the caller's picture is written last
+    const Scratch<uint16_t> picture = blurred(call); // becomes the result: the caller's picture is written last
     const auto light = [&](const float* source, const float* glow, int count, float* result) {
         for (int i = 0; i < count; ++i) {
             const float dark = darken(source[i]);
             result[i] = clamp01(dark + (glow[i] - glow[i] * dark) * strength);
         }
     };
-    const OperatorCall aura(operatorRecordGaussAura, call.width, call.height, call.input, picture.data(), call.bppIn,
-                            call.bppOut, &call.record);
+    const OperatorCall aura(operatorRecordGaussAura, call.width, call.height, call.input, picture.data(),
+                            call.bppIn, call.bppOut, &call.record);
     aura.forRuns([&](int x, int y, int count, const PixelRun& from, const float*, PixelRun& to) {
         PixelRun glow;
         loadRun(picture.data() + (size_t(y) * call.width + x) * 3, count, glow);

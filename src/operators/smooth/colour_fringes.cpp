@@ -5,7 +5,8 @@ OPERATOR(ChromaticAberration, .radius = ofSlider(30), .geometry = 3)
 {
     const Window window = call.window(call.radius(0, 30), 0, 1);
     const float strength = call.slider(1) * 20;
-    struct Sums {
+    struct Sums
+    {
         float weight, difference;
     };
     return call.perPixel(

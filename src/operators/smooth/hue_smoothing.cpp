@@ -10,11 +10,17 @@ static int smoothHue(const OperatorCall& call)
     const Colour hue = direction(call.colour(2) + 0.001f);
     return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.05f, keep),
                          [=](Pixel p, SimilarMean mean) {
-                             const Colour around = clamp01(p.colour + mean.difference()) + 1e-8f;   // also for black
+                             const Colour around = clamp01(p.colour + mean.difference()) + 1e-8f; // also for black
                              const float distance = sum(absolute(direction(around) - hue)) / 3;
                              return p.colour + mean.difference() * ((1 - mean.kept()) * match(1 - distance));
                          });
 }
 
-OPERATOR(SkySmooth, .radius = ofSlider(500), .geometry = 4) { return smoothHue(call); }
-OPERATOR(ColorSmooth, .radius = ofSlider(500), .geometry = 4) { return smoothHue(call); }
+OPERATOR(SkySmooth, .radius = ofSlider(500), .geometry = 4)
+{
+    return smoothHue(call);
+}
+OPERATOR(ColorSmooth, .radius = ofSlider(500), .geometry = 4)
+{
+    return smoothHue(call);
+}

@@ -1,5 +1,5 @@
-// Make a pixel brighter where it is brighter than what is around it, and darker where it is darker. Similar luminances
-// count most.
+// Make a pixel brighter where it is brighter than what is around it, and darker where it is darker. Similar
+// luminances count most.
 
 #include "operators/frame/hsv.h"
 #include "operators/frame/operator_call.h"
@@ -12,13 +12,14 @@ float gain(Colour colour, float detail, float micro, float macroStrength)
     return 1 + detail * mix(macroStrength, 5 / (std::sqrt(dot(colour, colour)) + 0.001f), micro);
 }
 
-}  // namespace
+} // namespace
 
 OPERATOR(Enhance, .radius = ofSlider(500), .curve = 3, .geometry = 5)
 {
     const float strength = call.slider(1), micro = call.slider(2);
     const Table mask = call.curve(3);
-    struct Detail {
+    struct Detail
+    {
         float weight, detail;
     };
     return call.perPixel(
@@ -29,7 +30,8 @@ OPERATOR(Enhance, .radius = ofSlider(500), .curve = 3, .geometry = 5)
             s.detail += weight * std::copysign(std::sqrt(std::fabs(difference)), difference);
         },
         [=](Pixel p, Detail s) {
-            return p.colour * mix(1, gain(p.colour, s.detail / s.weight, micro, 1.3f), strength * mask(p.luminance));
+            return p.colour *
+                   mix(1, gain(p.colour, s.detail / s.weight, micro, 1.3f), strength * mask(p.luminance));
         });
 }
 
@@ -39,7 +41,8 @@ OPERATOR(ColorEnhance, .radius = ofSlider(500), .geometry = 5)
     const float micro = call.slider(2);
     const Table curve = powerTable(1 - call.slider(1) * 0.5f), match = powerTable(24);
     const Colour hue = direction(call.colour(3) + 0.001f);
-    struct Detail {
+    struct Detail
+    {
         float weight, detail;
         Colour colour;
     };
@@ -66,7 +69,8 @@ OPERATOR(ArtworkEnhance, .radius = ofSlider(500), .geometry = 3)
     const Table curve = powerTable(0.5f - call.slider(1) * 0.5f + 0.001f);
     const Window window = call.window(call.radius(0, 500), 1);
     const Plane light = call.luminancePlane();
-    struct Sums {
+    struct Sums
+    {
         float weight, sum;
     };
     const auto addLight = [](Sums& s, float centre, float neighbour, Offset at) {
@@ -90,7 +94,7 @@ OPERATOR(ArtworkEnhance, .radius = ofSlider(500), .geometry = 3)
             means[i] = std::round((centre.at(i) + (s.weight > 0 ? s.sum / s.weight : 0)) * 65535) * (1 / 65535.0f);
         }
         call.sumUp(window, light, {means}, addDetail, x, y, count, sums);
-        frame::applyRule([](Pixel p, Sums s) { return p.colour * (1 + (s.weight > 0 ? s.sum / s.weight : 0)); }, x, y, count,
-                         from, luminance, sums, to);
+        frame::applyRule([](Pixel p, Sums s) { return p.colour * (1 + (s.weight > 0 ? s.sum / s.weight : 0)); }, x,
+                         y, count, from, luminance, sums, to);
     });
 }

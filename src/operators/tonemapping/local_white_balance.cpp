@@ -1,13 +1,15 @@
 #include "operators/frame/operator_call.h"
 
 // Takes out the colour of the light around each pixel, as the mean colour there shows it.
-OPERATOR(LocalWhitebalance, .radius = ofSlider(500), .geometry = 3,
-         .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 2); })
+OPERATOR(
+    LocalWhitebalance, .radius = ofSlider(500), .geometry = 3,
+    .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 2); })
 {
     const float strength = call.slider(1) * 0.45f;
     Window window = call.window(call.radius(0, 500));
     window.stopAtRadius();
-    struct Mean {
+    struct Mean
+    {
         float weight;
         Colour colour;
     };

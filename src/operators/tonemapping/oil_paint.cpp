@@ -1,10 +1,11 @@
 #include "operators/frame/operator_call.h"
 
-// Flattens a picture into patches of one colour. A pixel takes the mean colour around it when nearly all neighbours are
-// darker than itself, or hardly one; on edges it stays.
+// Flattens a picture into patches of one colour. A pixel takes the mean colour around it when nearly all neighbours
+// are darker than itself, or hardly one; on edges it stays.
 OPERATOR(Oilpaint, .radius = ofSlider(500), .geometry = 2)
 {
-    struct Neighbours {
+    struct Neighbours
+    {
         float count, darker;
         Colour difference;
     };

@@ -14,6 +14,7 @@ OPERATOR(Retinex, .curve = 5, .geometry = 7, .onlyCPU = true, .toneMapping = tru
     const Table mask = call.curve(5);
     const size_t width = size_t(call.width);
     return call.perPixel([=, picture = balanced.data()](Pixel p) {
-        return mix(p.colour, colourOf(picture + (p.y * width + p.x) * 3), strength * mask(sum(p.colour) * 0.33333f));
+        return mix(p.colour, colourOf(picture + (p.y * width + p.x) * 3),
+                   strength * mask(sum(p.colour) * 0.33333f));
     });
 }

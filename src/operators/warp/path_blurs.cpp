@@ -4,8 +4,9 @@
 
 namespace {
 
-struct PathMean {
-    int red = 0, green = 0, blue = 0, count = 0;   // for up to 32767 pixels
+struct PathMean
+{
+    int red = 0, green = 0, blue = 0, count = 0; // for up to 32767 pixels
 
     void add(int r, int g, int b) { red += r, green += g, blue += b, ++count; }
     void add(const uint16_t* c) { add(c[0], c[1], c[2]); }
@@ -32,13 +33,14 @@ class LineBlur
 {
 public:
     LineBlur(const OperatorCall& call, int lineRow)
-        : m_source(call.source()), m_width(call.width), m_height(call.height), m_wraps(call.params.panoramamode == 1)
+        : m_source(call.source()), m_width(call.width), m_height(call.height),
+          m_wraps(call.params.panoramamode == 1)
     {
         const float* line = call.params.p[lineRow];
         m_x = (line[2] - line[0]) * float(m_width) / 4;
         m_y = (line[3] - line[1]) * float(m_height) / 4;
         const float length = std::sqrt(m_x * m_x + m_y * m_y);
-        m_step = std::max(1, int(std::pow(std::max(length - 1000, 0.0f), 0.125f)));   // very long ones are sampled
+        m_step = std::max(1, int(std::pow(std::max(length - 1000, 0.0f), 0.125f))); // very long ones are sampled
         m_length = std::max(1, int(std::min(length, std::floor(call.params.previewscalingfactor * 500))));
     }
     Colour at(int x, int y) const
@@ -63,7 +65,7 @@ private:
     float m_x, m_y;
 };
 
-}  // namespace
+} // namespace
 
 // As if the lens had been zoomed while the shutter was open.
 OPERATOR(Warp, .radius = ofSlider(500), .curve = 3, .geometry = 5, .wholeImage = true)
@@ -93,9 +95,8 @@ OPERATOR(DirBlur, .radius = ofPicture(500), .curve = 2, .geometry = 4, .wholeIma
     const LineBlur blur(call, 1);
     const float glow = call.slider(0);
     const Table mask = call.curve(2);
-    return call.perPixel([=](Pixel p) {
-        return mix(p.colour, glowing(p.colour, blur.at(p.x, p.y), glow), mask(p.luminance));
-    });
+    return call.perPixel(
+        [=](Pixel p) { return mix(p.colour, glowing(p.colour, blur.at(p.x, p.y), glow), mask(p.luminance)); });
 }
 
 // Takes such a blur back: pushes every channel away from the mean along the line.
@@ -109,19 +110,20 @@ OPERATOR(DirSharpen, .radius = ofPicture(500), .curve = 2, .geometry = 4, .whole
         const auto pushed = [&](float c, float mean) {
             return strength * (c <= mean ? -push(mean - c) : push(c - mean));
         };
-        const Colour change {pushed(p.colour.r, mean.r), pushed(p.colour.g, mean.g), pushed(p.colour.b, mean.b)};
+        const Colour change{pushed(p.colour.r, mean.r), pushed(p.colour.g, mean.g), pushed(p.colour.b, mean.b)};
         return p.colour + change * mask(p.luminance);
     });
 }
 
 // As if the camera had been turned about the middle of the picture.
-OPERATOR(RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true,
-         .neutral = [](const MP_Params& p) { return isZero(p, 0) && isMiddle(p, 1) && isZero(p, 2); })
+OPERATOR(
+    RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true,
+    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isMiddle(p, 1) && isZero(p, 2); })
 {
     const float scaling = call.params.previewscalingfactor;
     const int samples = int(call.slider(0) * 200 * scaling);
     const float angle = 0.002f * (0.5f - call.slider(1)) * 2 * float(M_PI) / scaling;
-    std::vector<std::pair<float, float>> turns;   // cosine and sine
+    std::vector<std::pair<float, float>> turns; // cosine and sine
     for (int i = 0; i < samples; ++i)
         turns.emplace_back(std::cos(float(i) * angle), std::sin(float(i) * angle));
     const float middleX = float(call.width) / 2, middleY = float(call.height) / 2;
@@ -131,7 +133,7 @@ OPERATOR(RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true,
         PathMean mean;
         for (const auto& [cosine, sine] : turns) {
             // The arc starts at the pixel itself.
-            const Position at {middleX + dx * cosine - dy * sine + 0.01f, middleY + dx * sine + dy * cosine + 0.01f};
+            const Position at{middleX + dx * cosine - dy * sine + 0.01f, middleY + dx * sine + dy * cosine + 0.01f};
             if (at.isInside(call.width, call.height))
                 mean.add(pixelAt(source, call.width, int(at.x), int(at.y)));
         }
@@ -149,23 +151,26 @@ public:
         : m_stride(size_t(width) + 1), m_sums(m_stride * (height + 1))
     {
         std::fill_n(m_sums.data(), m_stride, 0);
-        forRows(height, [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                int64_t* row = m_sums.data() + (y + 1) * m_stride;
-                row[0] = 0;
-                for (int x = 0; x < width; ++x)
-                    row[x + 1] = row[x] + of(pixelAt(picture, width, x, y));
-            }
-        }, width);
+        forRows(
+            height,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y) {
+                    int64_t* row = m_sums.data() + (y + 1) * m_stride;
+                    row[0] = 0;
+                    for (int x = 0; x < width; ++x)
+                        row[x + 1] = row[x] + of(pixelAt(picture, width, x, y));
+                }
+            },
+            width);
         for (int y = 0; y < height; ++y)
             for (size_t x = 0; x < m_stride; ++x)
                 m_sums[(y + 1) * m_stride + x] += m_sums[y * m_stride + x];
     }
     static int of(const uint16_t* c) { return (c[0] + 2 * c[1] + c[2]) >> 2; }
-    int64_t operator()(int left, int top, int right, int bottom) const   // right and bottom lie behind the rectangle
+    int64_t operator()(int left, int top, int right, int bottom) const // right and bottom lie behind the rectangle
     {
-        return m_sums[bottom * m_stride + right] - m_sums[top * m_stride + right] - m_sums[bottom * m_stride + left] +
-               m_sums[top * m_stride + left];
+        return m_sums[bottom * m_stride + right] - m_sums[top * m_stride + right] -
+               m_sums[bottom * m_stride + left] + m_sums[top * m_stride + left];
     }
 
 private:
@@ -173,10 +178,10 @@ private:
     Scratch<int64_t> m_sums;
 };
 
-}  // namespace
+} // namespace
 
-// Pushes a pixel away from the mean of a line through it. The brightness around the pixel gives the line its direction:
-// it is long where little happens and short at strong edges.
+// Pushes a pixel away from the mean of a line through it. The brightness around the pixel gives the line its
+// direction: it is long where little happens and short at strong edges.
 OPERATOR(GradientSharpen, .radius = 20, .geometry = 3, .wholeImage = true, .onlyCPU = true)
 {
     const int radius = 1 + int(19 * clamp01(call.slider(0)) * call.params.previewscalingfactor);
@@ -203,7 +208,8 @@ OPERATOR(GradientSharpen, .radius = 20, .geometry = 3, .wholeImage = true, .only
         for (int i = 0; i <= steps; ++i) {
             const float along = 2 * float(i) / float(steps) - 1;
             int r, g, b;
-            MP_tex2D16intBilinearInt(float(x) + dx * along, float(y) + dy * along, width, height, source, &r, &g, &b);
+            MP_tex2D16intBilinearInt(float(x) + dx * along, float(y) + dy * along, width, height, source, &r, &g,
+                                     &b);
             mean.add(r, g, b);
         }
         return p.colour + strength * (p.colour - mean.colour());

@@ -5,9 +5,13 @@ namespace {
 // Positions in whole numbers, with 32 bits after the point: steps add up without error, and where a line enters and
 // leaves the picture is known exactly.
 constexpr int pointShift = 32;
-int64_t fixed(double position) { return int64_t(std::floor(position * (int64_t(1) << pointShift))); }
+int64_t fixed(double position)
+{
+    return int64_t(std::floor(position * (int64_t(1) << pointShift)));
+}
 
-struct Steps {
+struct Steps
+{
     int64_t first, step;
 
     int64_t at(int i) const { return first + i * step; }
@@ -19,7 +23,8 @@ struct Steps {
     }
 };
 
-struct Span {
+struct Span
+{
     int first, end;
 };
 
@@ -30,27 +35,28 @@ Span inside(Steps steps, int size, int count)
     if (steps.step == 0)
         return {0, steps.first >= 0 && steps.first < border ? count : 0};
     if (steps.step < 0)
-        steps = {border - 1 - steps.first, -steps.step};   // seen from the other side
+        steps = {border - 1 - steps.first, -steps.step}; // seen from the other side
     const auto reach = [&](int64_t distance) {
         return distance > 0 ? int(std::min<int64_t>((distance - 1) / steps.step + 1, count)) : 0;
     };
     return {reach(-steps.first), reach(border - steps.first)};
 }
 
-}  // namespace
+} // namespace
 
 int warpAlongLines(const OperatorCall& call, const PolarMap& map)
 {
     const uint16_t* const source = call.source();
     const int width = call.width, height = call.height;
     const double right = std::cos(double(map.angle)) * map.scale, down = std::sin(double(map.angle)) * map.scale;
-    const double farthest = (std::fabs(map.centreX) + std::fabs(map.centreY) + width + height) * std::fabs(map.scale);
-    const bool isSomewhere = farthest < 1 << 30;   // also false for what is not a number
+    const double farthest =
+        (std::fabs(map.centreX) + std::fabs(map.centreY) + width + height) * std::fabs(map.scale);
+    const bool isSomewhere = farthest < 1 << 30; // also false for what is not a number
 
     return call.perStoredRun([&](int x, int y, int count, uint16_t* pixels) {
         const double dx = x - double(map.centreX), dy = y - double(map.centreY);
-        Steps columns {}, rows {};
-        Span span {0, 0};
+        Steps columns{}, rows{};
+        Span span{0, 0};
         if (isSomewhere) {
             columns = {fixed(map.centreX + dx * right - dy * down), fixed(right)};
             rows = {fixed(map.centreY + dx * down + dy * right), fixed(down)};

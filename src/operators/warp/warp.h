@@ -8,8 +8,8 @@
 
 using Position = PolarMap::Position;
 
-// A turn about the point in a row of the record. The picture stays a trace larger than it was, which keeps its last row
-// and column inside.
+// A turn about the point in a row of the record. The picture stays a trace larger than it was, which keeps its last
+// row and column inside.
 inline PolarMap mapAbout(const OperatorCall& call, int centreRow, float angle, float zoom)
 {
     const Point centre = call.position(centreRow);

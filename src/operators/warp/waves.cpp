@@ -1,7 +1,7 @@
 #include "operators/warp/warp.h"
 
-// Shows the picture through water: two crossed waves bend it, and light plays on the surface where the curve allows it.
-// The counter of animations moves the waves.
+// Shows the picture through water: two crossed waves bend it, and light plays on the surface where the curve allows
+// it. The counter of animations moves the waves.
 OPERATOR(WaveDistort, .curve = 5, .geometry = 7, .wholeImage = true)
 {
     const float width = float(call.width), height = float(call.height), time = call.params.anim_count;
@@ -14,13 +14,14 @@ OPERATOR(WaveDistort, .curve = 5, .geometry = 7, .wholeImage = true)
     const auto bent = [=](float x, float y, float timeX, float timeY, float dense) {
         const float toX = x + std::sin((x + y + timeX) * dense * across) * swayX * (dense > 1 ? 1.5f : 1);
         const float toY = y + std::cos((y - x - timeY) * dense * down) * swayY * (dense > 1 ? 1.5f : 1);
-        return Position {((toX / width - 0.5f) * zoom + 0.5f) * width, ((toY / height - 0.5f) * zoom + 0.5f) * height};
+        return Position{((toX / width - 0.5f) * zoom + 0.5f) * width,
+                        ((toY / height - 0.5f) * zoom + 0.5f) * height};
     };
     return call.perPixel([=, &call](Pixel p) {
         const float x = float(p.x), y = float(p.y);
         const Position at = bent(x, y, 5 * time, 6.7f * time, 1);
         if (!at.isInside(call.width, call.height))
-            return Colour {0, 0, 0};
+            return Colour{0, 0, 0};
         Colour c;
         MP_tex2D16intBilinear(at.x, at.y, call.width, call.height, source, &c.r, &c.g, &c.b);
 
