@@ -1,7 +1,7 @@
 // The cosine transform of the project cache on one thread, as a multiple of the speed of the plain steps: at
 // least 3.
 
-#include "core/cache_codec.h"
+#include "core/pictures/cache_codec.h"
 #include "core/stopwatch.h"
 #include "support/plain_cache_codec.h"
 

@@ -1,11 +1,11 @@
 // What the program does with whole pictures all the time, each as a multiple of copying the same picture in the
 // same row bands: these routines are bound by memory, and none should take more than twice the copy.
 
-#include "core/bitmap_conversion.h"
-#include "core/box_blur.h"
-#include "core/display_rendering.h"
-#include "core/image_statistics.h"
-#include "core/resampling.h"
+#include "core/pictures/bitmap_conversion.h"
+#include "core/pictures/box_blur.h"
+#include "core/pictures/display_rendering.h"
+#include "core/pictures/image_statistics.h"
+#include "core/pictures/resampling.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

@@ -3,10 +3,10 @@
 #include "core/row_bands.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "fusion/level_map.h"
-#include "fusion/rotation_alignment.h"
-#include "fusion/shift_alignment.h"
-#include "fusion/zoom_alignment.h"
+#include "fusion/alignment/level_map.h"
+#include "fusion/alignment/rotation_alignment.h"
+#include "fusion/alignment/shift_alignment.h"
+#include "fusion/alignment/zoom_alignment.h"
 #include "sample_series/scene.h"
 
 #include <algorithm>

@@ -1,11 +1,11 @@
 // What a user waits for until a series is stacked: loading against decoding alone, alignment in several passes
 // against one when nothing moves, stacking by the number of photos; and the memory of each photo.
 
-#include "core/bitmap_conversion.h"
+#include "core/pictures/bitmap_conversion.h"
 #include "core/scratch.h"
 #include "core/settings.h"
-#include "model/exposure_series.h"
-#include "model/image_loader.h"
+#include "model/files/image_loader.h"
+#include "model/series/exposure_series.h"
 #include "support/keep_fastest.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"

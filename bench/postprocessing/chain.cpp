@@ -1,12 +1,12 @@
 // What an edit costs with all optimizers on, against its operator alone; and what the small previews of fifty
 // presets cost, against the operator alone on pictures of their size.
 
-#include "postprocessing/chain.h"
+#include "postprocessing/chain/chain.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "model/operator_calls.h"
-#include "postprocessing/finishing_settings.h"
-#include "postprocessing/operator_catalogue.h"
+#include "model/photo/operator_calls.h"
+#include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/chain/operator_catalogue.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

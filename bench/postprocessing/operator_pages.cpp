@@ -1,10 +1,10 @@
 // What the post-processing dock costs when the program starts, against the pages of all operators, each of which it
 // makes when its operator is first selected.
 
-#include "postprocessing/chain.h"
-#include "postprocessing/operator_catalogue.h"
-#include "postprocessing/parameter_page.h"
-#include "postprocessing/post_processing_dock.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/parameter_page.h"
+#include "postprocessing/dock/post_processing_dock.h"
 #include "support/keep_fastest.h"
 #include "ui/theme.h"
 

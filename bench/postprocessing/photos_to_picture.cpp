@@ -1,7 +1,7 @@
 // From photos to the finished file: how long stack_series takes against decoding the photos in one thread, and how
 // close its result comes to the sharp scene that the photos show.
 
-#include "model/image_writer.h"
+#include "model/files/image_writer.h"
 #include "support/keep_fastest.h"
 #include "support/series_of_pictures.h"
 

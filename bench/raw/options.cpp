@@ -3,7 +3,7 @@
 
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "model/import_options.h"
+#include "model/series/import_options.h"
 #include "raw/import_window.h"
 #include "support/temporary_home.h"
 #include "support/window_check.h"

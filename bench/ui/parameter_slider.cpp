@@ -1,6 +1,6 @@
 // What the program waits for when it builds its docks: many sliders, against their bare child widgets.
 
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 
 #include "ui/theme.h"
 #include <benchmark/benchmark.h>

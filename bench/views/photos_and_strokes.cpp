@@ -1,10 +1,10 @@
 // What the user waits for in the preview and in the list of photos: the list opens with a short series as fast as
 // with few controls, and a long brush stroke is as smooth as a short one.
 
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "ui/theme.h"
-#include "views/exposure_dock.h"
-#include "views/image_preview.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <benchmark/benchmark.h>
 #include <QApplication>

@@ -4,7 +4,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
-#include "ui/input_capture.h"
+#include "ui/kit/input_capture.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/settings_file.h"

@@ -1,7 +1,7 @@
 #include "core/tone_tables.h"
 
-#include "core/box_blur.h"
 #include "core/kept_tables.h"
+#include "core/pictures/box_blur.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
 #include "core/vectorised.h"

@@ -3,8 +3,8 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/photo_import.h"
-#include "ui/message_box.h"
 #include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
 
 #include <QFileInfo>
 #include <QMimeData>

@@ -5,13 +5,13 @@
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
-#include "model/image_decoding.h"
-#include "model/import_options.h"
+#include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
+#include "model/series/import_options.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
-#include "views/exposure_dock.h"
+#include "views/photos/exposure_dock.h"
 
 #include <algorithm>
 #include <QAction>

@@ -2,7 +2,7 @@
 
 // Photos become a document.
 
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 
 #include <QObject>
 

@@ -1,7 +1,7 @@
 #include "mainwindow/project_files.h"
 
 #include "core/settings.h"
-#include "model/project_participants.h"
+#include "model/files/project_participants.h"
 #include "ui/settings_file.h"
 
 #include <cstdio>

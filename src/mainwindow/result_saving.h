@@ -3,7 +3,7 @@
 // The picture that the user sees becomes a file, always in full size.
 
 #include "mainwindow/main_window.h"
-#include "model/exposure.h"
+#include "model/photo/exposure.h"
 
 struct PictureFormat;
 struct PictureFileOptions;

@@ -2,9 +2,9 @@
 
 #include "mainwindow/calculation.h"
 #include "mainwindow/main_window.h"
-#include "model/exposure_series.h"
-#include "views/exposure_dock.h"
-#include "views/image_preview.h"
+#include "model/series/exposure_series.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <QLabel>
 

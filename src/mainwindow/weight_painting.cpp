@@ -1,18 +1,18 @@
 #include "mainwindow/weight_painting.h"
 
 #include "core/settings.h"
-#include "fusion/weight_brush.h"
+#include "fusion/weights/weight_brush.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/main_window.h"
-#include "model/exposure_series.h"
-#include "model/image_jobs.h"
 #include "model/progress_phases.h"
-#include "ui/cursor_set.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+#include "ui/kit/cursor_set.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
-#include "views/exposure_dock.h"
-#include "views/image_preview.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <algorithm>
 #include <cmath>

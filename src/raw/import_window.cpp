@@ -1,6 +1,6 @@
 #include "raw/import_window.h"
 
-#include "model/import_options.h"
+#include "model/series/import_options.h"
 #include "raw/white_balance_selector.h"
 #include "ui/options/form.h"
 #include "ui/settings_file.h"

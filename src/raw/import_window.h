@@ -1,7 +1,7 @@
 #pragma once
 
-#include "ui/dialog_base.h"
 #include "ui/options/option_controls.h"
+#include "ui/windows/dialog_base.h"
 
 class HDRWhiteBalanceSelector;
 class QBoxLayout;

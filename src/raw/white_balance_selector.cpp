@@ -1,10 +1,10 @@
 #include "raw/white_balance_selector.h"
 
 #include "core/drawing/widget_previews.h"
-#include "core/image_statistics.h"
+#include "core/pictures/image_statistics.h"
 #include "raw/import_window.h"
+#include "ui/kit/tool_tip.h"
 #include "ui/pixmap_service.h"
-#include "ui/tool_tip.h"
 
 #include <algorithm>
 #include <QGridLayout>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 
 #include <QLabel>
 #include <QWidget>

@@ -1,8 +1,8 @@
 #include "ui/settings_file.h"
 
-#include "ui/message_box.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
 
 #include <cstdio>
 #include <QCoreApplication>

@@ -1,8 +1,8 @@
 // A photo's way through the program: written as a file, read, brought into the core, halved and shown.
 
-#include "core/bitmap_conversion.h"
-#include "core/display_rendering.h"
-#include "core/resampling.h"
+#include "core/pictures/bitmap_conversion.h"
+#include "core/pictures/display_rendering.h"
+#include "core/pictures/resampling.h"
 #include "support/test_pictures.h"
 
 #include <cstdlib>

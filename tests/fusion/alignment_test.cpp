@@ -1,10 +1,10 @@
 #include "core/settings.h"
-#include "fusion/alignment_frame.h"
-#include "fusion/detail_alignment.h"
-#include "fusion/level_map.h"
-#include "fusion/rotation_alignment.h"
-#include "fusion/shift_alignment.h"
-#include "fusion/zoom_alignment.h"
+#include "fusion/alignment/alignment_frame.h"
+#include "fusion/alignment/detail_alignment.h"
+#include "fusion/alignment/level_map.h"
+#include "fusion/alignment/rotation_alignment.h"
+#include "fusion/alignment/shift_alignment.h"
+#include "fusion/alignment/zoom_alignment.h"
 #include "support/test_pictures.h"
 
 #include <cmath>

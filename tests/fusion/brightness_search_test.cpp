@@ -1,6 +1,6 @@
-#include "fusion/brightness_search.h"
+#include "fusion/alignment/brightness_search.h"
 
-#include "core/image_statistics.h"
+#include "core/pictures/image_statistics.h"
 #include "core/scratch.h"
 #include "support/test_pictures.h"
 

@@ -1,6 +1,6 @@
 #include "core/scratch.h"
 #include "core/tone_tables.h"
-#include "fusion/deghosting.h"
+#include "fusion/weights/deghosting.h"
 #include "stack.h"
 
 #include <algorithm>

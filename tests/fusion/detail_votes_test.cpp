@@ -1,6 +1,6 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
-#include "fusion/detail_votes.h"
+#include "fusion/weights/detail_votes.h"
 #include "stack.h"
 
 #include <algorithm>

@@ -1,4 +1,4 @@
-#include "fusion/float_merge.h"
+#include "fusion/merge/float_merge.h"
 #include "stack.h"
 
 #include <cmath>

@@ -1,6 +1,6 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
-#include "fusion/focus_weights.h"
+#include "fusion/weights/focus_weights.h"
 #include "operators/frame/window.h"
 #include "weights.h"
 

@@ -1,4 +1,4 @@
-#include "fusion/level_map.h"
+#include "fusion/alignment/level_map.h"
 
 #include "core/settings.h"
 #include "support/test_pictures.h"

@@ -1,4 +1,4 @@
-#include "fusion/merge_views.h"
+#include "fusion/merge/merge_views.h"
 #include "stack.h"
 
 #include <gtest/gtest.h>

@@ -3,7 +3,7 @@
 // A small series on its way to one picture.
 
 #include "core/dispatcher.h"
-#include "fusion/merge.h"
+#include "fusion/merge/merge.h"
 #include "photos.h"
 
 #include <memory>

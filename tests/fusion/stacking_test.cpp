@@ -1,9 +1,9 @@
 // The whole road from the photos of a series to its sharp picture and depth map.
 
-#include "fusion/level_map.h"
-#include "fusion/placement.h"
-#include "fusion/shift_alignment.h"
-#include "fusion/zoom_alignment.h"
+#include "fusion/alignment/level_map.h"
+#include "fusion/alignment/placement.h"
+#include "fusion/alignment/shift_alignment.h"
+#include "fusion/alignment/zoom_alignment.h"
 #include "stack.h"
 
 #include <cmath>

@@ -1,6 +1,6 @@
 #include "core/scratch.h"
 #include "core/settings.h"
-#include "fusion/weight_brush.h"
+#include "fusion/weights/weight_brush.h"
 
 #include <algorithm>
 #include <cmath>

@@ -2,7 +2,7 @@
 
 #include "mainwindow/open_window.h"
 #include "mainwindow/project_files.h"
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "support/test_pictures.h"
 #include "ui/user_paths.h"
 

@@ -1,9 +1,9 @@
 #include "mainwindow/main_window.h"
 
 #include "support/temporary_home.h"
-#include "ui/dialog_base.h"
-#include "ui/help_panel.h"
 #include "ui/theme.h"
+#include "ui/windows/dialog_base.h"
+#include "ui/windows/help_panel.h"
 
 #include <gtest/gtest.h>
 #include <QAction>

@@ -2,10 +2,10 @@
 
 #include "core/settings.h"
 #include "mainwindow/incoming_files.h"
-#include "model/image_writer.h"
-#include "model/import_options.h"
+#include "model/files/image_writer.h"
+#include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
-#include "ui/progress_window.h"
+#include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>

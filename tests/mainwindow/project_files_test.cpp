@@ -1,6 +1,6 @@
 #include "mainwindow/project_files.h"
 
-#include "model/project_participants.h"
+#include "model/files/project_participants.h"
 #include "support/full_disk.h"
 
 #include <functional>

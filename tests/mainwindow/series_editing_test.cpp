@@ -1,9 +1,9 @@
 #include "mainwindow/open_window.h"
-#include "model/exposure_series.h"
-#include "ui/thumbnail_label.h"
-#include "views/exposure_box.h"
-#include "views/exposure_dock.h"
-#include "views/image_preview.h"
+#include "model/series/exposure_series.h"
+#include "ui/kit/thumbnail_label.h"
+#include "views/photos/exposure_box.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <gtest/gtest.h>
 #include <QCheckBox>

@@ -1,9 +1,9 @@
 #include "core/settings.h"
 #include "mainwindow/open_window.h"
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "support/test_pictures.h"
-#include "views/exposure_dock.h"
-#include "views/image_preview.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <gtest/gtest.h>
 #include <QLabel>

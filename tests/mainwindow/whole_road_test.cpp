@@ -1,8 +1,8 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/result_saving.h"
-#include "model/exposure_series.h"
-#include "model/image_writer.h"
+#include "model/files/image_writer.h"
+#include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 

@@ -4,18 +4,18 @@
 
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
-#include "postprocessing/fusion_dock.h"
-#include "postprocessing/operator_catalogue.h"
-#include "postprocessing/operator_library.h"
-#include "postprocessing/parameter_page.h"
-#include "postprocessing/post_processing_dock.h"
-#include "postprocessing/preset_tile.h"
-#include "postprocessing/presets_dock.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/operator_library.h"
+#include "postprocessing/dock/parameter_page.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
 #include "support/window_check.h"
 #include "ui/program_state.h"
-#include "ui/progress_window.h"
 #include "ui/shortcut_config.h"
 #include "ui/user_paths.h"
+#include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>

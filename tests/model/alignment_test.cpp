@@ -1,6 +1,6 @@
 #include "core/settings.h"
-#include "model/border_detail.h"
-#include "model/exposure_series.h"
+#include "model/photo/border_detail.h"
+#include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 

@@ -1,4 +1,4 @@
-#include "model/batch_exposure.h"
+#include "model/photo/batch_exposure.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"

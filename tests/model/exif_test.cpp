@@ -1,4 +1,4 @@
-#include "model/image_decoding.h"
+#include "model/files/image_decoding.h"
 #include "model/photo_files.h"
 #include "support/test_pictures.h"
 

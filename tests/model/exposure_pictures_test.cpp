@@ -1,4 +1,4 @@
-#include "model/exposure_pictures.h"
+#include "model/photo/exposure_pictures.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 

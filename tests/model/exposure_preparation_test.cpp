@@ -1,5 +1,5 @@
 #include "core/dispatcher.h"
-#include "model/image_decoding.h"
+#include "model/files/image_decoding.h"
 #include "model/photo_files.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"

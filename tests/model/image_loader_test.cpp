@@ -1,6 +1,6 @@
 #include "core/luminance_weights.h"
-#include "model/image_decoding.h"
-#include "model/image_loader.h"
+#include "model/files/image_decoding.h"
+#include "model/files/image_loader.h"
 #include "model/photo_files.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"

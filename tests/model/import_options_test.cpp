@@ -1,4 +1,4 @@
-#include "model/import_options.h"
+#include "model/series/import_options.h"
 
 #include "support/temporary_home.h"
 #include "ui/user_paths.h"

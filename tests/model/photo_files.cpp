@@ -1,6 +1,6 @@
 #include "model/photo_files.h"
 
-#include "core/bitmap_conversion.h"
+#include "core/pictures/bitmap_conversion.h"
 
 #include <algorithm>
 #include <FreeImage.h>

@@ -1,5 +1,5 @@
 #include "core/dispatcher.h"
-#include "model/raw_development.h"
+#include "model/photo/raw_development.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 

@@ -1,6 +1,6 @@
 #include "core/settings.h"
-#include "model/exposure_series.h"
 #include "model/photo_files.h"
+#include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"

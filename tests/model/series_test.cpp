@@ -1,6 +1,6 @@
 #include "core/settings.h"
-#include "model/exposure_series.h"
-#include "model/image_jobs.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"

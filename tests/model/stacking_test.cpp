@@ -1,6 +1,6 @@
 #include "core/dispatcher.h"
 #include "core/settings.h"
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "support/focus_slices.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"

@@ -1,6 +1,6 @@
 #include "pixel_rule.h"
 
-#include "core/retinex.h"
+#include "core/pictures/retinex.h"
 #include "core/settings.h"
 
 #include <gtest/gtest.h>

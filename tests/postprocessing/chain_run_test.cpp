@@ -1,9 +1,9 @@
 #include "core/dispatcher.h"
 #include "core/settings.h"
-#include "model/exposure_series.h"
-#include "postprocessing/chain.h"
-#include "postprocessing/finishing_settings.h"
-#include "postprocessing/operator_catalogue.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/chain/operator_catalogue.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>

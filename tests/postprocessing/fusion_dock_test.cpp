@@ -1,8 +1,8 @@
 #include "core/operator_registry.h"
-#include "postprocessing/fusion_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
 #include "support/main_window_stand_in.h"
 #include "support/window_check.h"
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 #include "ui/theme.h"
 
 #include <gtest/gtest.h>

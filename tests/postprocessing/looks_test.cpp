@@ -1,7 +1,7 @@
 // The looks that come with the program.
 
-#include "postprocessing/chain.h"
-#include "postprocessing/preset_library.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/presets/preset_library.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "ui/program_state.h"

@@ -1,5 +1,5 @@
-#include "postprocessing/operator_catalogue.h"
-#include "postprocessing/spline_presets.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/chain/spline_presets.h"
 
 #include <algorithm>
 #include <gtest/gtest.h>

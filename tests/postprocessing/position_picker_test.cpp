@@ -1,7 +1,7 @@
-#include "model/exposure_series.h"
-#include "postprocessing/position_picker.h"
-#include "postprocessing/spline_presets.h"
-#include "ui/cursor_set.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/chain/spline_presets.h"
+#include "postprocessing/dock/position_picker.h"
+#include "ui/kit/cursor_set.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>

@@ -1,5 +1,5 @@
-#include "postprocessing/chain.h"
-#include "postprocessing/operator_catalogue.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/operator_catalogue.h"
 
 #include <csignal>
 #include <gtest/gtest.h>

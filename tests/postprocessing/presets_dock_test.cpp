@@ -1,8 +1,8 @@
 #include "core/settings.h"
-#include "postprocessing/fusion_dock.h"
-#include "postprocessing/operator_catalogue.h"
-#include "postprocessing/preset_tile.h"
-#include "postprocessing/presets_dock.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
 #include "support/focus_slices.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
@@ -10,8 +10,8 @@
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "support/window_check.h"
+#include "ui/kit/thumbnail_label.h"
 #include "ui/theme.h"
-#include "ui/thumbnail_label.h"
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>

@@ -1,4 +1,4 @@
-#include "model/image_writer.h"
+#include "model/files/image_writer.h"
 #include "support/series_of_pictures.h"
 
 #include <gtest/gtest.h>

@@ -1,7 +1,7 @@
 #include "raw/import_window.h"
 #include "raw/white_balance_selector.h"
 
-#include "model/import_options.h"
+#include "model/series/import_options.h"
 #include "support/main_window_stand_in.h"
 #include "support/temporary_home.h"
 #include "support/user_input.h"

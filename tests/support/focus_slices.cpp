@@ -1,6 +1,6 @@
 #include "support/focus_slices.h"
 
-#include "core/box_blur.h"
+#include "core/pictures/box_blur.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

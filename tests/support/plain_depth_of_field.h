@@ -2,8 +2,8 @@
 
 // Depth of field as a plain loop over every pixel of every shape: what tests and benchmarks compare with.
 
-#include "core/polar_resampling.h"
-#include "core/resampling.h"
+#include "core/pictures/polar_resampling.h"
+#include "core/pictures/resampling.h"
 #include "core/samplers.h"
 #include "operators/bokeh/aperture_shapes.h"
 #include "support/test_pictures.h"

@@ -2,9 +2,9 @@
 
 // Pictures as the photos of a series, for programs that link the model.
 
-#include "core/bitmap_conversion.h"
-#include "model/exposure_series.h"
-#include "model/image_decoding.h"
+#include "core/pictures/bitmap_conversion.h"
+#include "model/files/image_decoding.h"
+#include "model/series/exposure_series.h"
 #include "sample_series/scene.h"
 
 #include <FreeImage.h>

@@ -1,4 +1,4 @@
-#include "ui/collapsible.h"
+#include "ui/kit/collapsible.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>

@@ -1,8 +1,8 @@
-#include "ui/about_window.h"
-#include "ui/dialog_base.h"
-#include "ui/input_capture.h"
-#include "ui/message_box.h"
+#include "ui/kit/input_capture.h"
 #include "ui/program_version.h"
+#include "ui/windows/about_window.h"
+#include "ui/windows/dialog_base.h"
+#include "ui/windows/message_box.h"
 
 #include "support/main_window_stand_in.h"
 #include <gtest/gtest.h>

@@ -1,8 +1,8 @@
 #include "support/main_window_stand_in.h"
-#include "ui/cursor_set.h"
-#include "ui/dock_base.h"
+#include "ui/kit/cursor_set.h"
+#include "ui/kit/thumbnail_label.h"
 #include "ui/theme.h"
-#include "ui/thumbnail_label.h"
+#include "ui/windows/dock_base.h"
 
 #include <gtest/gtest.h>
 #include <QPixmap>

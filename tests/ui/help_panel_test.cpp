@@ -1,6 +1,6 @@
-#include "ui/help_panel.h"
+#include "ui/windows/help_panel.h"
 
-#include "ui/dialog_base.h"
+#include "ui/windows/dialog_base.h"
 
 #include <gtest/gtest.h>
 #include <QMainWindow>

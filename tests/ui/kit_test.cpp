@@ -1,8 +1,8 @@
 // The widget kit: what a user does to a widget gives this value and these signals.
 
 #include "support/user_input.h"
-#include "ui/kit_slider.h"
-#include "ui/value_widgets.h"
+#include "ui/kit/kit_slider.h"
+#include "ui/kit/value_widgets.h"
 
 #include <functional>
 #include <gtest/gtest.h>

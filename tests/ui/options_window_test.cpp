@@ -4,7 +4,7 @@
 #include "support/temporary_home.h"
 #include "support/user_input.h"
 #include "support/window_check.h"
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 #include "ui/program_state.h"
 
 #include <gtest/gtest.h>

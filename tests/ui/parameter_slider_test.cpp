@@ -1,4 +1,4 @@
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 
 #include "core/settings.h"
 #include "support/user_input.h"

@@ -1,4 +1,4 @@
-#include "ui/progress_window.h"
+#include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
 #include <QProgressBar>

@@ -1,6 +1,6 @@
-#include "ui/ranged_values.h"
+#include "ui/kit/ranged_values.h"
 
-#include "ui/image_label.h"
+#include "ui/kit/image_label.h"
 #include <gtest/gtest.h>
 #include <QFontMetrics>
 

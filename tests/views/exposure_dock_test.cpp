@@ -1,8 +1,8 @@
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "support/main_window_stand_in.h"
-#include "ui/thumbnail_label.h"
-#include "views/exposure_box.h"
-#include "views/exposure_dock.h"
+#include "ui/kit/thumbnail_label.h"
+#include "views/photos/exposure_box.h"
+#include "views/photos/exposure_dock.h"
 
 #include <gtest/gtest.h>
 #include <QCheckBox>

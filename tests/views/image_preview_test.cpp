@@ -1,11 +1,11 @@
 #include "core/settings.h"
-#include "model/exposure_series.h"
+#include "model/series/exposure_series.h"
 #include "support/user_input.h"
-#include "ui/cursor_set.h"
-#include "ui/parameter_slider.h"
+#include "ui/kit/cursor_set.h"
+#include "ui/kit/parameter_slider.h"
 #include "ui/program_state.h"
-#include "views/image_preview.h"
-#include "views/preview_frame.h"
+#include "views/preview/image_preview.h"
+#include "views/preview/preview_frame.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>

@@ -5,9 +5,9 @@
 // An operator or a control that the program doesn't have stops the build: the message names the line.
 
 #include "core/drawing/colour_wheel.h"
-#include "postprocessing/chain.h"
-#include "postprocessing/operator_catalogue.h"
-#include "ui/ranged_values.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "ui/kit/ranged_values.h"
 
 #include <algorithm>
 #include <cstdio>

@@ -1,11 +1,11 @@
 #include "core/drawing/picker_overlay.h"
 
 #include "core/dispatcher.h"
-#include "core/display_rendering.h"
 #include "core/drawing/colour_wheel.h"
 #include "core/luminance_weights.h"
 #include "core/params.h"
-#include "core/resampling.h"
+#include "core/pictures/display_rendering.h"
+#include "core/pictures/resampling.h"
 #include "core/scratch.h"
 #include "core/spline.h"
 

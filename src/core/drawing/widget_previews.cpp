@@ -2,8 +2,8 @@
 
 #include "core/colour.h"
 #include "core/drawing/colour_wheel.h"
-#include "core/image_statistics.h"
 #include "core/params.h"
+#include "core/pictures/image_statistics.h"
 
 #include <algorithm>
 #include <cmath>

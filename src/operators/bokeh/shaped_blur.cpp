@@ -1,7 +1,7 @@
 #include "operators/bokeh/shaped_blur.h"
 
-#include "core/polar_resampling.h"
-#include "core/resampling.h"
+#include "core/pictures/polar_resampling.h"
+#include "core/pictures/resampling.h"
 #include "core/samplers.h"
 #include "core/settings.h"
 #include "core/vectorised.h"

@@ -1,7 +1,7 @@
 // The picture in the light of another lamp, or of another hour. Whole numbers: factors have 14 bits after the
 // point, masks have 15.
 
-#include "core/image_statistics.h"
+#include "core/pictures/image_statistics.h"
 #include "operators/frame/operator_call.h"
 
 // What a light of this temperature lacks is raised, what it has too much of is lowered.

@@ -1,6 +1,6 @@
 // Corrections that are made of several others.
 
-#include "core/image_statistics.h"
+#include "core/pictures/image_statistics.h"
 #include "operators/frame/operator_chain.h"
 
 // The colours and the light of a day of the year.

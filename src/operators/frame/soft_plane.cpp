@@ -1,6 +1,6 @@
 #include "operators/frame/soft_plane.h"
 
-#include "core/box_blur.h"
+#include "core/pictures/box_blur.h"
 
 void SoftPlane::blur(int radius, int passes, bool wraps)
 {

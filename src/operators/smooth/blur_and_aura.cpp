@@ -1,7 +1,7 @@
 // Blurs whose radius is a share of the picture, so that a preview looks like the whole.
 
-#include "core/box_blur.h"
-#include "core/image_statistics.h"
+#include "core/pictures/box_blur.h"
+#include "core/pictures/image_statistics.h"
 #include "core/settings.h"
 #include "operators/frame/operator_call.h"
 

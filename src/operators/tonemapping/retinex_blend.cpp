@@ -1,4 +1,4 @@
-#include "core/retinex.h"
+#include "core/pictures/retinex.h"
 #include "operators/frame/operator_call.h"
 
 // The picture with the light of near and far surroundings taken out, mixed in by a curve over the brightness.

@@ -1,11 +1,11 @@
 #include "ui/options/calculation_page.h"
 
 #include "core/drawing/widget_previews.h"
+#include "ui/kit/parameter_slider.h"
+#include "ui/kit/ranged_values.h"
 #include "ui/options/form.h"
 #include "ui/options/option_controls.h"
-#include "ui/parameter_slider.h"
 #include "ui/pixmap_service.h"
-#include "ui/ranged_values.h"
 #include "ui/theme.h"
 
 #include <algorithm>

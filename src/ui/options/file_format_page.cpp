@@ -1,8 +1,8 @@
 #include "ui/options/file_format_page.h"
 
+#include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
 #include "ui/options/option_controls.h"
-#include "ui/parameter_slider.h"
 
 #include <QCheckBox>
 #include <QComboBox>

@@ -2,7 +2,7 @@
 
 // What windows full of options are made of: groups with a title, in them rows of labels and controls.
 
-#include "ui/tool_tip.h"
+#include "ui/kit/tool_tip.h"
 
 #include <QBoxLayout>
 #include <QGroupBox>

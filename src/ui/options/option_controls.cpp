@@ -1,6 +1,6 @@
 #include "ui/options/option_controls.h"
 
-#include "ui/parameter_slider.h"
+#include "ui/kit/parameter_slider.h"
 
 #include <QComboBox>
 #include <QGroupBox>

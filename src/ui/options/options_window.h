@@ -1,8 +1,8 @@
 #pragma once
 
-#include "ui/dialog_base.h"
 #include "ui/options/option_controls.h"
 #include "ui/options/program_options.h"
+#include "ui/windows/dialog_base.h"
 
 class QPushButton;
 class QTabWidget;

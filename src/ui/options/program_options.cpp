@@ -2,7 +2,7 @@
 
 #include "core/luminance_weights.h"
 #include "core/settings.h"
-#include "ui/ranged_values.h"
+#include "ui/kit/ranged_values.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>

@@ -1,10 +1,10 @@
 #include "ui/options/program_page.h"
 
-#include "ui/message_box.h"
+#include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
 #include "ui/options/option_controls.h"
-#include "ui/parameter_slider.h"
 #include "ui/program_state.h"
+#include "ui/windows/message_box.h"
 
 #include <QCheckBox>
 #include <QComboBox>

@@ -1,6 +1,6 @@
 #include "ui/options/stored_options.h"
 
-#include "ui/ranged_values.h"
+#include "ui/kit/ranged_values.h"
 #include "ui/settings_file.h"
 
 #include <algorithm>

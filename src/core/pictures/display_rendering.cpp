@@ -1,0 +1,202 @@
+#include "core/pictures/display_rendering.h"
+
+#include "core/kept_tables.h"
+#include "core/pictures/zoom_area.h"
+#include "core/row_bands.h"
+#include "core/settings.h"
+#include "core/tone_tables.h"
+#include "core/vectorised.h"
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+namespace {
+
+constexpr uint32_t opaque = 0xff000000;
+
+constexpr uint32_t toARGB(int red, int green, int blue) // 16-bit values
+{
+    return opaque | uint32_t(red >> 8) << 16 | uint32_t(green >> 8) << 8 | uint32_t(blue >> 8);
+}
+
+VECTORISED
+void convertRow(const uint16_t* __restrict in, int width, uint32_t* __restrict out)
+{
+    for (int x = 0; x < width; ++x)
+        out[x] = toARGB(in[x * 3], in[x * 3 + 1], in[x * 3 + 2]);
+}
+
+// What the display gamma makes of every 16-bit value.
+using GammaTable = std::shared_ptr<const std::vector<uint16_t>>;
+
+GammaTable displayGammaTable()
+{
+    static KeptTables<float, std::vector<uint16_t>> kept(2);
+    const float gamma = MP_UI_GetDisplayGamma();
+    return kept.get(gamma, [=] {
+        return tableOfChannels<uint16_t>([=](int i) { return float(std::pow(i / 65535.0, gamma)) * 65535; });
+    });
+}
+
+// The nearest source pixels of a zoomed area; columns advance in steps of 1/16384.
+class Stepping
+{
+public:
+    explicit Stepping(const ZoomArea& area)
+        : m_area(area), m_start(int64_t(area.left * 16384)), m_step(int64_t(area.stepX() * 16384))
+    {
+    }
+    int column(int i) const { return int(std::clamp<int64_t>((m_start + m_step * i) >> 14, 0, lastColumn())); }
+    size_t rowStart(int j) const // as the number of a pixel
+    {
+        const float row = std::clamp(m_area.top + m_area.stepY() * j, 0.0f, m_area.sourceHeight - 1);
+        return size_t(row) * size_t(m_area.sourceWidth);
+    }
+    bool showsColumnsAsTheyAre() const
+    {
+        return m_step == 16384 && m_start % 16384 == 0 && m_start >= 0 &&
+               (m_start >> 14) + int64_t(m_area.width) <= int64_t(m_area.sourceWidth);
+    }
+
+private:
+    int64_t lastColumn() const { return int64_t(m_area.sourceWidth) - 1; }
+    ZoomArea m_area;
+    int64_t m_start, m_step;
+};
+
+// draw(j, destination row) for every row.
+template <typename Draw> void drawRows(const ZoomArea& area, uint32_t* dst, const Draw& draw)
+{
+    forRows(
+        int(area.height),
+        [&](int first, int end) {
+            for (int j = first; j < end; ++j)
+                draw(j, dst + size_t(j) * size_t(area.stride));
+        },
+        int(area.width));
+}
+
+// A computed weight plus what was painted over it; either map may be missing.
+struct Weight
+{
+    const uint16_t* computed;
+    const int16_t* painted;
+    const int16_t* curve;
+
+    int at(size_t pixel) const
+    {
+        const int weight = computed ? computed[pixel] : 0;
+        return std::clamp(painted ? weight + 2 * curve[painted[pixel] + 32768] : weight, 0, 65535);
+    }
+};
+
+} // namespace
+
+int MP_UI_convertRGB48ToARGB32(int width, int height, const uint16_t* src, uint32_t* dst)
+{
+    return MP_UI_zoomToARGBLinear(width, height, width, width, height, 0, 0, width, height, src, dst);
+}
+
+int MP_UI_zoomToARGBLinear(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
+                           float x1, float y1, const uint16_t* src, uint32_t* dst)
+{
+    return MP_UI_zoomToARGB(dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1, src, dst, false);
+}
+
+int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
+                     float y1, const uint16_t* src, uint32_t* dst, int useGamma)
+{
+    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
+    if (const int code = area.check(src, dst))
+        return code;
+    const int width = int(dstW);
+    const Stepping source(area);
+    const GammaTable table = useGamma ? displayGammaTable() : nullptr;
+    const uint16_t* const gamma = table ? table->data() : nullptr;
+    drawRows(area, dst, [&](int j, uint32_t* out) {
+        const uint16_t* row = src + source.rowStart(j) * 3;
+        if (!gamma && source.showsColumnsAsTheyAre())
+            return convertRow(row + source.column(0) * 3, width, out);
+        for (int i = 0; i < width; ++i) {
+            const uint16_t* pixel = row + ptrdiff_t(source.column(i)) * 3;
+            out[i] = gamma ? toARGB(gamma[pixel[0]], gamma[pixel[1]], gamma[pixel[2]])
+                           : toARGB(pixel[0], pixel[1], pixel[2]);
+        }
+    });
+    return MP_SUCCESS;
+}
+
+int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
+                          float x1, float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst)
+{
+    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
+    if (const int code = area.check(manualMap ? weightMap : nullptr, dst))
+        return code;
+    const Stepping source(area);
+    const auto curve = MP_signedCurveTable();
+    const Weight weight{weightMap, manualMap, curve->data()};
+    drawRows(area, dst, [&](int j, uint32_t* out) {
+        const size_t row = source.rowStart(j);
+        for (int i = 0; i < int(dstW); ++i) {
+            const int grey = weight.at(row + source.column(i));
+            out[i] = toARGB(grey, grey, grey);
+        }
+    });
+    return MP_SUCCESS;
+}
+
+int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int srcH, float x0, float y0, float x1,
+                              float y1, const uint16_t* src, float opacity, const uint16_t* w1, const uint16_t* w2,
+                              const uint16_t* w3, const int16_t* m1, const int16_t* m2, const int16_t* m3,
+                              uint32_t* dst, int useGamma)
+{
+    const ZoomArea area{float(dstW), float(dstH), float(dstStride), float(srcW), float(srcH), x0, y0, x1, y1};
+    if (const int code = area.check(src, dst))
+        return code;
+    const auto curve = MP_signedCurveTable();
+    const Weight weights[] = {{w1, m1, curve->data()}, {w2, m2, curve->data()}, {w3, m3, curve->data()}};
+    const GammaTable gamma = useGamma ? displayGammaTable() : nullptr;
+    const int share = int((opacity > 0 ? std::min(opacity, 1.0f) : 0) * 16384);
+    const float stepX = area.stepX();
+    const Stepping source(area);
+    drawRows(area, dst, [&](int j, uint32_t* out) {
+        const size_t row = source.rowStart(j);
+        for (int i = 0; i < dstW; ++i) {
+            const size_t pixel = row + size_t(std::clamp(x0 + stepX * i, 0.0f, srcW - 1.0f));
+            int channels[3];
+            for (int c = 0; c < 3; ++c) {
+                const int value = src[pixel * 3 + c];
+                channels[c] =
+                    (share * weights[c].at(pixel) + (16384 - share) * (gamma ? (*gamma)[value] : value)) >> 14;
+            }
+            out[i] = toARGB(channels[0], channels[1], channels[2]);
+        }
+    });
+    return MP_SUCCESS;
+}
+
+int MP_UI_renderLoupe(int outW, int outH, int gridW, int gridH, const uint32_t* srcPixels, uint32_t* dst)
+{
+    if (!srcPixels || !dst)
+        return MP_ZEROPOINTER;
+    if (gridW < 1 || gridH < 1 || outW < gridW || outH < gridH)
+        return MP_NORESOLUTION;
+    constexpr uint32_t white = 0xffffffff, grey = 0xff2e2e2e;
+    const int cellW = outW / gridW, cellH = outH / gridH;
+    // Where a cell begins; what the division leaves over goes to the last one.
+    const auto isBorder = [](int x, int cell, int size, int count, int all) {
+        return x == cell * size || x == (cell + 1 == count ? all : (cell + 1) * size) - 1;
+    };
+    for (int y = 0; y < outH; ++y)
+        for (int x = 0; x < outW; ++x) {
+            const int column = std::min(x / cellW, gridW - 1), row = std::min(y / cellH, gridH - 1);
+            uint32_t colour = srcPixels[row * gridW + column] | opaque;
+            if (isBorder(x, column, cellW, gridW, outW) || isBorder(y, row, cellH, gridH, outH))
+                colour = column == gridW / 2 && row == gridH / 2 ? white : grey;
+            if (x == 0 || y == 0 || x == outW - 1 || y == outH - 1)
+                colour = white;
+            dst[size_t(y) * outW + x] = colour;
+        }
+    return MP_SUCCESS;
+}

@@ -1,0 +1,193 @@
+#include "core/pictures/image_statistics.h"
+
+#include "core/float_math.h"
+#include "core/pictures/measure_rows.h"
+#include "core/vectorised.h"
+
+#include <limits>
+
+namespace {
+
+// Sums over some pixels of a picture.
+struct ChannelSums
+{
+    int64_t red = 0, green = 0, blue = 0;
+
+    ChannelSums& operator+=(const ChannelSums& other)
+    {
+        red += other.red;
+        green += other.green;
+        blue += other.blue;
+        return *this;
+    }
+};
+
+ChannelSums sumPixels(const uint16_t* pixel, int width, int step)
+{
+    ChannelSums sums;
+    for (int x = 0; x < width; x += step, pixel += step * 3)
+        sums += {pixel[0], pixel[1], pixel[2]};
+    return sums;
+}
+
+// Every `step`-th pixel of every `step`-th row.
+ChannelSums sumPicture(const uint16_t* picture, int width, int height, int step)
+{
+    const auto rows = measureRows(everyNth(height, step), width / step, [=](int i) {
+        return sumPixels(picture + size_t(i) * step * width * 3, width, step);
+    });
+    ChannelSums total;
+    for (const ChannelSums& row : rows)
+        total += row;
+    return total;
+}
+
+struct Extremes
+{
+    int min = std::numeric_limits<int>::max(), max = 0;
+};
+
+VECTORISED
+Extremes rowExtremes(const uint16_t* pixel, int width, int red, int green, int blue)
+{
+    Extremes result;
+    for (int x = 0; x < width; ++x) {
+        const int luminance = pixel[x * 3] * red + pixel[x * 3 + 1] * green + pixel[x * 3 + 2] * blue;
+        result.min = luminance < result.min ? luminance : result.min;
+        result.max = luminance > result.max ? luminance : result.max;
+    }
+    return result;
+}
+
+void write(float* out, double value)
+{
+    if (out)
+        *out = float(value);
+}
+
+} // namespace
+
+float averageLuminance(const uint16_t* picture, int width, int height, const LuminanceWeights& weights)
+{
+    if (!isPicture(picture, width, height))
+        return 0;
+    const int red = int(weights.red * 256), green = int(weights.green * 256), blue = int(weights.blue * 256);
+    const auto rows = measureRows(everyNth(height, 4), width / 4, [=](int i) {
+        int64_t sum = 0;
+        const uint16_t* pixel = picture + size_t(i) * 4 * width * 3;
+        for (int x = 0; x < width; x += 4, pixel += 12)
+            sum += (red * pixel[0] + green * pixel[1] + blue * pixel[2]) >> 8;
+        return sum;
+    });
+    int64_t total = 0;
+    for (const int64_t sum : rows)
+        total += sum;
+    double samples = double(width / 4) * (height / 4);
+    if (samples < 1)
+        samples = double(everyNth(width, 4)) * everyNth(height, 4);
+    return MP_clampf(float(total / 65536.0 / samples), 0, 1);
+}
+
+float MP_UI_GetAverageLuminance(float width, float height, const uint16_t* picture)
+{
+    return averageLuminance(picture, int(width), int(height), luminanceWeights());
+}
+
+float MP_getAverageLuminanceFull(float width, float height, const uint16_t* picture)
+{
+    if (!isPicture(picture, width, height))
+        return 0;
+    const LuminanceWeights weights = luminanceWeights();
+    const ChannelSums sums = sumPicture(picture, int(width), int(height), 1);
+    const double total =
+        double(weights.red) * sums.red + double(weights.green) * sums.green + double(weights.blue) * sums.blue;
+    return MP_clampf(float(total / 65535 / (double(int(width)) * int(height))), 0, 1);
+}
+
+void MP_getMinMaxLuminance(float width, float height, const uint16_t* picture, float* min, float* max)
+{
+    const LuminanceWeights weights = luminanceWeights();
+    const int red = int(weights.red * 16384), green = int(weights.green * 16384), blue = int(weights.blue * 16384);
+    Extremes total;
+    if (isPicture(picture, width, height))
+        for (const Extremes& row : measureRows(int(height), int(width), [=](int y) {
+                 return rowExtremes(picture + size_t(y) * int(width) * 3, int(width), red, green, blue);
+             })) {
+            total.min = std::min(total.min, row.min);
+            total.max = std::max(total.max, row.max);
+        }
+    constexpr double white = 65535.0 * 16384;
+    write(min, total.min / white);
+    write(max, total.max / white);
+}
+
+void MP_calcMeanColor(float width, float height, const uint16_t* picture, float* red, float* green, float* blue)
+{
+    ChannelSums sums;
+    double white = 65535;
+    if (isPicture(picture, width, height)) {
+        sums = sumPicture(picture, int(width), int(height), 4);
+        white *= double(everyNth(int(width), 4)) * everyNth(int(height), 4);
+    }
+    write(red, sums.red / white);
+    write(green, sums.green / white);
+    write(blue, sums.blue / white);
+}
+
+void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8_t* red, uint8_t* green,
+                              uint8_t* blue)
+{
+    int64_t sums[3] = {46, 46, 46}, samples = 1; // the frame of a missing picture
+    if (argb && width > 0 && height > 0) {
+        int borderX = std::min(width / 25, 10), borderY = std::min(height / 25, 10);
+        if (borderX == 0 && borderY == 0)
+            borderX = borderY = 1;
+        std::fill_n(sums, 3, 0);
+        samples = 0;
+        const auto add = [&](int x, int y) {
+            const uint32_t pixel = argb[size_t(y) * width + x];
+            sums[0] += pixel >> 16 & 255;
+            sums[1] += pixel >> 8 & 255;
+            sums[2] += pixel & 255;
+            ++samples;
+        };
+        for (int i = 0; i < borderY; ++i)
+            for (int x = 0; x < width; x += 4) {
+                add(x, i);
+                add(x, height - 1 - i);
+            }
+        for (int i = 0; i < borderX; ++i)
+            for (int y = 0; y < height; y += 4) {
+                add(i, y);
+                add(width - 1 - i, y);
+            }
+    }
+    uint8_t* const out[] = {red, green, blue};
+    for (int c = 0; c < 3; ++c)
+        if (out[c])
+            *out[c] = uint8_t(sums[c] / samples);
+}
+
+void MP_calcColorTemperatureGains(float kelvin, float* red, float* green, float* blue)
+{
+    const float a = std::pow(kelvin, -1.5f), l = std::log(kelvin);
+    const auto gain = [](float value) {
+        const float share = MP_clampf(value, 0, 255) / 255;
+        return share * share;
+    };
+    write(red, gain(kelvin >= 800 ? 56100000 * a + 148 : 36.09f * l - 2204));
+    write(green, gain(kelvin > 6500 ? 35200000 * a + 184 : 100.04f * l - 623.6f));
+    write(blue, gain(194.18f * l - 1448.6f));
+}
+
+void MP_GetWhiteValue(float kelvin, float width, float height, const uint16_t* picture, float* red, float* green,
+                      float* blue)
+{
+    if (kelvin >= 0)
+        return MP_calcColorTemperatureGains(kelvin, red, green, blue);
+    float means[3];
+    MP_calcMeanColor(width, height, picture, &means[0], &means[1], &means[2]);
+    write(red, means[0] * means[0]);
+    write(green, means[1] * means[1]);
+    write(blue, means[2] * means[2]);
+}

@@ -1,0 +1,27 @@
+#include "fusion/alignment/brightness.h"
+
+#include "core/row_bands.h"
+
+#include <algorithm>
+#include <cstddef>
+#include <mutex>
+
+int64_t countBrightness(const uint16_t* image, int w, int h, Brightness brightness, Histogram& histogram)
+{
+    const int stepX = std::max(1, w / 400), stepY = std::max(1, h / 400);
+    const int rows = (h + stepY - 1) / stepY, columns = (w + stepX - 1) / stepX;
+    std::mutex mutex;
+    forRows(
+        rows,
+        [&](int first, int end) {
+            Histogram part{};
+            for (int row = first; row < end; ++row)
+                for (int x = 0; x < w; x += stepX)
+                    ++part[brightness(image + (ptrdiff_t(row) * stepY * w + x) * 3)];
+            const std::lock_guard lock(mutex);
+            for (int i = 0; i < brightnessSteps; ++i)
+                histogram[i] += part[i];
+        },
+        columns, std::max(1, rows / 8));
+    return int64_t(rows) * columns;
+}

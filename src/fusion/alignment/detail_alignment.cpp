@@ -1,0 +1,230 @@
+#include "fusion/alignment/detail_alignment.h"
+
+#include "core/row_bands.h"
+#include "core/samplers.h"
+#include "core/settings.h"
+#include "fusion/alignment/alignment_frame.h"
+
+#include <algorithm>
+#include <cmath>
+#include <vector>
+
+namespace {
+
+struct Offset
+{
+    float x = 0, y = 0;
+    bool operator==(const Offset&) const = default;
+};
+
+Offset operator+(Offset a, Offset b)
+{
+    return {a.x + b.x, a.y + b.y};
+}
+Offset operator-(Offset a, Offset b)
+{
+    return {a.x - b.x, a.y - b.y};
+}
+Offset operator*(float f, Offset a)
+{
+    return {f * a.x, f * a.y};
+}
+
+struct LevelMap
+{
+    const uint8_t* values;
+    int w, h;
+
+    // Beyond the border the edge goes on.
+    uint8_t at(int x, int y) const
+    {
+        return values[ptrdiff_t(std::clamp(y, 0, h - 1)) * w + std::clamp(x, 0, w - 1)];
+    }
+};
+
+// Control points spread evenly over the picture, the last column on its right border, and how far each one moves.
+class ControlGrid
+{
+public:
+    ControlGrid(int w, int h, int spacing)
+        : m_w(w), m_h(h),
+          m_size(int(std::clamp(std::sqrt(double(w) * h / (double(spacing) * spacing) + 1), 2., 101.))),
+          m_moves(size_t(m_size) * m_size)
+    {
+    }
+    int size() const { return m_size; }
+    float x(int column) const { return float(column) * m_w / (m_size - 1); }
+    float y(int row) const { return std::min(float(row) * m_h / (m_size - 1), m_h - 1.f); }
+    Offset& move(int row, int column) { return m_moves[row * m_size + column]; }
+    const Offset& move(int row, int column) const { return m_moves[row * m_size + column]; }
+
+    // A point follows its neighbours, so that single mistakes don't tear the picture.
+    void smooth()
+    {
+        const ControlGrid before = *this;
+        const float weights[3][3] = {{1, 2, 1}, {2, 8, 2}, {1, 2, 1}};
+        for (int row = 1; row < m_size - 1; ++row)
+            for (int column = 1; column < m_size - 1; ++column) {
+                Offset sum;
+                for (int j = -1; j <= 1; ++j)
+                    for (int i = -1; i <= 1; ++i)
+                        sum = sum + weights[j + 1][i + 1] * before.move(row + j, column + i);
+                move(row, column) = 0.05f * sum;
+            }
+    }
+
+private:
+    int m_w, m_h, m_size;
+    std::vector<Offset> m_moves;
+};
+
+// Every fourth pixel of a diamond.
+std::vector<std::vector<std::pair<int, int>>> diamond(int radius)
+{
+    std::vector<std::vector<std::pair<int, int>>> rows;
+    for (int v = -radius; v <= radius; v += 4) {
+        rows.emplace_back();
+        const int half = radius - std::abs(v);
+        for (int u = -half; u <= half; u += 4)
+            rows.back().emplace_back(u, v);
+    }
+    return rows;
+}
+
+struct PointSearch
+{
+    LevelMap reference, photo;
+    std::vector<std::vector<std::pair<int, int>>> surroundings;
+    int samples, leastEqual, patience;
+
+    // Where the photo shows what the reference shows at (cx, cy), within the given range.
+    Offset find(int cx, int cy, int rangeX, int rangeY) const
+    {
+        Offset found;
+        int best = leastEqual, inVain = 0;
+        for (int iy = 0; iy <= 2 * rangeY && best < samples && inVain <= patience; ++iy) {
+            const int before = best, y = cy + alternating(iy);
+            for (int ix = 0; ix <= 2 * rangeX && best < samples; ++ix) {
+                const int x = cx + alternating(ix);
+                if (x < 0 || x >= photo.w || y < 0 || y >= photo.h || !isWorthwhile(cx, cy, x, y))
+                    continue;
+                const int equal = countEqual(cx, cy, x, y, samples - best);
+                if (equal > best) {
+                    best = equal;
+                    found = {float(x - cx), float(y - cy)};
+                }
+            }
+            inVain = best == before ? inVain + 1 : 0;
+        }
+        return found;
+    }
+
+private:
+    // Five pixels rule most places out.
+    bool isWorthwhile(int cx, int cy, int x, int y) const
+    {
+        for (const auto& [u, v] : {std::pair(0, -2), {-2, 0}, {0, 0}, {2, 0}, {0, 2}})
+            if (reference.at(cx + u, cy + v) != photo.at(x + u, y + v))
+                return false;
+        return true;
+    }
+
+    int countEqual(int cx, int cy, int x, int y, int allowedMisses) const
+    {
+        int equal = 0, misses = 0;
+        for (const auto& row : surroundings) {
+            for (const auto& [u, v] : row)
+                (reference.at(cx + u, cy + v) == photo.at(x + u, y + v) ? equal : misses)++;
+            if (misses >= allowedMisses)
+                break;
+        }
+        return equal;
+    }
+};
+
+void matchPoints(ControlGrid& grid, const PointSearch& search, int range)
+{
+    const int n = grid.size(), w = search.photo.w, h = search.photo.h;
+    const int rangeX = std::min(range, w / n / 4), rangeY = std::min(range, h / n / 4);
+    forEach(n, [&](int row) {
+        for (int column = 0; column < n; ++column)
+            grid.move(row, column) =
+                search.find(int(grid.x(column)), int(grid.y(row)), column > 0 && column < n - 1 ? rangeX : 0,
+                            row > 0 && row < n - 1 ? rangeY : 0);
+    });
+}
+
+// Each cell of the grid is two triangles, divided from its upper left to its lower right corner; within a triangle
+// the pixels move evenly between those of its corners.
+void drawBent(const ControlGrid& grid, const uint16_t* photo, int w, int h, int interpolation, uint16_t* bent)
+{
+    forRows(
+        h,
+        [&](int first, int end) {
+            int row = 0;
+            for (int y = first; y < end; ++y) {
+                uint16_t* out = bent + ptrdiff_t(y) * w * 3;
+                std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
+                while (row < grid.size() - 2 && grid.y(row + 1) <= y)
+                    ++row;
+                const float down = (y - grid.y(row)) / std::max(grid.y(row + 1) - grid.y(row), 1.f);
+                for (int column = 0; column < grid.size() - 1; ++column) {
+                    const Offset upperLeft = grid.move(row, column), upperRight = grid.move(row, column + 1);
+                    const Offset lowerLeft = grid.move(row + 1, column),
+                                 lowerRight = grid.move(row + 1, column + 1);
+                    if (upperLeft == Offset{} && upperRight == Offset{} && lowerLeft == Offset{} &&
+                        lowerRight == Offset{})
+                        continue;
+                    const float left = grid.x(column), width = grid.x(column + 1) - left;
+                    for (int x = int(std::ceil(left)); x < std::min(grid.x(column + 1), float(w)); ++x) {
+                        const float across = (x - left) / width;
+                        const Offset move =
+                            across > down
+                                ? upperLeft + across * (upperRight - upperLeft) + down * (lowerRight - upperRight)
+                                : upperLeft + down * (lowerLeft - upperLeft) + across * (lowerRight - lowerLeft);
+                        const float sourceX = std::clamp(x + move.x, 0.f, w - 1.f);
+                        const float sourceY = std::clamp(y + move.y, 0.f, h - 1.f);
+                        if (interpolation > 0)
+                            MP_samplePixelZoomTable(sourceX, sourceY, w, h, photo, out + x * 3);
+                        else
+                            std::copy_n(photo + (ptrdiff_t(sourceY + 0.5f) * w + ptrdiff_t(sourceX + 0.5f)) * 3, 3,
+                                        out + x * 3);
+                    }
+                }
+            }
+        },
+        w);
+}
+
+} // namespace
+
+int MP_alignDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
+                   float quality, float radius, int spacing, float acceptance, float* startScore, float* endScore,
+                   const uint8_t* reference)
+{
+    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
+    return alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
+        PointSearch search{{reference, w, h},
+                           {levels, w, h},
+                           diamond(10 + int(54 * std::clamp(quality, 0.f, 1.f))),
+                           0,
+                           0,
+                           alignPreset().detailIterationLimit};
+        for (const auto& row : search.surroundings)
+            search.samples += int(row.size());
+        search.leastEqual = int(search.samples * std::clamp(acceptance, 0.8f, 0.99999988f));
+
+        ControlGrid grid(w, h, std::max(spacing, 1));
+        matchPoints(grid, search, 4 + int((double(w) + h) * 0.005 * std::clamp(radius, 0.f, 100.f)));
+        grid.smooth();
+        drawBent(grid, image, w, h, interpolation, moved);
+        return true;
+    });
+}
+
+int MP_alignMicroDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
+                        float* startScore, float* endScore, const uint8_t* reference)
+{
+    return MP_alignDetail(scratch, master, image, w, h, interpolation, 0, 0, 10, 0.9f, startScore, endScore,
+                          reference);
+}

@@ -1,0 +1,280 @@
+#include "fusion/alignment/fine_alignment.h"
+
+#include "core/row_bands.h"
+#include "core/scratch.h"
+#include "core/vectorised.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+#include <vector>
+
+namespace {
+
+struct Plane
+{
+    int w = 0, h = 0;
+    Scratch<float> values;
+
+    Plane(int width, int height) : w(width), h(height), values(size_t(width) * height) {}
+    float* row(int y) const { return values.data() + ptrdiff_t(y) * w; }
+};
+
+template <class T> VECTORISED void addRow(const T* __restrict row, int count, float* __restrict sum)
+{
+    for (int x = 0; x < count; ++x)
+        sum[x] += row[x];
+}
+
+// Each value is the mean of a square of `factor` x `factor` values.
+template <class T> Plane reduced(const T* values, int w, int h, int factor)
+{
+    Plane plane(w / factor, h / factor);
+    forRows(
+        plane.h,
+        [&](int first, int end) {
+            const Scratch<float> sum(w);
+            for (int y = first; y < end; ++y) {
+                std::fill_n(sum.data(), w, 0.f);
+                for (int i = 0; i < factor; ++i)
+                    addRow(values + (ptrdiff_t(y) * factor + i) * w, w, sum.data());
+                for (int x = 0; x < plane.w; ++x)
+                    plane.row(y)[x] =
+                        std::accumulate(&sum[x * factor], &sum[x * factor] + factor, 0.f) / float(factor * factor);
+            }
+        },
+        w * factor);
+    return plane;
+}
+
+// 1-2-1 in both directions, twice.
+Plane smoothed(const Plane& plane)
+{
+    const int w = plane.w, h = plane.h;
+    Plane across(w, h), result(w, h);
+    const Plane* in = &plane;
+    for (int pass = 0; pass < 2; ++pass, in = &result) {
+        forRows(
+            h,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y) {
+                    const float* row = in->row(y);
+                    float* out = across.row(y);
+                    out[0] = (3 * row[0] + row[1]) / 4;
+                    for (int x = 1; x < w - 1; ++x)
+                        out[x] = (row[x - 1] + 2 * row[x] + row[x + 1]) / 4;
+                    out[w - 1] = (row[w - 2] + 3 * row[w - 1]) / 4;
+                }
+            },
+            w);
+        forRows(
+            h,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y) {
+                    const float *above = across.row(std::max(y - 1, 0)), *row = across.row(y),
+                                *below = across.row(std::min(y + 1, h - 1));
+                    float* out = result.row(y);
+                    for (int x = 0; x < w; ++x)
+                        out[x] = (above[x] + 2 * row[x] + below[x]) / 4;
+                }
+            },
+            w);
+    }
+    return result;
+}
+
+// A value of the photo's map with its gradients, so that all are interpolated in one go.
+struct Slope
+{
+    float values[4]; // along x, along y, the value, nothing
+};
+
+Scratch<Slope> slopes(const Plane& plane)
+{
+    const int w = plane.w, h = plane.h;
+    Scratch<Slope> result(size_t(w) * h);
+    forRows(
+        h,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y) {
+                const float *above = plane.row(std::max(y - 1, 0)), *row = plane.row(y),
+                            *below = plane.row(std::min(y + 1, h - 1));
+                Slope* out = result.data() + ptrdiff_t(y) * w;
+                for (int x = 0; x < w; ++x)
+                    out[x] = {(row[std::min(x + 1, w - 1)] - row[std::max(x - 1, 0)]) / 2,
+                              (below[x] - above[x]) / 2, row[x], 0};
+            }
+        },
+        w);
+    return result;
+}
+
+// Least squares for three unknowns: a symmetric matrix, with the right side as its last column.
+struct Equations
+{
+    double m[3][4] = {};
+};
+
+bool solve(Equations equations, double (&unknowns)[3])
+{
+    auto& m = equations.m;
+    const double least[3] = {m[0][0] * 1e-6, m[1][1] * 1e-6, m[2][2] * 1e-6};
+    for (int i = 0; i < 3; ++i) {
+        if (!(m[i][i] > least[i]))
+            return false;
+        for (int row = 0; row < 3; ++row)
+            for (int k = 3; row != i && k >= i; --k)
+                m[row][k] -= m[row][i] / m[i][i] * m[i][k];
+    }
+    for (int i = 0; i < 3; ++i)
+        unknowns[i] = m[i][3] / m[i][i];
+    return true;
+}
+
+// One row of the reference against the photo's map, whose positions start at (px, py) and grow by (stepX, stepY).
+// `armX` and `armY` lead there from the point about which the photo is zoomed or turned.
+struct Track
+{
+    float px, py, stepX, stepY, armX, armY;
+};
+
+void compareRow(const float* reference, int from, int to, const Slope* photo, int w, int h, const Track& track,
+                Adjust what, float (&sum)[3][4])
+{
+    for (int x = from; x < to; ++x) {
+        const float dx = x * track.stepX, dy = x * track.stepY, px = track.px + dx, py = track.py + dy;
+        if (!(px >= 0 && px < w - 1 && py >= 0 && py < h - 1))
+            continue;
+        const int ix = int(px), iy = int(py);
+        const float tx = px - ix, ty = py - iy;
+        const Slope *p = photo + ptrdiff_t(iy) * w + ix, *q = p + w;
+        const float weights[4] = {(1 - tx) * (1 - ty), tx * (1 - ty), (1 - tx) * ty, tx * ty};
+        float here[4];
+        for (int k = 0; k < 4; ++k)
+            here[k] = weights[0] * p[0].values[k] + weights[1] * p[1].values[k] + weights[2] * q[0].values[k] +
+                      weights[3] * q[1].values[k];
+
+        // How the value changes with a step to the right, a step down, and a larger zoom or turn.
+        const float armX = track.armX + dx, armY = track.armY + dy;
+        const float change[3] = {here[0], here[1],
+                                 what == Adjust::Zoom ? here[0] * armX + here[1] * armY
+                                                      : here[1] * armX - here[0] * armY};
+        const float row[4] = {change[0], change[1], change[2], reference[x] - here[2]};
+        for (int j = 0; j < 3; ++j)
+            for (int k = 0; k < 4; ++k)
+                sum[j][k] += change[j] * row[k];
+    }
+}
+
+// The photo as placed against the reference, over the inner 90 %. Each row has its own sums, so that the result
+// does not depend on the number of threads. Lengths are in pixels of the reduced maps.
+Equations compare(const Plane& reference, const Scratch<Slope>& photo, const Placement& placement, Adjust what,
+                  int factor)
+{
+    const int w = reference.w, h = reference.h, marginX = w / 20, marginY = h / 20;
+    struct Sum
+    {
+        float m[3][4];
+    };
+    const Scratch<Sum> rows(h);
+    forRows(
+        h,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y) {
+                rows[y] = {};
+                if (y < marginY || y >= h - marginY)
+                    continue;
+                // Blurring has moved the maps by half a pixel, so the centre of a square is a round number.
+                const auto [x0, y0] = placement.source(0.5 * factor, (y + 0.5) * factor);
+                const Track track{float(x0 / factor - 0.5),
+                                  float(y0 / factor - 0.5),
+                                  float(placement.zoom * std::cos(placement.turn)),
+                                  float(placement.zoom * std::sin(placement.turn)),
+                                  float((x0 - placement.w / 2. - placement.x) / factor),
+                                  float((y0 - placement.h / 2. - placement.y) / factor)};
+                compareRow(reference.row(y), marginX, w - marginX, photo.data(), w, h, track, what, rows[y].m);
+            }
+        },
+        w * 16);
+    Equations total;
+    for (const Sum* row = rows.data(); row != rows.data() + h; ++row)
+        for (int j = 0; j < 3; ++j)
+            for (int k = 0; k < 4; ++k)
+                total.m[j][k] += row->m[j][k];
+    return total;
+}
+
+// How far the corners lie apart, at most.
+double distance(const Placement& a, const Placement& b)
+{
+    double most = 0;
+    for (const int x : {0, a.w})
+        for (const int y : {0, a.h}) {
+            const auto [ax, ay] = a.source(x, y);
+            const auto [bx, by] = b.source(x, y);
+            most = std::max(most, std::hypot(ax - bx, ay - by));
+        }
+    return most;
+}
+
+} // namespace
+
+Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what)
+{
+    const int w = found.w, h = found.h;
+    struct Reduction
+    {
+        int factor;
+        Plane reference, photo;
+    };
+    std::vector<Reduction> reductions;
+    const int finest = size_t(w) * h < 1000000 ? 2 : 4;
+    reductions.push_back({finest, reduced(reference, w, h, finest), reduced(levels, w, h, finest)});
+    const auto halved = [](const Plane& plane) { return reduced(plane.values.data(), plane.w, plane.h, 2); };
+    while (reductions.back().factor < 16) {
+        const auto& [factor, finerReference, finerPhoto] = reductions.back();
+        reductions.push_back({factor * 2, halved(finerReference), halved(finerPhoto)});
+    }
+
+    // From coarse to fine, so that each step starts within reach of its answer.
+    Placement best = found;
+    for (auto step = reductions.rbegin(); step != reductions.rend(); ++step) {
+        if (std::min(step->reference.w, step->reference.h) < 24)
+            continue;
+        const Plane target = smoothed(step->reference);
+        const Scratch<Slope> photo = slopes(smoothed(step->photo));
+        for (int round = 0; round < 10; ++round) {
+            double change[3];
+            if (!solve(compare(target, photo, best, what, step->factor), change))
+                return found;
+            const Placement before = best;
+            best.x += change[0] * step->factor;
+            best.y += change[1] * step->factor;
+            if (what == Adjust::Zoom)
+                best.zoom *= 1 + change[2];
+            else
+                best.turn += change[2];
+            if (distance(before, best) < 0.002)
+                break;
+        }
+    }
+    return distance(found, best) <= 0.01 * std::max(w, h) ? best : found;
+}
+
+int alignPlaced(const AlignJob& job, int interpolation, Adjust what,
+                const std::function<Placement(const uint8_t* levels)>& search, int* left, int* top, int* right,
+                int* bottom)
+{
+    Placement placement;
+    const int result = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
+        placement = search(levels);
+        if (placement.zoom == 1 && placement.turn == 0)
+            return false;
+        placement = fineAligned(job.reference, levels, placement, what);
+        drawPlaced(placement, job.image, interpolation, moved);
+        return true;
+    });
+    if (result == ALIGN_MOVED)
+        coveredRectangle(placement, left, top, right, bottom);
+    return result;
+}

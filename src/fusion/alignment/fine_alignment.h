@@ -1,0 +1,16 @@
+#pragma once
+
+#include "fusion/alignment/alignment_frame.h"
+#include "fusion/alignment/placement.h"
+
+// The searches try steps that are coarser than a pixel at the picture's edge. This adjusts their result until the
+// two blurred level maps lie on one another to a fraction of a pixel: shift and zoom of a zoomed photo, shift and
+// turn of a turned one. Where the maps don't tell more, the search's result is returned.
+enum class Adjust { Zoom, Turn };
+Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what);
+
+// Aligning by a zoom or a turn: `search` returns the best place it knows, or one without zoom and turn when it
+// found nothing. The rectangle, the part of the picture that the photo covers, is written when the photo was moved.
+int alignPlaced(const AlignJob& job, int interpolation, Adjust what,
+                const std::function<Placement(const uint8_t* levels)>& search, int* left, int* top, int* right,
+                int* bottom);

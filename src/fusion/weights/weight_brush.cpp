@@ -1,0 +1,297 @@
+#include "fusion/weights/weight_brush.h"
+
+#include "core/pictures/box_blur.h"
+#include "core/row_bands.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/vectorised.h"
+
+#include <algorithm>
+#include <cmath>
+#include <optional>
+#include <vector>
+
+namespace {
+
+constexpr int blockLength = 256; // pixels that are worked on together
+
+// Where a brush works, and how strongly.
+class Brush
+{
+public:
+    // None for a radius that is not above 0 and for positions that are not finite or far away.
+    static std::optional<Brush> at(int type, float x, float y, float radius)
+    {
+        constexpr float far = 1 << 24;
+        if (type < BrushTypeCircle || type > BrushTypeStab2 || !(radius > 0 && radius < far) ||
+            !(std::abs(x) < far && std::abs(y) < far))
+            return std::nullopt;
+        return Brush(type, x, y, radius);
+    }
+
+    int x, y, radius;
+
+    // The brush covers the pixels from x - halfWidth to x + halfWidth; negative: none of this row.
+    int halfWidth(int dy) const
+    {
+        const int half = radius / 2, eighth = radius / 8, across = std::abs(dy);
+        switch (m_type) {
+        case BrushTypeCircle:
+            return int(std::sqrt(float(int64_t(radius) * radius - int64_t(dy) * dy)));
+        case BrushTypeRaute:
+            return radius - across - 1;
+        case BrushTypeBlock1:
+            return across <= half ? radius : -1;
+        case BrushTypeBlock2:
+            return half;
+        case BrushTypeDreieck1:
+            return dy < half ? dy + half : -1;
+        case BrushTypeDreieck2:
+            return dy >= -half && dy < half ? half - dy : -1;
+        case BrushTypeStab1:
+            return across <= eighth ? radius : -1;
+        case BrushTypeStab2:
+            return eighth;
+        default:
+            return radius;
+        }
+    }
+
+    // The strength from column dx on, in multiples of unit(): highest in the middle, or even for the hard brushes.
+    VECTORISED void profile(int dx, int dy, int count, float* strength) const
+    {
+        const auto slope = [&](int along, int across) {
+            for (int i = 0; i < count; ++i)
+                strength[i] = 1 - float(std::max(along * std::abs(dx + i), across * std::abs(dy))) / m_size;
+        };
+        switch (m_type) {
+        case BrushTypeCircle: {
+            const double rest = double(radius) * radius - double(dy) * dy;
+            for (int i = 0; i < count; ++i)
+                strength[i] = float(rest - double(dx + i) * (dx + i));
+            break;
+        }
+        case BrushTypeSquareSoft:
+            return slope(1, 1);
+        case BrushTypeRaute:
+            for (int i = 0; i < count; ++i)
+                strength[i] = 1 - float(std::abs(dx + i) + std::abs(dy)) / float(radius);
+            break;
+        case BrushTypeBlock1:
+            return slope(1, 2);
+        case BrushTypeBlock2:
+            return slope(2, 1);
+        case BrushTypeStab1:
+            return slope(1, 8);
+        case BrushTypeStab2:
+            return slope(8, 1);
+        default:
+            std::fill_n(strength, count, 1.0f);
+        }
+    }
+    float unit() const { return isCircle() ? m_size * m_size : 1; }
+    bool isCircle() const { return m_type == BrushTypeCircle; }
+
+    // How much one dab of full strength adds. Hard brushes build it up in steps.
+    float paint() const
+    {
+        const bool isHard =
+            m_type == BrushTypeSquareHard || m_type == BrushTypeDreieck1 || m_type == BrushTypeDreieck2;
+        return m_type == BrushTypeRaute ? 0.5f : isHard ? 0.25f : 1;
+    }
+
+private:
+    Brush(int type, float x, float y, float radius)
+        : x(int(x)), y(int(y)), radius(int(radius)), m_type(type), m_size(radius)
+    {
+    }
+
+    int m_type;
+    float m_size; // the radius with its fraction
+};
+
+// change(weights, dx, count) for the part of a row that lies under the brush and in the map, in blocks.
+template <typename Change> void changeRow(const Brush& brush, int y, int width, int16_t* row, const Change& change)
+{
+    const int half = brush.halfWidth(y - brush.y);
+    const int end = half < 0 ? 0 : std::min(brush.x + half + 1, width);
+    for (int x = std::max(brush.x - half, 0); x < end; x += blockLength)
+        change(row + x, x - brush.x, std::min(blockLength, end - x));
+}
+
+// change(y) for the rows of the map that the brush can reach, on all cores.
+template <typename Change> void forRowsUnder(const Brush& brush, int height, const Change& change)
+{
+    const int top = std::max(brush.y - brush.radius, 0), bottom = std::min(brush.y + brush.radius + 1, height);
+    const auto changeRows = [&](int first, int end) {
+        for (int y = top + first; y < top + end; ++y)
+            change(y);
+    };
+    forRows(bottom - top, changeRows, 2 * brush.radius + 1);
+}
+
+VECTORISED void addSaturated(const float* __restrict profile, float strength, int count,
+                             int16_t* __restrict weights)
+{
+    for (int i = 0; i < count; ++i)
+        weights[i] = int16_t(std::clamp(weights[i] + int(strength * profile[i]), -32767, 32767));
+}
+
+void paintRow(const Brush& brush, float strength, int y, int width, int16_t* row)
+{
+    const float most = 32767 * std::clamp(strength, -1.0f, 1.0f) * brush.paint() / brush.unit();
+    changeRow(brush, y, width, row, [&](int16_t* weights, int dx, int count) {
+        alignas(64) float profile[blockLength];
+        brush.profile(dx, y - brush.y, count, profile);
+        addSaturated(profile, most, count, weights);
+    });
+}
+
+} // namespace
+
+void MP_paintBrushToWeightMap(int width, int height, float cx, float cy, int16_t* map, float radius, float strength)
+{
+    const auto brush = Brush::at(MP_UI_GetBrushType(), cx, cy, radius);
+    if (map && brush && !std::isnan(strength))
+        forRowsUnder(*brush, height, [&](int y) { paintRow(*brush, strength, y, width, map + size_t(y) * width); });
+}
+
+void paintCircles(std::span<const Dab> dabs, int width, int height, int16_t* map)
+{
+    if (!map)
+        return;
+    const auto paintRows = [&](int first, int end) {
+        for (const Dab& dab : dabs)
+            if (const auto brush = Brush::at(BrushTypeCircle, dab.x, dab.y, dab.radius))
+                for (int y = std::max(first, brush->y - brush->radius);
+                     y < std::min(end, brush->y + brush->radius + 1); ++y)
+                    paintRow(*brush, dab.strength, y, width, map + size_t(y) * width);
+    };
+    forRows(height, paintRows, width);
+}
+
+void MP_clearBrushInWeightMap(int width, int height, float cx, float cy, int16_t* map, float radius)
+{
+    const auto brush = Brush::at(MP_UI_GetBrushType(), cx, cy, radius);
+    if (map && brush)
+        forRowsUnder(*brush, height, [&](int y) {
+            changeRow(*brush, y, width, map + size_t(y) * width,
+                      [](int16_t* weights, int, int count) { std::fill_n(weights, count, int16_t(0)); });
+        });
+}
+
+// ---- Smoothing
+
+void MP_smoothBrushArea(int width, int height, float cx, float cy, int16_t* map, float radius)
+try {
+    const auto brush = Brush::at(MP_UI_GetBrushType(), cx, cy, radius);
+    if (!map || !brush)
+        return;
+    // A copy of the area under the brush, with as much around it as the blur sees.
+    constexpr int blur = 35;
+    const int left = std::max(brush->x - brush->radius, 0) - blur,
+              top = std::max(brush->y - brush->radius, 0) - blur;
+    const int columns = std::min(brush->x + brush->radius, width - 1) + blur - left;
+    const int rows = std::min(brush->y + brush->radius, height - 1) + blur - top;
+    if (columns < 2 * blur || rows < 2 * blur)
+        return;
+    const bool panorama = MP_UI_GetDeGhostPanorama() == 1;
+    const Scratch<int16_t> area(size_t(columns) * rows);
+    const auto copyRows = [&](int first, int end) {
+        for (int y = first; y < end; ++y) {
+            const int16_t* row = map + size_t(std::clamp(top + y, 0, height - 1)) * width;
+            for (int x = 0; x < columns; ++x) {
+                const int column = left + x;
+                area[size_t(y) * columns + x] =
+                    row[panorama ? (column % width + width) % width : std::clamp(column, 0, width - 1)];
+            }
+        }
+    };
+    forRows(rows, copyRows, columns);
+    if (MP_boxBlurPlaneS16Parallel(blur, 1, columns, rows, area.data(), area.data()) != 0)
+        return;
+
+    const float most = (brush->isCircle() ? 1 : 0.5f) / brush->unit();
+    forRowsUnder(*brush, height, [&](int y) {
+        changeRow(*brush, y, width, map + size_t(y) * width, [&](int16_t* weights, int dx, int count) {
+            alignas(64) float profile[blockLength];
+            brush->profile(dx, y - brush->y, count, profile);
+            const int16_t* smooth = area.data() + size_t(y - top) * columns + brush->x + dx - left;
+            for (int i = 0; i < count; ++i) {
+                const float share = most * profile[i];
+                weights[i] = int16_t(share * smooth[i] + (1 - share) * weights[i]);
+            }
+        });
+    });
+} catch (const std::bad_alloc&) {
+}
+
+// ---- The brush at the mouse
+
+// Opacity of the brush in a pixel of its picture, up to 32; negative outside the brush.
+static int cursorLevel(int brushType, int width, int height, int column, int row)
+{
+    const int middleX = width / 2, middleY = height / 2, quarter = height / 4, threeQuarters = 3 * height / 4;
+    const int along = std::abs(column - middleX), across = std::abs(row - middleY);
+    const auto slope = [&](int distance) { return int((1 - float(distance) / float(middleX)) * 32); };
+    const auto isWithin = [](int i, int size, int first, int last, int parts) {
+        return i >= first * size / parts && i <= last * size / parts;
+    };
+    switch (brushType) {
+    case BrushTypeCircle: {
+        const float radius = float(std::max(width, height)) * 0.5f;
+        const float dx = float(width) * 0.5f - float(column), dy = float(height) * 0.5f - float(row);
+        const float share = 1 - (dx * dx + dy * dy) / (radius * radius);
+        return share <= 0 ? -1 : std::max(1, (255 - int(255 * (1 - share))) >> 3);
+    }
+    case BrushTypeSquareSoft:
+        return slope(std::max(along, across));
+    case BrushTypeSquareHard:
+        return 16;
+    case BrushTypeRaute:
+        return slope(along + across);
+    case BrushTypeBlock1:
+        return isWithin(row, height, 1, 3, 4) ? slope(std::max(along, 2 * across)) : 0;
+    case BrushTypeBlock2:
+        return isWithin(column, width, 1, 3, 4) ? slope(std::max(2 * along, across)) : 0;
+    case BrushTypeDreieck1:
+        return row >= quarter && row < threeQuarters && along <= row - quarter ? 16 : 0;
+    case BrushTypeDreieck2:
+        return row >= quarter && row < threeQuarters && along <= threeQuarters - row ? 16 : 0;
+    case BrushTypeStab1:
+        return isWithin(row, height, 7, 9, 16) ? slope(std::max(along, 8 * across)) : 0;
+    case BrushTypeStab2:
+        return isWithin(column, width, 7, 9, 16) ? slope(std::max(8 * along, across)) : 0;
+    default:
+        return 0;
+    }
+}
+
+const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green, int blue, float opacity)
+{
+    struct Key
+    {
+        int width, height, type, red, green, blue;
+        float opacity;
+        bool operator==(const Key&) const = default;
+    };
+    static Key shown{};
+    static std::vector<uint32_t> pixels;
+
+    if (width < 2 || height < 2 || std::isnan(opacity))
+        return nullptr;
+    const Key key{width, height, MP_UI_GetBrushType(), red, green, blue, opacity};
+    if (key == shown)
+        return pixels.data();
+    shown = {};
+    pixels.resize(size_t(width) * height);
+    const uint32_t colour = uint32_t(red & 255) << 16 | uint32_t(green & 255) << 8 | uint32_t(blue & 255);
+    for (int row = 0; row < height; ++row)
+        for (int column = 0; column < width; ++column) {
+            const int level = cursorLevel(key.type, width, height, column, row);
+            const uint32_t alpha = uint32_t(std::clamp(opacity * float(level), 0.0f, 255.0f));
+            pixels[size_t(row) * width + column] = level < 0 ? 0 : alpha << 24 | colour;
+        }
+    shown = key;
+    return pixels.data();
+}

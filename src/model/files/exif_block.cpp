@@ -1,0 +1,85 @@
+#include "model/files/exif_block.h"
+
+#include <QFile>
+#include <QList>
+#include <QtEndian>
+
+namespace {
+
+constexpr qsizetype header = 6; // places in the block count from behind it
+
+template <typename Number> qsizetype numberAt(QByteArrayView block, qsizetype at, bool isLittle)
+{
+    const char* const bytes = block.data() + at;
+    return isLittle ? qFromLittleEndian<Number>(bytes) : qFromBigEndian<Number>(bytes);
+}
+
+// The directory whose place is written at `at`, whole or not; none when there is no place or it lies outside.
+std::optional<ExifDirectory> directoryNamedAt(QByteArrayView block, qsizetype at)
+{
+    if (at + 4 > block.size())
+        return {};
+    const bool isLittle = block[header] == 'I';
+    const qsizetype place = header + numberAt<quint32>(block, at, isLittle);
+    if (place == header || place + 2 > block.size())
+        return {};
+    return ExifDirectory{place + 2, int(numberAt<quint16>(block, place, isLittle)), isLittle};
+}
+
+// Whether the photo's directory and that of its thumbnail, if there is one, are there to their ends.
+bool isWhole(QByteArrayView block)
+{
+    const auto photo = exifDirectory(block);
+    const auto thumbnail = photo ? directoryNamedAt(block, photo->end()) : std::nullopt;
+    return photo && (!thumbnail || thumbnail->end() <= block.size());
+}
+
+// Where they begin. A JPEG is a row of segments: 0xff, a mark, and mostly the length of what follows.
+QList<qint64> cutExifBlocks(QFile& jpeg)
+{
+    constexpr uchar pixels = 0xda, camera = 0xe1;
+    const auto hasLength = [](uchar mark) { return mark > 1 && mark < 0xff && (mark < 0xd0 || mark > 0xd8); };
+    QList<qint64> found;
+    for (qint64 at = 0; jpeg.seek(at);) {
+        const QByteArray start = jpeg.read(4);
+        if (start.size() < 4)
+            break;
+        if (uchar(start[0]) != 0xff || !hasLength(uchar(start[1]))) {
+            ++at;
+            continue;
+        }
+        if (uchar(start[1]) == pixels)
+            break;
+        const int length = qFromBigEndian<quint16>(start.data() + 2);
+        if (uchar(start[1]) == camera) {
+            const QByteArray block = jpeg.read(qMax(length - 2, 0));
+            if (block.startsWith("Exif") && !isWhole(block))
+                found << at + 4;
+        }
+        at += 2 + length;
+    }
+    return found;
+}
+
+} // namespace
+
+std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
+{
+    const auto directory = directoryNamedAt(block, header + 4);
+    return directory && directory->end() + 4 <= block.size() ? directory : std::nullopt;
+}
+
+QByteArray withoutCutExif(const QString& path)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return {};
+    const QList<qint64> blocks = cutExifBlocks(file);
+    if (blocks.isEmpty() || !file.seek(0))
+        return {};
+    QByteArray jpeg = file.readAll();
+    for (const qint64 block : blocks)
+        if (block < jpeg.size())
+            jpeg[block] = '-';
+    return jpeg;
+}

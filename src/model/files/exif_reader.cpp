@@ -1,0 +1,169 @@
+// What the camera wrote into a photo's file, as tables to read and as values to work with.
+
+#include "core/stopwatch.h"
+#include "model/files/image_decoding.h"
+#include "model/photo/exposure.h"
+
+#include <cmath>
+#include <FreeImage.h>
+#include <QDate>
+#include <QFile>
+#include <QRegularExpression>
+
+namespace {
+
+QString textOf(FREE_IMAGE_MDMODEL model, FITAG* tag)
+{
+    return QString::fromUtf8(FreeImage_TagToString(model, tag)).trimmed();
+}
+
+QString textOf(FREE_IMAGE_MDMODEL model, const char* key, FIBITMAP* bitmap)
+{
+    FITAG* tag = nullptr;
+    return FreeImage_GetMetadata(model, bitmap, key, &tag) ? textOf(model, tag) : QString();
+}
+
+// Cameras write 1/249 or 1/3906 where their dial says 1/250 and 1/4000.
+int dialValue(int perSecond)
+{
+    constexpr struct
+    {
+        int first, last, step, tolerance;
+    } ranges[] = {
+        {10, 100, 5, 2}, {100, 200, 10, 4}, {200, 500, 25, 12}, {500, 1000, 50, 24}, {1000, 10000, 500, 249}};
+    for (const auto& range : ranges)
+        for (int value = range.first; value <= range.last; value += range.step)
+            if (std::abs(perSecond - value) <= range.tolerance)
+                perSecond = value;
+    return perSecond;
+}
+
+// "1/250 sec" or "2 sec". Rounds the text and returns the seconds.
+float readExposureTime(QString& text)
+{
+    const qsizetype slash = text.indexOf('/'), blank = text.lastIndexOf(' ');
+    const int first = text.first(std::max<qsizetype>(slash < 0 ? blank : slash, 0)).toInt();
+    if (slash < 0)
+        return float(first);
+    const int second = text.sliced(slash + 1, std::max(blank - slash - 1, qsizetype(0))).toInt();
+    if (first <= 0 || second <= 0)
+        return 0;
+    const float seconds = float(double(first) / second);
+    text =
+        (first < second ? "1/" + QString::number(dialValue(int(1.0 / seconds))) : QString::number(int(seconds))) +
+        text.sliced(blank);
+    return seconds;
+}
+
+// "48:8:21.50" as degrees. The comma comes with some languages of the system.
+QString inDegrees(const QString& position)
+{
+    if (position.isEmpty())
+        return {};
+    const QStringList parts = position.split(QRegularExpression("[:.,]"));
+    constexpr float units[] = {1, 60, 3600, 360000};
+    float degrees = 0;
+    for (int i = 0; i < 4; ++i)
+        degrees += parts.value(i).toFloat() / units[i];
+    return QString::number(degrees, 'f', 8);
+}
+
+} // namespace
+
+// Reads one group of tags, as a table with name, value and meaning.
+void CExposure::buildExifTable(FIBITMAP* bitmap, const QString& title, int number)
+{
+    const auto model = FREE_IMAGE_MDMODEL(number);
+    FITAG* tag = nullptr;
+    FIMETADATA* search = FreeImage_FindFirstMetadata(model, bitmap, &tag);
+    if (!search)
+        return;
+    const std::pair<const char*, QString*> texts[] = {
+        {"Make", &m_sMake},
+        {"Model", &m_sModel},
+        {"DateTime", &m_sDateTime},
+        {"DateTimeOriginal", &m_sDateTimeOriginal},
+        {"GPSLatitudeRef", &m_sGPSLatitudeRef},
+        {"GPSLongitudeRef", &m_sGPSLongitudeRef},
+        {"GPSLatitude", &m_sGPSLatitude},
+        {"GPSLongitude", &m_sGPSLongitude},
+    };
+
+    QString table = R"(<table border="1" cellspacing="0" cellpadding="0">)";
+    do {
+        const QString key = FreeImage_GetTagKey(tag), meaning = FreeImage_GetTagDescription(tag);
+        QString value = textOf(model, tag);
+        if (key == "ExposureTime")
+            m_fExposureTime = readExposureTime(value);
+        else if (key == "ISOSpeedRatings" || key == "Tag 0x8832")
+            m_iISO = value.toInt();
+        for (const auto& [name, text] : texts)
+            if (key == name && !value.isEmpty())
+                *text = value;
+        table += QString(R"(<TR><TD width="125">%1</TD><TD width="200">%2</TD><TD width="200">%3</TD></TR>)")
+                     .arg(key.toHtmlEscaped(), value.toHtmlEscaped(),
+                          meaning.isEmpty() ? "&nbsp;" : meaning.toHtmlEscaped());
+    } while (FreeImage_FindNextMetadata(search, &tag));
+    FreeImage_FindCloseMetadata(search);
+    m_ExifSections[number] = {title, table + "</table>"};
+}
+
+void CExposure::LoadExif()
+{
+    const double start = MP_getTime();
+    m_bExifLoaded = true;
+    m_ExifSections.clear();
+    switch (FreeImage_GetFileType(QFile::encodeName(m_sFilePath))) {
+    case FIF_JPEG:
+    case FIF_PNG:
+    case FIF_TIFF:
+    case FIF_GIF:
+    case FIF_RAW:
+        break;
+    default:
+        return;
+    }
+    const Bitmap photo = loadImageHeader(m_sFilePath);
+    if (!photo)
+        return;
+    const std::pair<FREE_IMAGE_MDMODEL, const char*> groups[] = {
+        {FIMD_COMMENTS, "Comments"},
+        {FIMD_EXIF_MAIN, "Exif - main info"},
+        {FIMD_EXIF_EXIF, "Exif - advanced info"},
+        {FIMD_EXIF_GPS, "Exif GPS"},
+        {FIMD_EXIF_INTEROP, "Exif interoperability"},
+        {FIMD_IPTC, "IPTC/NAA"},
+        {FIMD_GEOTIFF, "GEOTIFF"},
+    };
+    for (const auto& [model, title] : groups)
+        buildExifTable(photo.get(), title, model);
+    if (const QString make = textOf(FIMD_EXIF_MAIN, "Make", photo.get()); !make.isEmpty())
+        buildExifTable(photo.get(), make + " Makernote", FIMD_EXIF_MAKERNOTE);
+    std::printf("%11.4f ms LoadExif()\n", MP_getElapsedSince(start));
+}
+
+const std::map<int, ExifSection>& CExposure::getExifTags()
+{
+    if (!m_bExifLoaded)
+        LoadExif();
+    return m_ExifSections;
+}
+
+void CExposure::readCaptureTime(FIBITMAP* bitmap)
+{
+    const QStringList parts = textOf(FIMD_EXIF_MAIN, "DateTime", bitmap).split(' ');
+    const QDate date = QDate::fromString(parts[0], "yyyy:M:d");
+    const QTime time = QTime::fromString(parts.value(1), "H:m:s");
+    const bool isKnown = date.isValid() && time.isValid() && date.year() >= 1980 && date.year() <= 2054;
+    m_iCaptureTime = isKnown ? QDate(1980, 1, 1).daysTo(date) * 86400 + QTime(0, 0).secsTo(time) : -1;
+}
+
+QString CExposure::getGPSLatitude() const
+{
+    return m_sGPSLatitudeRef + inDegrees(m_sGPSLatitude);
+}
+
+QString CExposure::getGPSLongitude() const
+{
+    return m_sGPSLongitudeRef + inDegrees(m_sGPSLongitude);
+}

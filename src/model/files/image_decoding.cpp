@@ -1,0 +1,213 @@
+#include "model/files/image_decoding.h"
+
+#include "core/params.h"
+#include "core/pictures/bitmap_conversion.h"
+#include "core/pictures/image_statistics.h"
+#include "core/stopwatch.h"
+#include "model/files/exif_block.h"
+#include "model/progress_phases.h"
+
+#include <FreeImage.h>
+#include <QCoreApplication>
+#include <QFile>
+#include <QStringList>
+
+namespace {
+
+// --- The library's own messages ---
+
+// While it exists, what the library says in this thread belongs to one file.
+class FileMessages
+{
+public:
+    explicit FileMessages(const QString& path) : m_sFile(fileNameOfPath(path)) { s_pCurrent = this; }
+    ~FileMessages()
+    {
+        s_pCurrent = nullptr;
+        if (!m_Texts.isEmpty())
+            reportPhoto(PhaseLoad, m_sFile, joined(), ProgressWarning);
+    }
+
+    // The decoder fills up a photo whose end is missing, and says so only here.
+    bool isEndMissing() const { return joined().contains("Premature end"); }
+
+    // The photo is lost, or a part of it: the library's messages say why.
+    void reportLoss(const QString& text)
+    {
+        reportPhoto(PhaseLoad, m_sFile, m_Texts.isEmpty() ? text : text + " (" + joined() + ")", ProgressError);
+        m_Texts.clear();
+    }
+
+    static void receive(FREE_IMAGE_FORMAT format, const char* text)
+    {
+        if (s_pCurrent)
+            s_pCurrent->m_Texts << QString::fromLocal8Bit(text).trimmed();
+        else
+            std::printf("%s: %s\n", format == FIF_UNKNOWN ? "FreeImage" : FreeImage_GetFormatFromFIF(format), text);
+    }
+
+private:
+    QString joined() const
+    {
+        QStringList texts = m_Texts;
+        texts.removeDuplicates();
+        return texts.join(", ");
+    }
+
+    const QString m_sFile;
+    QStringList m_Texts;
+    static thread_local FileMessages* s_pCurrent;
+};
+thread_local FileMessages* FileMessages::s_pCurrent = nullptr;
+
+const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), true);
+
+// --- Files ---
+
+FREE_IMAGE_FORMAT formatOf(const QByteArray& path)
+{
+    FREE_IMAGE_FORMAT format = FreeImage_GetFileType(path, 0);
+    if (format == FIF_UNKNOWN)
+        format = FreeImage_GetFIFFromFilename(path);
+    return format != FIF_UNKNOWN && FreeImage_FIFSupportsReading(format) ? format : FIF_UNKNOWN;
+}
+
+// The library follows the directory of camera data without looking where the data ends.
+Bitmap load(FREE_IMAGE_FORMAT format, const QByteArray& path, int flags)
+{
+    QByteArray jpeg = format == FIF_JPEG ? withoutCutExif(QFile::decodeName(path)) : QByteArray();
+    if (jpeg.isEmpty())
+        return Bitmap(FreeImage_Load(format, path, flags));
+    FIMEMORY* const memory = FreeImage_OpenMemory(reinterpret_cast<BYTE*>(jpeg.data()), DWORD(jpeg.size()));
+    Bitmap bitmap(FreeImage_LoadFromMemory(format, memory, flags));
+    FreeImage_CloseMemory(memory);
+    return bitmap;
+}
+
+double pixelsOf(FIBITMAP* bitmap)
+{
+    return double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap);
+}
+
+void report(const QString& path, const QString& text)
+{
+    reportPhoto(PhaseLoad, fileNameOfPath(path), text, ProgressError);
+}
+
+// A small file can announce a picture that no machine holds.
+bool canBeDecoded(const QString& path, FREE_IMAGE_FORMAT format)
+{
+    if (!FreeImage_FIFSupportsNoPixels(format))
+        return true;
+    const Bitmap header = load(format, QFile::encodeName(path), FIF_LOAD_NOPIXELS);
+    if (!header)
+        return true; // the decoder will say why
+    const double pixels = pixelsOf(header.get());
+    if (pixels > double(maxImagePixels))
+        return report(path, IExposure::tr("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.")), false;
+    if (!isMemoryAvailable(pixels * FreeImage_GetBPP(header.get()) / 8))
+        return report(path, IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.")), false;
+    return true;
+}
+
+// The camera's own rendering says how bright the photo is meant to be. Measured with weights of its own: another
+// thread may be changing those of the program.
+float measurePreview(const QByteArray& path, const LuminanceSettings& luminance)
+{
+    const Bitmap preview(FreeImage_Load(FIF_RAW, path, RAW_PREVIEW));
+    if (!preview)
+        return -1;
+    const int width = int(FreeImage_GetWidth(preview.get())), height = int(FreeImage_GetHeight(preview.get()));
+    const PixelBuffer picture = newPixels(size_t(width) * height * 3);
+    if (convertBitmapToRGB16(width, height, preview.get(), picture.get()) != MP_SUCCESS)
+        return -1;
+    return averageLuminance(picture.get(), width, height, chosenWeights(luminance, picture.get(), width, height));
+}
+
+void forgetOrientation(FIBITMAP* bitmap)
+{
+    FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", nullptr);
+}
+
+} // namespace
+
+bool checkImageFile(const QString& path)
+{
+    if (formatOf(QFile::encodeName(path)) != FIF_UNKNOWN)
+        return true;
+    report(path, QCoreApplication::translate("CLoadThread", "Datei ist kein Bild"));
+    return false;
+}
+
+Bitmap loadImageHeader(const QString& path)
+{
+    const QByteArray name = QFile::encodeName(path);
+    const FREE_IMAGE_FORMAT format = formatOf(name);
+    return format == FIF_UNKNOWN ? nullptr : load(format, name, FIF_LOAD_NOPIXELS);
+}
+
+Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
+                           float* previewLuminance)
+{
+    if (previewLuminance)
+        *previewLuminance = -1;
+    FileMessages messages(path);
+    const QByteArray name = QFile::encodeName(path);
+    const FREE_IMAGE_FORMAT format = formatOf(name);
+    if (!checkImageFile(path) || !canBeDecoded(path, format))
+        return {};
+    if (format == FIF_RAW && previewLuminance)
+        *previewLuminance = measurePreview(name, luminance);
+
+    const double start = MP_getTime();
+    Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
+    std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
+    if (!bitmap) {
+        messages.reportLoss(IExposure::tr("Datei konnte nicht geladen werden."));
+        return bitmap;
+    }
+    if (messages.isEndMissing())
+        messages.reportLoss(IExposure::tr("Die Datei ist unvollständig, ein Teil des Fotos fehlt."));
+    if (format == FIF_JPEG || format == FIF_RAW)
+        forgetOrientation(bitmap.get()); // the decoder has turned it
+    else if (autoRotate)
+        bitmap = autoRotateByExif(std::move(bitmap));
+    return bitmap;
+}
+
+Bitmap autoRotateByExif(Bitmap bitmap)
+{
+    // The tag's number itself: its text stands in a buffer that all threads share.
+    FITAG* tag = nullptr;
+    if (!bitmap || !FreeImage_GetMetadata(FIMD_EXIF_MAIN, bitmap.get(), "Orientation", &tag) ||
+        FreeImage_GetTagType(tag) != FIDT_SHORT)
+        return bitmap;
+    double angle = 0; // to the left when positive
+    switch (*static_cast<const uint16_t*>(FreeImage_GetTagValue(tag))) {
+    case 3: // the top of the scene lies at the bottom
+        angle = 180;
+        break;
+    case 6: // at the right side
+        angle = -90;
+        break;
+    case 8: // at the left side
+        angle = 90;
+        break;
+    default:
+        return bitmap;
+    }
+    Bitmap turned(FreeImage_Rotate(bitmap.get(), angle));
+    if (!turned)
+        return bitmap;
+    forgetOrientation(turned.get());
+    return turned;
+}
+
+bool convertBitmapToRGB48(FIBITMAP* bitmap, uint16_t* picture, const LuminanceSettings& luminance)
+{
+    const int width = int(FreeImage_GetWidth(bitmap)), height = int(FreeImage_GetHeight(bitmap));
+    if (convertBitmapToRGB16(width, height, bitmap, picture) != MP_SUCCESS)
+        return false;
+    applyLuminance(luminance, picture, width, height);
+    return true;
+}

@@ -1,0 +1,23 @@
+#pragma once
+
+// From an image file to its pixels. What the image-file library has to say about a damaged file becomes a warning
+// with the file's name.
+
+#include "model/photo/exposure.h"
+
+// Whether it can be read, by its content or else by its name. Reported when not.
+bool checkImageFile(const QString& path);
+
+// The photo without its pixels: its size and what the camera wrote down. Null when it can't be read.
+Bitmap loadImageHeader(const QString& path);
+
+// Null when the file can't be read or is too large, which has been reported. Photos that know how the camera was
+// held come upright; `autoRotate` covers those kinds of files that the library leaves lying. `previewLuminance`
+// receives the brightness of the picture that the camera stored in a RAW file, or -1.
+Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
+                           float* previewLuminance = nullptr);
+
+Bitmap autoRotateByExif(Bitmap bitmap);
+
+// The 16-bit picture of a bitmap of any kind, from top to bottom. The program's luminance weights follow from it.
+bool convertBitmapToRGB48(FIBITMAP* bitmap, uint16_t* picture, const LuminanceSettings& luminance);

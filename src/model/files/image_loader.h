@@ -1,0 +1,42 @@
+#pragma once
+
+// Decodes a list of files, two at a time, and hands the photos over in the order of the list.
+
+#include "model/photo/exposure.h"
+
+#include <functional>
+#include <QStringList>
+
+// A decoded photo on its way into a series.
+struct SExposureFile
+{
+    QString path;
+    Bitmap bitmap;              // null when the file can't be read; that has been reported
+    float targetLuminance = -1; // the brightness that the camera gave a RAW file
+};
+
+class CImageLoader
+{
+    Q_DECLARE_TR_FUNCTIONS(CImageLoader)
+
+public:
+    CImageLoader(bool autoRotate, const LuminanceSettings& luminance)
+        : m_bAutoRotate(autoRotate), m_Luminance(luminance)
+    {
+    }
+    void addFile(const QString& path) { m_Paths << path; }
+
+    // take(photo) runs in the caller's thread while the next two files are decoded, so that at most four photos are
+    // in memory. Its answer false ends the loading.
+    void loadAll(const std::function<bool(SExposureFile)>& take);
+
+private:
+    SExposureFile load(const QString& path) const;
+
+    const bool m_bAutoRotate;
+    const LuminanceSettings m_Luminance;
+    QStringList m_Paths;
+};
+
+// Those of the files that are pictures; the others are reported.
+QStringList checkImageFiles(const QStringList& paths);

@@ -1,0 +1,262 @@
+#include "model/files/image_writer.h"
+
+#include "core/params.h"
+#include "core/pictures/bitmap_conversion.h"
+#include "fusion/merge/float_merge.h"
+#include "fusion/merge/merge.h"
+#include "model/files/exif_block.h"
+#include "model/files/image_decoding.h"
+#include "model/series/exposure_series.h"
+
+#include <FreeImage.h>
+#include <QCoreApplication>
+#include <QEventLoop>
+#include <QFutureWatcher>
+#include <QSaveFile>
+#include <QtConcurrentRun>
+#include <QtEndian>
+#include <QThread>
+
+namespace {
+
+// --- The file ---
+
+// Takes what an encoder writes. Encoders don't notice a full disk, or never end when told of it: they hear that
+// all is well, and the file is given up afterwards.
+class EncodedFile
+{
+public:
+    explicit EncodedFile(const QString& path) : m_File(path) {}
+
+    bool write(FREE_IMAGE_FORMAT format, FIBITMAP* bitmap, int flags)
+    {
+        if (!m_File.open(QIODevice::WriteOnly))
+            return false;
+        FreeImageIO calls = {read, write, seek, tell};
+        m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
+        // commit() would not notice that the last bytes find no room.
+        return m_bEncoded && !m_bFailed && m_File.flush() && m_File.commit();
+    }
+
+    // It is the picture that can't be written, not the file.
+    bool isRefused() const { return m_File.isOpen() && !m_bEncoded && !m_bFailed; }
+
+private:
+    static EncodedFile& of(fi_handle handle) { return *static_cast<EncodedFile*>(handle); }
+
+    static unsigned DLL_CALLCONV read(void*, unsigned, unsigned, fi_handle) { return 0; }
+
+    static unsigned DLL_CALLCONV write(void* bytes, unsigned size, unsigned count, fi_handle handle)
+    {
+        EncodedFile& self = of(handle);
+        const qint64 length = qint64(size) * count;
+        if (!self.m_bFailed)
+            self.m_bFailed = self.m_File.write(static_cast<const char*>(bytes), length) != length;
+        self.m_Position += length;
+        self.m_End = std::max(self.m_End, self.m_Position);
+        return count;
+    }
+
+    static int DLL_CALLCONV seek(fi_handle handle, long offset, int origin)
+    {
+        EncodedFile& self = of(handle);
+        self.m_Position = offset + (origin == SEEK_CUR ? self.m_Position : origin == SEEK_END ? self.m_End : 0);
+        if (!self.m_bFailed)
+            self.m_bFailed = !self.m_File.seek(self.m_Position);
+        return 0;
+    }
+
+    static long DLL_CALLCONV tell(fi_handle handle) { return long(of(handle).m_Position); }
+
+    QSaveFile m_File;
+    qint64 m_Position = 0, m_End = 0;
+    bool m_bEncoded = false, m_bFailed = false;
+};
+
+int flagsOf(const PictureFormat& format, const PictureFileOptions& options)
+{
+    constexpr int tiff[] = {TIFF_NONE, TIFF_PACKBITS, TIFF_ADOBE_DEFLATE, TIFF_LZW};
+    constexpr int png[] = {PNG_Z_NO_COMPRESSION, PNG_Z_BEST_SPEED, PNG_Z_DEFAULT_COMPRESSION,
+                           PNG_Z_BEST_COMPRESSION};
+    constexpr int lossless = 1;
+    switch (format.library) {
+    case FIF_JPEG:
+        return std::clamp(options.jpegQuality, 1, 100) | (options.jpegOptimized ? JPEG_OPTIMIZE : 0) |
+               (options.jpegProgressive ? JPEG_PROGRESSIVE : 0);
+    case FIF_TIFF:
+        return tiff[std::clamp(options.tiffCompression, 0, 3)];
+    case FIF_PNG:
+        return png[std::clamp(options.pngCompression, 0, 3)] | (options.pngInterlaced ? PNG_INTERLACED : 0);
+    case FIF_JP2:
+        return lossless;
+    case FIF_EXR:
+        return EXR_FLOAT;
+    default:
+        return 0;
+    }
+}
+
+// --- What the camera wrote ---
+
+// Tells viewers that the picture is upright, and hides the thumbnail of the unprocessed photo behind the directory.
+void correctExif(QByteArray& block)
+{
+    constexpr quint16 orientation = 0x0112, upright = 1;
+    const auto directory = exifDirectory(block);
+    if (!directory)
+        return;
+    const auto write = [&]<typename T>(qsizetype at, T value) {
+        char* const bytes = block.data() + at;
+        directory->isLittle ? qToLittleEndian(value, bytes) : qToBigEndian(value, bytes);
+    };
+    for (qsizetype at = directory->start; at < directory->end(); at += ExifDirectory::entrySize) {
+        const char* const tag = block.constData() + at;
+        if ((directory->isLittle ? qFromLittleEndian<quint16>(tag) : qFromBigEndian<quint16>(tag)) == orientation)
+            write(at + 8, upright);
+    }
+    write(directory->end(), quint32(0));
+}
+
+void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
+{
+    const Bitmap photo = origin.photo.isEmpty() ? nullptr : loadImageHeader(origin.photo);
+    if (!photo)
+        return;
+    FreeImage_CloneMetadata(bitmap, photo.get());
+    FITAG* tag = nullptr;
+    if (FreeImage_GetMetadata(FIMD_EXIF_RAW, photo.get(), "ExifRaw", &tag)) {
+        QByteArray block(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
+        correctExif(block);
+        FITAG* const corrected = FreeImage_CloneTag(tag);
+        FreeImage_SetTagValue(corrected, block.constData());
+        FreeImage_SetMetadata(FIMD_EXIF_RAW, bitmap, "ExifRaw", corrected);
+        FreeImage_DeleteTag(corrected);
+    }
+
+    // Floats are linear, which the profile of a photo is not.
+    const FIICCPROFILE* const profile = FreeImage_GetICCProfile(photo.get());
+    const QByteArrayView bytes(static_cast<const char*>(profile->data), profile->size);
+    if (origin.keepProfile && format.depth != PictureFormat::Float && bytes.size() >= 20 &&
+        bytes.sliced(16, 4) == "RGB ")
+        FreeImage_CreateICCProfile(bitmap, profile->data, long(profile->size));
+}
+
+bool encode(const QString& path, const PictureFormat& format, FIBITMAP* bitmap, const PictureFileOptions& options,
+            const PictureOrigin& origin)
+{
+    takeMetadata(bitmap, format, origin);
+    const auto write = [&](EncodedFile& file) {
+        return file.write(FREE_IMAGE_FORMAT(format.library), bitmap, flagsOf(format, options));
+    };
+    EncodedFile file(path);
+    if (write(file))
+        return true;
+    if (!file.isRefused() || FreeImage_GetICCProfile(bitmap)->size == 0)
+        return false;
+    FreeImage_DestroyICCProfile(bitmap); // some are damaged
+    EncodedFile second(path);
+    return write(second);
+}
+
+// --- Pixels ---
+
+Bitmap newBitmap(FREE_IMAGE_TYPE type, int width, int height, int bits)
+{
+    if (!isMemoryAvailable(double(width) * height * bits / 8))
+        return {};
+    return Bitmap(FreeImage_AllocateT(type, width, height, bits));
+}
+
+Bitmap newBitmap(const PictureFormat& format, int width, int height)
+{
+    switch (format.depth) {
+    case PictureFormat::Bits8:
+        return newBitmap(FIT_BITMAP, width, height, 24);
+    case PictureFormat::Bits16:
+        return newBitmap(FIT_RGB16, width, height, 48);
+    default:
+        return newBitmap(FIT_RGBF, width, height, 96);
+    }
+}
+
+} // namespace
+
+const std::vector<PictureFormat>& pictureFormats()
+{
+    static const std::vector<PictureFormat> formats = {
+        {"TIF 8-Bit (*.tif)", "tif", FIF_TIFF, PictureFormat::Bits8},
+        {"Jpeg 8-Bit (*.jpg)", "jpg", FIF_JPEG, PictureFormat::Bits8},
+        {"TIFF 16-Bit (*.tiff)", "tiff", FIF_TIFF, PictureFormat::Bits16},
+        {"PNG 16-Bit (*.png)", "png", FIF_PNG, PictureFormat::Bits16},
+        {"Jpeg 16-Bit (*.jp2)", "jp2", FIF_JP2, PictureFormat::Bits16},
+        {"Radiance RGBE (*.hdr)", "hdr", FIF_HDR, PictureFormat::Float},
+        {"Open EXR (*.exr)", "exr", FIF_EXR, PictureFormat::Float},
+        {"TIFF 32-Bit (*.tif32)", "tif32", FIF_TIFF, PictureFormat::Float},
+        {"Portable Floatmap 32-Bit (*.pfm)", "pfm", FIF_PFM, PictureFormat::Float},
+    };
+    return formats;
+}
+
+Bitmap bitmapOfPicture(const PictureFormat& format, int width, int height, const uint16_t* picture)
+{
+    Bitmap bitmap = newBitmap(format, width, height);
+    const auto convert = format.depth == PictureFormat::Bits8    ? MP_convertRGB16ToBitmap24
+                         : format.depth == PictureFormat::Bits16 ? MP_convertRGB16ToBitmap48
+                                                                 : MP_convertRGB16ToBitmapFloat;
+    if (bitmap && convert(width, height, bitmap.get(), picture) != MP_SUCCESS)
+        bitmap.reset();
+    return bitmap;
+}
+
+// Its second channel is the depth.
+Bitmap bitmapOfDepthMap(const PictureFormat& format, int width, int height, const uint16_t* depthMap)
+{
+    const bool isFine = format.depth == PictureFormat::Bits16;
+    Bitmap bitmap = newBitmap(isFine ? FIT_UINT16 : FIT_BITMAP, width, height, isFine ? 16 : 8);
+    for (int y = height - 1; bitmap && y >= 0; --y) { // bitmaps begin with their lowest row
+        uint8_t* const bytes = FreeImage_GetScanLine(bitmap.get(), height - 1 - y);
+        for (int x = 0; x < width; ++x) {
+            const uint16_t depth = depthMap[3 * (size_t(y) * width + x) + 1];
+            if (isFine)
+                reinterpret_cast<uint16_t*>(bytes)[x] = depth;
+            else
+                bytes[x] = uint8_t(depth >> 8);
+        }
+    }
+    return bitmap;
+}
+
+Bitmap bitmapOfStack(const CExposureSeries& series)
+{
+    Bitmap bitmap = newBitmap(FIT_RGBF, series.m_iWidth, series.m_iHeight, 96);
+    SeriesFusionData data;
+    data.width = series.m_iWidth;
+    data.height = series.m_iHeight;
+    data.floatBitmap = bitmap.get();
+    size_t i = 0;
+    for (const auto& photo : series.m_Exposures)
+        if (photo->m_bActive) {
+            data.images[i] = photo->m_pImage.get();
+            data.weightMaps[i] = photo->m_pWeightMap.get();
+            data.manualMaps[i++] = photo->m_pManualWeightMap.get();
+        }
+    if (bitmap && MP_fuseExposuresToFloat(data, 0, data.height, -1) != 0)
+        bitmap.reset();
+    return bitmap;
+}
+
+bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitmap,
+                  const PictureFileOptions& options, const PictureOrigin& origin)
+{
+    if (!bitmap)
+        return false;
+    const auto work = [&] { return encode(path, format, bitmap.get(), options, origin); };
+    if (!qApp || QThread::currentThread() != qApp->thread())
+        return work();
+    QFutureWatcher<bool> worker;
+    QEventLoop loop;
+    QObject::connect(&worker, &QFutureWatcher<bool>::finished, &loop, &QEventLoop::quit);
+    worker.setFuture(QtConcurrent::run(work));
+    loop.exec(QEventLoop::ExcludeUserInputEvents);
+    return worker.result();
+}

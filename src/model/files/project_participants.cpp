@@ -1,0 +1,46 @@
+#include "model/files/project_participants.h"
+
+#include <algorithm>
+#include <array>
+#include <QScopedValueRollback>
+
+bool g_bProjectLoading = false;
+
+namespace {
+
+// A participant that goes frees its place for the one that follows it, so a new series stays behind the docks.
+std::array<IProject*, 8> participants;
+
+template <typename Ask> bool askAll(const Ask& ask)
+{
+    bool succeeded = true;
+    for (IProject* participant : participants)
+        if (participant && !ask(participant))
+            succeeded = false;
+    return succeeded;
+}
+
+} // namespace
+
+IProject::IProject(bool participates)
+{
+    if (participates)
+        if (const auto free = std::ranges::find(participants, nullptr); free != participants.end())
+            *free = this;
+}
+
+IProject::~IProject()
+{
+    std::ranges::replace(participants, this, nullptr);
+}
+
+bool saveProjectListeners(QSettings* settings, const QString& dataFolder)
+{
+    return askAll([&](IProject* participant) { return participant->saveToProject(settings, dataFolder); });
+}
+
+bool loadProjectListeners(QSettings* settings, const QString& dataFolder)
+{
+    const QScopedValueRollback loading(g_bProjectLoading, true);
+    return askAll([&](IProject* participant) { return participant->loadFromProject(settings, dataFolder); });
+}

@@ -1,0 +1,155 @@
+#pragma once
+
+// A photo of a series, and what it has in common with the series itself: a picture in full size and a smaller one
+// for work on the screen.
+
+#include "model/photo/picture_memory.h"
+#include "model/series/series_settings.h"
+
+#include <map>
+#include <QCoreApplication>
+#include <QPixmap>
+#include <QString>
+
+struct FIBITMAP;
+struct BitmapDeleter
+{
+    void operator()(FIBITMAP* bitmap) const;
+};
+using Bitmap = std::unique_ptr<FIBITMAP, BitmapDeleter>; // a decoded file
+
+// A picture as it lies in memory: 16-bit R, G, B.
+struct PictureView
+{
+    uint16_t* pixels;
+    int width, height;
+    size_t size() const { return size_t(width) * height; } // in pixels
+};
+
+class IExposure
+{
+    Q_DECLARE_TR_FUNCTIONS(IExposure)
+
+public:
+    IExposure() = default;
+    virtual ~IExposure() = default;
+    IExposure(const IExposure&) = delete;
+    IExposure& operator=(const IExposure&) = delete;
+
+    int m_iWidth = -1, m_iHeight = -1;
+    PixelBuffer m_pImage;
+    int m_iPreviewWidth = -1, m_iPreviewHeight = -1;
+    PixelBuffer m_pPreview;
+
+    PictureView full() const { return {m_pImage.get(), m_iWidth, m_iHeight}; }
+    PictureView preview() const { return {m_pPreview.get(), m_iPreviewWidth, m_iPreviewHeight}; }
+    PictureView current() const; // the one that the program works on, by the preview switch
+
+    virtual bool allocateBuffers(); // what is missing, for these sizes; false without memory, which is reported
+    void releaseFullBuffer();       // while the program works on previews
+
+    // Pictures for the screen, from any thread. They fit into the requested size; without one (0) they have their
+    // own, and the frame around them takes the colour of their border.
+    bool fitToSize(int& width, int& height) const;
+    QPixmap getPixmap(int width, int height) const;
+    // Tinted in red, green and blue by the weights of three photos, of which each may be null.
+    QPixmap getWeightOverlayPixmap(int width, int height, float opacity, const class CExposure* red,
+                                   const CExposure* green, const CExposure* blue) const;
+
+protected:
+    void resamplePreview();                 // from the full size
+    void fitPreviewSize(float megapixels);  // the preview's size follows from the full one
+    bool isMemoryLeft(size_t values) const; // reports when there isn't
+};
+
+struct ExifSection
+{
+    QString title, table; // HTML
+};
+
+// A change to the geometry of all photos of a series. A photo that is loaded again catches up with them.
+struct GeometryChange
+{
+    enum Kind { Crop, Mirror, Flip, RotateLeft, RotateRight } kind;
+    int left = 0, top = 0, right = 0, bottom = 0; // of a crop; right and bottom lie behind the last pixel
+};
+struct SeriesGeometry
+{
+    int width = -1, height = -1; // of the photos when they were loaded
+    std::vector<GeometryChange> changes;
+};
+
+class CExposure : public IExposure
+{
+public:
+    QString m_sFilePath, m_sFileName;
+    void setFilePath(const QString& path);
+    QString getFilePath() const { return m_sFilePath; }
+    QString getFileName() const { return m_sFileName; }
+
+    // How the photo counts in the series
+    bool m_bActive = true;
+    bool m_bMaster = false; // the others are aligned with this one
+    bool m_bDark = false, m_bFlat = false;
+    float m_fGlobalWeight = 1;
+    float m_fAvgLuminance = 0;     // 0..1
+    float m_fExposureValue = 0.5f; // 0..1, 0.5 = as it was taken
+    bool m_bSynthetic = false;     // made from the master, with another exposure
+    bool m_bSyntheticInPreview = false;
+
+    PixelBuffer m_pWeightMap, m_pPreviewWeightMap; // calculated, one value a pixel
+    ManualWeightMap m_pManualWeightMap, m_pPreviewManualWeightMap;
+    uint16_t* currentWeightMap() const; // by the preview switch
+    const ManualWeightMap& currentManualWeightMap() const;
+
+    bool allocateBuffers() override;
+    void reallocatePreview(); // after a change of the preview size; its content is left to updatePreview
+    void updatePreview();     // picture and manual weights, from the full size
+    void updatePreviewManualWeights();
+
+    // From a file to a photo: setImageFile takes path and size and refuses what can't be used, takeBitmap converts
+    // and prepares the pixels. `targetLuminance` is the brightness that the camera gave a RAW file, or negative.
+    virtual bool setImageFile(const QString& path, FIBITMAP* bitmap);
+    virtual bool takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+                            const LuminanceSettings& luminance);
+    virtual bool convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+                               const LuminanceSettings& luminance);
+    bool reload(const ImportSettings& import, const LuminanceSettings& luminance,
+                const SeriesGeometry& geometry = {});
+
+    void reExpose(float exposureValue); // the picture looks as if taken with this exposure
+    void matchLuminance(float targetLuminance);
+    void extractHighlightDetails();
+    bool makeSynthetic(const CExposure& source, float exposureValue); // negative: 0.5
+
+    // Turns or mirrors. `spare` has room for the values of the picture, and holds nothing of use afterwards.
+    void turn(GeometryChange::Kind kind, PixelBuffer& spare);
+    void crop(int left, int top, int right, int bottom, bool rebuildPreview);
+
+    // What the camera wrote into the file; read when it is first asked for.
+    const std::map<int, ExifSection>& getExifTags(); // by number, as the image-file library counts them
+    void readCaptureTime(FIBITMAP* bitmap);
+    QString getMake() const { return m_sMake; }
+    QString getModel() const { return m_sModel; }
+    QString getGPSLatitude() const;
+    QString getGPSLongitude() const;
+    bool m_bExifLoaded = false;
+    int64_t m_iCaptureTime = -1; // seconds since the start of 1980
+    int m_iISO = -1;
+    float m_fExposureTime = 0; // seconds
+    QString m_sMake, m_sModel, m_sDateTime, m_sDateTimeOriginal;
+    QString m_sGPSLatitudeRef, m_sGPSLongitudeRef, m_sGPSLatitude, m_sGPSLongitude;
+
+    QPixmap getMapPixmap(int width, int height) const; // the weights in grey
+
+private:
+    void LoadExif();
+    void buildExifTable(FIBITMAP* bitmap, const QString& title, int number);
+
+    std::map<int, ExifSection> m_ExifSections;
+};
+
+QString fileNameOfPath(const QString& path); // behind the last slash or backslash
+bool lessCaseInsensitive(const QString& a, const QString& b);
+void reportPhoto(int phase, const QString& name, const QString& text, int type); // "name: text"
+void reportShortMemory(int phase);

@@ -1,0 +1,112 @@
+#include "model/photo/exposure_pictures.h"
+
+#include "core/pictures/display_rendering.h"
+#include "core/pictures/image_statistics.h"
+#include "core/settings.h"
+#include "model/photo/exposure.h"
+#include "ui/pixmap_service.h"
+
+#include <atomic>
+
+static std::atomic<QRgb> borderColour = qRgb(46, 46, 46);
+
+QRgb pictureBorderColour()
+{
+    return borderColour;
+}
+
+static uint32_t* pixelsOf(QImage& image)
+{
+    return reinterpret_cast<uint32_t*>(image.bits());
+}
+
+// Smaller than asked for where the screen's pictures end.
+static QImage newImage(int width, int height)
+{
+    MP_UI_LimitImageSize(width, height, &width, &height);
+    return QImage(width, height, QImage::Format_ARGB32);
+}
+
+static QPixmap toPixmap(QImage& image, bool setBorder)
+{
+    if (setBorder) {
+        uint8_t red, green, blue;
+        MP_UI_GetBorderMeanColor(image.width(), image.height(), pixelsOf(image), &red, &green, &blue);
+        borderColour = qRgb(red, green, blue);
+    }
+    return CreatePixmapThreadSafe(image).pixmap;
+}
+
+bool fitSizeToAspect(int& boxWidth, int& boxHeight, int sourceWidth, int sourceHeight)
+{
+    const bool boxGiven = boxWidth > 0 || boxHeight > 0;
+    if (boxWidth <= 0 || boxHeight <= 0 || sourceWidth < boxWidth || sourceHeight < boxHeight) {
+        boxWidth = sourceWidth;
+        boxHeight = sourceHeight;
+    } else if (float(boxWidth) / float(boxHeight) >= float(sourceWidth) / float(sourceHeight))
+        boxWidth = int(float(sourceWidth) * (float(boxHeight) / float(sourceHeight)));
+    else
+        boxHeight = int(float(sourceHeight) * (float(boxWidth) / float(sourceWidth)));
+    return boxGiven;
+}
+
+QPixmap renderRGB48ToPixmap(const uint16_t* picture, int sourceWidth, int sourceHeight, int width, int height,
+                            bool setBorder)
+{
+    QImage image = newImage(width, height);
+    if (!picture || image.isNull())
+        return {};
+    const float w = float(sourceWidth), h = float(sourceHeight);
+    MP_UI_zoomToARGB(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h, picture,
+                     pixelsOf(image), 0);
+    return toPixmap(image, setBorder);
+}
+
+bool IExposure::fitToSize(int& width, int& height) const
+{
+    const PictureView size = current();
+    return fitSizeToAspect(width, height, size.width, size.height);
+}
+
+QPixmap IExposure::getPixmap(int width, int height) const
+{
+    const bool boxGiven = fitToSize(width, height);
+    const PictureView picture = width < 200 || height < 200 ? preview() : current();
+    return renderRGB48ToPixmap(picture.pixels, picture.width, picture.height, width, height, !boxGiven);
+}
+
+QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, const CExposure* red,
+                                          const CExposure* green, const CExposure* blue) const
+{
+    fitToSize(width, height);
+    const PictureView picture = current();
+    QImage image = newImage(width, height);
+    if (!picture.pixels || image.isNull())
+        return {};
+    const uint16_t* weights[3] = {};
+    const int16_t* manual[3] = {};
+    const CExposure* photos[] = {red, green, blue};
+    for (int i = 0; i < 3; ++i)
+        if (photos[i]) {
+            weights[i] = photos[i]->currentWeightMap();
+            manual[i] = photos[i]->currentManualWeightMap().get();
+        }
+    MP_UI_renderWeightOverlay(image.width(), image.height(), image.width(), picture.width, picture.height, 0, 0,
+                              float(picture.width), float(picture.height), picture.pixels, opacity, weights[0],
+                              weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image), 0);
+    borderColour = qRgb(46, 46, 46);
+    return toPixmap(image, false);
+}
+
+QPixmap CExposure::getMapPixmap(int width, int height) const
+{
+    const bool boxGiven = fitToSize(width, height);
+    const PictureView size = current();
+    QImage image = newImage(width, height);
+    if (!currentWeightMap() || image.isNull())
+        return {};
+    const float w = float(size.width), h = float(size.height);
+    MP_UI_renderWeightMap(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h,
+                          currentWeightMap(), currentManualWeightMap().get(), pixelsOf(image));
+    return toPixmap(image, !boxGiven);
+}

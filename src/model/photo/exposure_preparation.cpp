@@ -1,0 +1,304 @@
+// From a decoded file to a photo of the series, ready to be aligned and stacked.
+
+#include "core/pictures/image_estimates.h"
+#include "core/pictures/image_statistics.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/files/image_decoding.h"
+#include "model/photo/colour_spaces.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "ui/program_state.h"
+
+#include <cmath>
+#include <FreeImage.h>
+
+// Without memory for it a step is left out.
+static void warnUnless(bool succeeded, const CExposure& photo)
+{
+    if (!succeeded)
+        reportPhoto(PhasePrepare, photo.m_sFileName,
+                    IExposure::tr("Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden."),
+                    ProgressWarning);
+}
+
+static void runStep(const CExposure& photo, const char* name, const MP_Params& params)
+{
+    warnUnless(applyOperator(name, photo.full(), params) == MP_SUCCESS, photo);
+}
+
+// --- What the import settings ask for ---
+
+namespace {
+
+using ScopedInt = ScopedSetting<int>;
+
+class Preparation
+{
+public:
+    Preparation(const CExposure& photo, const ImportSettings& import)
+        : m_Photo(photo), m_Picture(photo.full()), m_Import(import)
+    {
+    }
+
+    void denoiseThoroughly() const
+    {
+        const float noise = MP_estimateDeNoise(m_Picture.width, m_Picture.height, m_Picture.pixels, 2);
+        const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - meanLuminance(m_Picture)) : 0.55f;
+        const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
+        std::printf("DeNoiseLumHD -> sigma: %f ->%f\n", noise, strength);
+
+        MP_Params params = operatorParams(1, 1);
+        setRow(params, 0, {std::clamp(strength, 0.f, 1.f)});
+        setRow(params, 1, {m_Import.denoise == 2 ? 0.445f : 0.112f});
+        setRow(params, 2, evenCurve);
+        setRow(params, 3, fullOpacity);
+        runStep(m_Photo, "MP_calcPixelDeNoiseLumHD", params);
+    }
+
+    void removeHotPixels() const
+    {
+        announce("Hotpixel werden entfernt");
+        const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
+        MP_Params params = operatorParams(1, 1);
+        setRow(params, 0, {1});
+        setRow(params, 1, evenCurve);
+        setRow(params, 2, fullOpacity);
+        runStep(m_Photo, "MP_calcPixelDeNoiseMedian", params);
+    }
+
+    // Dark areas, white balance, noise and colour space in one pass.
+    void correctColours() const
+    {
+        const bool toOtherSpace = m_Import.colourSpace > 0 && m_Import.colourSpace < ColourSpaceCount;
+        MP_Params params = operatorParams(1, 1);
+        if (m_Import.darkAreas) {
+            announce("dunkle Bereiche werden optimiert");
+            setRow(params, 1, {1});
+        }
+        float* white = params.p[2];
+        std::fill_n(white, 3, 1.f);
+        if (m_Import.whiteBalance) {
+            announce("Weißabgleich wird berechnet");
+            const double start = MP_getTime();
+            MP_GetWhiteValue(m_Import.kelvin, float(m_Picture.width), float(m_Picture.height), m_Picture.pixels,
+                             &white[0], &white[1], &white[2]);
+            std::printf("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f\n", MP_getElapsedSince(start), white[0],
+                        white[1], white[2]);
+        }
+        setRow(params, 0, {m_Import.denoise == 0 ? sharpness() : -1});
+        rgbToXyz(0, params.p[3]);
+        xyzToRgb(toOtherSpace ? m_Import.colourSpace : 0, params.p[4]);
+
+        if (m_Import.darkAreas || m_Import.whiteBalance || m_Import.denoise == 0) {
+            const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
+            runStep(m_Photo, "MP_calcPixelCombinedPrePass", params);
+        } else if (toOtherSpace)
+            runStep(m_Photo, "MP_calcPixelColorSpaceConversion", params);
+    }
+
+private:
+    // How much detail the quick denoising keeps.
+    float sharpness() const
+    {
+        announce("Entrauschen wird berechnet");
+        const float sharpness = std::sqrt(m_Import.denoiseSharpness);
+        if (!m_Import.denoiseDark)
+            return sharpness;
+        return sharpness + (1 - sharpness) * (1 - meanLuminance(m_Picture));
+    }
+
+    void announce(const char* step) const
+    {
+        reportPhoto(PhasePrepare, m_Photo.m_sFileName, IExposure::tr(step), ProgressInfo);
+    }
+
+    const CExposure& m_Photo;
+    const PictureView m_Picture;
+    const ImportSettings& m_Import;
+};
+
+} // namespace
+
+// --- Loading ---
+
+bool CExposure::setImageFile(const QString& path, FIBITMAP* bitmap)
+{
+    const auto refuse = [&](const char* reason) {
+        reportPhoto(PhaseLoad, fileNameOfPath(path), IExposure::tr(reason), ProgressError);
+        return false;
+    };
+    if (!bitmap)
+        return refuse("Datei konnte nicht geladen werden.");
+    setFilePath(path);
+    if (double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap) > double(maxImagePixels))
+        return refuse("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.");
+    m_iWidth = int(FreeImage_GetWidth(bitmap));
+    m_iHeight = int(FreeImage_GetHeight(bitmap));
+    fitPreviewSize(MP_UI_GetPreviewSize());
+    return true;
+}
+
+bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+                           const LuminanceSettings& luminance)
+{
+    if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
+        return false;
+    m_fAvgLuminance = meanLuminance(full());
+    return true;
+}
+
+bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+                              const LuminanceSettings& luminance)
+{
+    if (!allocateBuffers())
+        return false;
+    const double start = MP_getTime();
+    if (!convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance)) {
+        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr("Datei konnte nicht geladen werden."), ProgressError);
+        return false;
+    }
+    logTime(start, "own_FreeImage_ConvertToRGB16");
+    bitmap.reset();
+    matchLuminance(targetLuminance);
+
+    const Preparation preparation(*this, import);
+    if (import.denoise > 0)
+        preparation.denoiseThoroughly();
+    if (import.highlights && MP_UI_GetRawDevelopment())
+        extractHighlightDetails();
+    if (import.hotPixels)
+        preparation.removeHotPixels();
+    preparation.correctColours();
+    updatePreview();
+    return true;
+}
+
+// --- Exposure ---
+
+void CExposure::reExpose(float exposureValue)
+{
+    for (const PictureView& picture : {preview(), full()})
+        if (picture.pixels)
+            warnUnless(reExposePicture(picture, picture, m_fExposureValue, exposureValue) == MP_SUCCESS, *this);
+    m_fExposureValue = exposureValue;
+    m_fAvgLuminance = meanLuminance(full());
+}
+
+void CExposure::matchLuminance(float targetLuminance)
+{
+    if (!(targetLuminance >= 0))
+        return;
+    const ScopedInt onProcessor(MP_UI_GetCalcForceMode, MP_UI_SetCalcForceMode, MP_CALCMODE_CPU);
+    const ScopedInt quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    const float raw = meanLuminance(full()), difference = targetLuminance - raw;
+    const float step = std::copysign(0.5f * std::pow(std::abs(difference), 0.175f), difference);
+    const float value = std::clamp(step + 0.5f, 0.01f, 1.f);
+    m_fExposureValue = 0.5f;
+    reExpose(value);
+    m_fExposureValue = 0.5f; // the pixels have changed for good
+    std::printf("Raw:%f, Preview:%f - Slider:%f -> New:%f\n", raw, targetLuminance, value, m_fAvgLuminance);
+}
+
+void CExposure::extractHighlightDetails()
+{
+    MP_Params params = operatorParams();
+    const auto stretch = [&] {
+        measureExtremes(full(), params);
+        runStep(*this, "MP_calcPixelbwpoint", params);
+    };
+    stretch();
+    for (int i = 0; i < 2; ++i) {
+        const float mean = MP_getAverageLuminanceFull(float(m_iWidth), float(m_iHeight), m_pImage.get());
+        setRow(params, 0, {1});
+        setRow(params, 2, {0.5f - 0.5f * mean});
+        setRow(params, 3, {0.5f});
+        setRow(params, 4, fullOpacity);
+        runStep(*this, "MP_calcPixelLightShadow", params);
+    }
+    stretch();
+}
+
+bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
+{
+    if (!m_pImage) {
+        m_iWidth = source.m_iWidth;
+        m_iHeight = source.m_iHeight;
+        m_iPreviewWidth = source.m_iPreviewWidth;
+        m_iPreviewHeight = source.m_iPreviewHeight;
+        if (!allocateBuffers())
+            return false;
+    }
+    const float value = exposureValue < 0 ? 0.5f : exposureValue;
+    const bool succeeded = reExposePicture(source.current(), current(), 0.5f, value) == MP_SUCCESS;
+    warnUnless(succeeded, source);
+    if (!succeeded)
+        return false;
+    m_bSynthetic = true;
+    m_fExposureValue = value;
+    m_bSyntheticInPreview = getProgramState()->m_bPreviewMode;
+    m_fAvgLuminance = meanLuminance(current());
+    return true;
+}
+
+bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance,
+                       const SeriesGeometry& geometry)
+{
+    const auto refuse = [&](const char* reason) {
+        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr(reason), ProgressError);
+        return false;
+    };
+    MP_UI_SetAbort(0);
+    m_bExifLoaded = false;
+    SExposureFile file;
+    CImageLoader loader(import.autoRotate, luminance);
+    loader.addFile(m_sFilePath);
+    loader.loadAll([&](SExposureFile loaded) {
+        file = std::move(loaded);
+        return true;
+    });
+    if (!file.bitmap)
+        return refuse("Die Bilddatei konnte nicht neu geladen werden");
+    // A file that has been replaced by one of another shape is not bent to the old one, but refused.
+    const float shape = float(FreeImage_GetWidth(file.bitmap.get())) / FreeImage_GetHeight(file.bitmap.get());
+    const bool isSimilar =
+        geometry.height > 0 && std::abs(shape - float(geometry.width) / float(geometry.height)) < 0.25f;
+    file.bitmap = CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1,
+                                                 isSimilar ? geometry.width : -1, isSimilar ? geometry.height : -1);
+
+    // The present picture stays until the new one is complete. Painted weights stay in any case.
+    CExposure photo;
+    if (!photo.setImageFile(m_sFilePath, file.bitmap.get()))
+        return false;
+    const bool isChanged = !geometry.changes.empty();
+    const char wrongSize[] = "Die neu geladene Bilddatei hat nicht die passene Auflösung";
+    if (!isChanged && (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight))
+        return refuse(wrongSize);
+    if (!photo.takeBitmap(std::move(file.bitmap), file.targetLuminance, import, luminance))
+        return false;
+    if (isChanged) {
+        PixelBuffer spare = newPixels(photo.full().size() * 3);
+        if (!spare)
+            return refuse("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
+        for (const GeometryChange& c : geometry.changes) {
+            if (c.kind != GeometryChange::Crop)
+                photo.turn(c.kind, spare);
+            else if (0 <= c.left && c.left < c.right && c.right <= photo.m_iWidth && 0 <= c.top &&
+                     c.top < c.bottom && c.bottom <= photo.m_iHeight)
+                photo.crop(c.left, c.top, c.right, c.bottom, true);
+            else
+                return refuse(wrongSize);
+        }
+        if (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight)
+            return refuse(wrongSize);
+    }
+    m_pImage = std::move(photo.m_pImage);
+    m_fAvgLuminance = photo.m_fAvgLuminance;
+    m_fExposureValue = 0.5f;
+    m_bSynthetic = false;
+    if (!allocateBuffers())
+        return false;
+    updatePreview();
+    return true;
+}

@@ -1,0 +1,61 @@
+#include "model/photo/operator_calls.h"
+
+#include "core/dispatcher.h"
+#include "core/pictures/image_statistics.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+
+#include <cstdio>
+
+MP_Params operatorParams(float scaling, int loopstep)
+{
+    MP_Params params;
+    params.loopstep = loopstep;
+    params.previewscalingfactor = scaling;
+    params.kernel_exponent = MP_UI_GetKernelExponent();
+    MP_UI_GetLuminanceWeights(&params.lumr, &params.lumg, &params.lumb);
+    return params;
+}
+
+MP_Params operatorParams(float scaling)
+{
+    return operatorParams(scaling, MP_UI_GetLoopstep());
+}
+
+int applyOperator(const char* name, const PictureView& picture, MP_Params params)
+{
+    return OpenCLManager::instance()->executeKernel(name, picture.width, picture.height, picture.pixels,
+                                                    picture.pixels, 6, 6, &params, -1, 0, 0);
+}
+
+int reExposePicture(const PictureView& from, const PictureView& to, float formerValue, float value)
+{
+    MP_Params params;
+    params.p[0][0] = formerValue;
+    params.p[1][0] = value;
+    return OpenCLManager::instance()->executeKernel("MP_calcPixelReExposePicture", to.width, to.height, from.pixels,
+                                                    to.pixels, 6, 6, &params, -1, 0, 0);
+}
+
+float meanLuminance(const PictureView& picture)
+{
+    return MP_UI_GetAverageLuminance(float(picture.width), float(picture.height), picture.pixels);
+}
+
+void measureExtremes(const PictureView& picture, MP_Params& params)
+{
+    MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &params.lummin,
+                          &params.lummax);
+}
+
+void logTime(double mark, const char* step)
+{
+    if (MP_UI_GetTimingLog())
+        std::printf("%11.4f ms %s\n", MP_getElapsedSince(mark), step);
+}
+
+void logSection(const char* title)
+{
+    if (MP_UI_GetTimingLog())
+        std::printf("_____________________________________________________________\n%s\n", title);
+}

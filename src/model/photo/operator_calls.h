@@ -1,0 +1,25 @@
+#pragma once
+
+// Short calls of the image core for pictures of a series.
+
+#include "core/control_rows.h"
+#include "model/photo/exposure.h"
+
+// A record with the program's quality and luminance and empty rows. `scaling`: the picture's size relative to the
+// original.
+MP_Params operatorParams(float scaling, int loopstep);
+MP_Params operatorParams(float scaling = 1);
+
+// Changes a picture in place. An MP_RESULT.
+int applyOperator(const char* name, const PictureView& picture, MP_Params params);
+
+// One picture as it would look with another exposure; 0.5 is the neutral value.
+int reExposePicture(const PictureView& from, const PictureView& to, float formerValue, float value);
+
+// Of a picture, 0..1.
+float meanLuminance(const PictureView& picture);
+void measureExtremes(const PictureView& picture, MP_Params& params); // the darkest and the brightest luminance
+
+// Lines of the timing log, while it is on.
+void logTime(double mark, const char* step); // milliseconds since the mark of MP_getTime
+void logSection(const char* title);

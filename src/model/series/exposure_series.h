@@ -1,0 +1,144 @@
+#pragma once
+
+// The document: a list of photos of one scene that is also its own stacked picture. Its own buffers (IExposure)
+// hold the result, in the size that all photos have.
+//
+// Everything runs in the GUI thread, under a progress window that the caller has opened. Before loading or
+// calculating, the caller copies the user's choices into m_Import, m_Stacking, m_Luminance, m_sKernel and
+// m_fParameters.
+
+#include "core/progress.h"
+#include "model/files/image_loader.h"
+#include "model/files/project_participants.h"
+#include "model/series/series_snapshot.h"
+
+#include <algorithm>
+#include <functional>
+#include <QStringList>
+
+struct RawDevelopment;
+struct SeriesFusionData;
+
+// What to do when the photos won't fit into memory.
+enum class ShortMemory { Shrink, Fewer, All };
+
+class CExposureSeries : public IExposure, public IProject
+{
+    Q_DECLARE_TR_FUNCTIONS(CExposureSeries)
+
+public:
+    static constexpr size_t maxExposures = 500;
+
+    enum Role { Document, Temporary }; // the document is saved with the project and becomes g_pExposureSeries
+    explicit CExposureSeries(Role role = Temporary);
+    ~CExposureSeries() override;
+
+    std::vector<std::unique_ptr<CExposure>> m_Exposures; // in the order in which they are shown
+    CExposure* m_pMaster = nullptr;                      // the one with the master flag
+
+    // What the user has chosen
+    ImportSettings m_Import;
+    StackingSettings m_Stacking;
+    LuminanceSettings m_Luminance;
+    QString m_sKernel; // the fusion operator
+    FusionParameters m_fParameters{};
+
+    // The depth of each pixel, and after PrepareDepthMap also its slope, as a picture
+    int m_iDepthMapWidth = 0, m_iDepthMapHeight = 0;
+    size_t m_iDepthMapPixels = 0; // for which there is memory
+    PixelBuffer m_pDepthMap;
+
+    float m_fDynamicRangeRatio = 1;
+    SeriesGeometry m_Geometry; // what became of the photos since they were loaded
+
+    // --- Photos ---
+    bool addExposure(SExposureFile file);                      // true: the series is full
+    bool appendExposure(std::unique_ptr<CExposure>& exposure); // takes it; false: the series is full
+    void swapExposures(int i, int j);
+    void removeExposure(CExposure* exposure, bool force); // the master only with `force`
+    // Makes a photo synthetic or back; without one, adds a synthetic one at the end or the start. True: the series
+    // is full.
+    bool createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate);
+    void updateSyntheticExposures();
+    void chooseMaster(); // the photo in the middle
+
+    // --- Loading ---
+    void loadImages(const QStringList& paths,
+                    const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
+    // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
+    static Bitmap rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale = -1, int width = -1,
+                                int height = -1);
+    void prepareSeries(CExposure* onlyExposure, bool atLoad); // align, even out exposures, remove ghosts
+
+    // --- The result ---
+    // False: nothing has changed since storeCalcState and it isn't forced, or there was an error or nothing to
+    // stack. With previews off, `fullOnly` leaves out the small picture.
+    bool calculateResult(bool force, bool fullOnly);
+    void storeCalcState() { m_CalcSnapshot.store(*this); }
+    bool checkChanged(bool clearSnapshot);
+    void updatePreviews(); // after a change of their size
+    float previewScalingFactor() const { return float(m_iPreviewWidth) / float(std::max(m_iWidth, 1)); }
+    void CreateLuminanceRGBFromMaster();
+
+    // --- Alignment and geometry: 0 or an MP_RESULT, and then all photos are as they were ---
+    void alignSeries(CExposure* onlyExposure, bool atLoad);
+    int Resize(int left, int top, int right, int bottom, bool rebuildPreviews);
+    int Mirror() { return turnAll(GeometryChange::Mirror); }
+    int Flip() { return turnAll(GeometryChange::Flip); }
+    int RotateLeft() { return turnAll(GeometryChange::RotateLeft); }
+    int RotateRight() { return turnAll(GeometryChange::RotateRight); }
+
+    // --- Weights of whole photos, and of what moves ---
+    void applyWeightPreset(int preset); // 0 own ones, 1 equal, 2 by luminance, 3 by congruence, 4 both, 5 master,
+                                        // 6 bright, 7 dark photos dominant
+    void clearManualWeightMaps();
+    void OptimizeLatitude(const CExposure* onlyExposure = nullptr); // photos as bright as the master
+    void automaticDeGhosting(float strength);
+
+    // --- RAW development ---
+    // One picture, also in place; false when a step had to be left out. `developAllRaw` changes all photos.
+    bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
+                               uint16_t* picture, ProgressShare progress = {}) const;
+    void developAllRaw(const RawDevelopment& development);
+
+    // --- Batch processing ---
+    float matchBatchSequence(const CExposure& candidate) const; // 0..1: how well a photo continues the series
+
+    // --- Project ---
+    bool saveToProject(QSettings* settings, const QString& dataFolder) override;
+    bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
+
+    // --- What others ask. An index beyond the list means the nearest photo ---
+    int getActiveCount() const;
+    uint16_t* getExposureBuffer(int i) const { return at(i).current().pixels; }
+    uint16_t* getExposureWeightMap(int i) const { return at(i).currentWeightMap(); }
+    const int16_t* getExposureManualWeightMap(int i) const { return at(i).currentManualWeightMap().get(); }
+    QString getExposureFileName(int i) const { return at(i).m_sFileName; }
+    QString getOperatorKernel() const { return m_sKernel; }
+    QString getCameraDescription(bool sanitize) const; // `sanitize`: fit for a file name
+    QString buildResultFileName(int maxLength) const;
+
+private:
+    CExposure& at(int i) const;
+    bool isFull() const { return m_Exposures.size() >= maxExposures; }
+    void setMaster(CExposure* exposure);
+    void rebuildPreviews();
+    int turnAll(GeometryChange::Kind kind);
+    struct Borders findUnusedAreas() const; // what may be cut off, in percent
+    void removeGhosts(CExposure& exposure, const uint8_t* reference, float strength) const;
+    bool calculatePass(bool isLast);
+    void CreateDepthMap(SeriesFusionData& data);
+    void PrepareDepthMap(float smoothing);
+    void showDepth();
+
+    SCalcSnapshot m_CalcSnapshot;
+    const bool m_bDocument;
+};
+
+extern CExposureSeries* g_pExposureSeries; // the document; null without one
+
+// A text for whoever gives up the open document for a stored one; empty when it can be loaded.
+QString checkStoredSeries(const QSettings& settings, const QString& dataFolder);
+
+// The size of a thumbnail.
+void fitThumbnailSize(int width, int height, int* newWidth, int* newHeight);

@@ -1,0 +1,79 @@
+#include "model/series/image_jobs.h"
+
+#include "core/settings.h"
+
+#include <algorithm>
+#include <condition_variable>
+#include <exception>
+#include <mutex>
+#include <QCoreApplication>
+#include <QThread>
+#include <thread>
+
+void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone)
+{
+    const QCoreApplication* application = QCoreApplication::instance();
+    const bool handlesEvents = application && QThread::currentThread() == application->thread();
+    while (!isDone(std::chrono::milliseconds(50)))
+        if (handlesEvents)
+            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
+CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16) : 16)
+{
+    if (!MP_UI_GetParallelJobs())
+        m_iLimit = 1;
+}
+
+void CThreadGroup::runAll()
+{
+    const std::vector<std::function<void()>> jobs = std::move(m_Jobs);
+    m_Jobs.clear();
+
+    std::mutex mutex;
+    std::condition_variable ended;
+    size_t next = 0, running = 0;
+    std::exception_ptr error;
+    const auto work = [&] {
+        std::unique_lock lock(mutex);
+        while (next < jobs.size()) {
+            const std::function<void()>& job = jobs[next++];
+            lock.unlock();
+            std::exception_ptr thrown;
+            try {
+                job();
+            } catch (...) {
+                thrown = std::current_exception();
+            }
+            lock.lock();
+            if (thrown && !error)
+                error = thrown;
+        }
+        --running;
+        ended.notify_all();
+    };
+
+    std::vector<std::jthread> workers;
+    const size_t count = std::min(jobs.size(), size_t(m_iLimit));
+    running = count;
+    for (size_t i = 0; i < count; ++i)
+        workers.emplace_back(work);
+
+    waitPainted([&](auto time) {
+        std::unique_lock lock(mutex);
+        return ended.wait_for(lock, time, [&] { return running == 0; });
+    });
+    workers.clear();
+    if (error)
+        std::rethrow_exception(error);
+}
+
+void forStrips(int height, const RowBand& strip)
+{
+    constexpr int count = 16;
+    CThreadGroup group(count);
+    for (int i = 0; i < count; ++i)
+        group.addJob(
+            [=, &strip] { strip(int(int64_t(height) * i / count), int(int64_t(height) * (i + 1) / count)); });
+    group.runAll();
+}

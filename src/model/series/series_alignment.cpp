@@ -1,0 +1,350 @@
+// Brings all photos of a series onto the master. Each pass tries a zoom, a shift, a turn and, from the second pass
+// on, bends details; then the borders that not every photo covers any more are cut off.
+
+#include "core/progress.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "fusion/alignment/alignment_frame.h"
+#include "fusion/alignment/detail_alignment.h"
+#include "fusion/alignment/level_map.h"
+#include "fusion/alignment/rotation_alignment.h"
+#include "fusion/alignment/shift_alignment.h"
+#include "fusion/alignment/zoom_alignment.h"
+#include "model/photo/border_detail.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+
+#include <array>
+#include <numeric>
+#include <QCoreApplication>
+
+namespace {
+
+enum Move { Zoom, Shift, Rotate, Detail, MicroDetail, moveCount };
+
+struct MoveTexts
+{
+    const char *title, *log;
+};
+constexpr MoveTexts moveTexts[moveCount] = {{"Berechne Zoom-Bildausrichtung", "AlignZoom Gesamt"},
+                                            {"Berechne Verschiebungs-Bildausrichtung", "AlignScroll Gesamt"},
+                                            {"Berechne Rotate-Bildausrichtung", "AlignRotate Gesamt"},
+                                            {"Berechne Detail-Bildausrichtung", "AlignDetail Gesamt"},
+                                            {"Berechne Mikrodetail-Bildausrichtung", "AlignMikro Gesamt"}};
+
+struct ResultText
+{
+    const char* text;
+    int type;
+};
+ResultText resultText(int result)
+{
+    switch (result) {
+    case ALIGN_MOVED:
+        return {"wurde erfolgreich ausgerichtet", ProgressInfo};
+    case ALIGN_NOTHING_BETTER:
+        return {"erreichte keine Verbesserung", ProgressWarning};
+    case ALIGN_FITS:
+        return {"benötigt keine Ausrichtung", ProgressWarning};
+    case ALIGN_NO_CONTENT:
+        return {"enthält zu wenig Information", ProgressWarning};
+    case ALIGN_NO_PHOTO:
+        return {"enthält einen Leerzeiger", ProgressError};
+    default:
+        return {"nicht genug freier Speicher verfügbar", ProgressError};
+    }
+}
+
+// How far the content of a picture has left its borders, in pixels.
+struct Insets
+{
+    int left = 0, top = 0, right = 0, bottom = 0;
+
+    void add(const Insets& more)
+    {
+        left += more.left;
+        top += more.top;
+        right += more.right;
+        bottom += more.bottom;
+    }
+    void include(const Insets& other)
+    {
+        left = std::max(left, other.left);
+        top = std::max(top, other.top);
+        right = std::max(right, other.right);
+        bottom = std::max(bottom, other.bottom);
+    }
+    bool isEmpty() const { return left <= 0 && top <= 0 && right <= 0 && bottom <= 0; }
+};
+
+// Cuts the insets off, but leaves at least 200 x 200 pixels.
+int cropSeries(CExposureSeries& series, const Insets& insets)
+{
+    const auto widen = [](int& first, int& end, int size) {
+        while (end - first < 200 && (first > 0 || end < size)) {
+            first = std::max(first - 1, 0);
+            end = std::min(end + 1, size);
+        }
+    };
+    int left = std::min(insets.left, series.m_iWidth), right = std::max(series.m_iWidth - insets.right, 0);
+    int top = std::min(insets.top, series.m_iHeight), bottom = std::max(series.m_iHeight - insets.bottom, 0);
+    widen(left, right, series.m_iWidth);
+    widen(top, bottom, series.m_iHeight);
+    return series.Resize(left, top, right, bottom, false);
+}
+
+struct Candidate
+{
+    CExposure* photo;
+    bool excluded = false;
+    int version = 0;                                       // of its pixels
+    std::array<std::pair<int, int>, moveCount> tried = {}; // versions of photo and reference, from 1
+    Insets insets = {};
+};
+
+class Alignment
+{
+public:
+    Alignment(CExposureSeries& series, CExposure* onlyExposure) : m_Series(series)
+    {
+        for (const auto& exposure : series.m_Exposures)
+            if ((!onlyExposure || exposure.get() == onlyExposure) && !exposure->m_bSynthetic &&
+                !exposure->m_bMaster)
+                m_Candidates.push_back({exposure.get()});
+        const ImportSettings& import = series.m_Import;
+        m_Enabled = {import.zoom, import.shift, import.rotate, import.detail, import.microDetail};
+        const auto enabled = float(std::ranges::count(m_Enabled, true));
+        m_fShare = (import.shift ? 0.85f : 0.95f) / std::max(enabled, 1.f);
+    }
+
+    void run()
+    {
+        if (m_Candidates.empty() || std::ranges::count(m_Enabled, true) == 0)
+            return;
+        const AlignPreset& preset = alignPreset();
+        const bool multiPass = m_Series.m_Import.multiPass;
+        const int least = multiPass ? 2 : 1;
+        m_iMostPasses = multiPass ? preset.passes : 1;
+        for (int pass = 1; pass <= m_iMostPasses; ++pass) {
+            if (pass > least && std::reduce(m_Gains.begin(), m_Gains.end()) <= preset.convergenceThreshold)
+                break;
+            runPass(pass);
+            if (MP_UI_GetAbort())
+                break;
+        }
+    }
+
+private:
+    void runPass(int pass)
+    {
+        if (!updateReference())
+            return;
+        for (Candidate& candidate : m_Candidates)
+            candidate.insets = {};
+        for (int move = 0; move < moveCount; ++move) {
+            if (!m_Enabled[move])
+                continue;
+            const bool bends = move == Detail || move == MicroDetail;
+            if (bends && (pass < 2 || (m_RunBefore[move] && m_Gains[move] == 0)))
+                continue;
+            tryMove(Move(move));
+        }
+
+        Insets insets;
+        for (const Candidate& candidate : m_Candidates)
+            insets.include(candidate.insets);
+        if (!insets.isEmpty()) {
+            const double start = MP_getTime();
+            progressText(PhaseAlign, CExposureSeries::tr("Unnötige Bereiche werden entfernt"), ProgressInfo);
+            if (cropSeries(m_Series, insets) == MP_SUCCESS) {
+                m_Reference = {};
+                for (Candidate& candidate : m_Candidates)
+                    ++candidate.version;
+            }
+            m_fProgress += 0.1f / float(m_iMostPasses);
+            logTime(start, "Alignment Rescale");
+        }
+        std::printf("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f\n", pass,
+                    m_Gains[Shift], m_Gains[Rotate], m_Gains[Zoom], m_Gains[Detail], m_Gains[MicroDetail]);
+    }
+
+    // The master's level map. A very dark or bright master is compared as if it had been exposed the other way.
+    bool updateReference()
+    try {
+        if (m_Reference)
+            return true;
+        const PictureView master = m_Series.m_pMaster->full();
+        const float luminance = meanLuminance(master);
+        const Scratch<uint16_t> copy(master.size() * 3);
+        reExposePicture(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
+        m_Reference = Scratch<uint8_t>(master.size());
+        const Scratch<uint8_t> temp(master.size());
+        MP_calcLevelMap(copy.data(), m_Reference.data(), master.width, master.height);
+        MP_blurLevelMap(2, master.width, master.height, m_Reference.data(), temp.data());
+        ++m_iReferenceVersion;
+        return true;
+    } catch (const std::bad_alloc&) {
+        m_Reference = {};
+        return false;
+    }
+
+    struct Outcome
+    {
+        int result = ALIGN_NOTHING_BETTER;
+        float before = 0, after = 0;
+        int left, top, right, bottom; // what the photo still covers
+    };
+
+    void tryMove(Move move)
+    {
+        const double start = MP_getTime();
+        progressText(PhaseAlign, CExposureSeries::tr(moveTexts[move].title), ProgressInfo);
+        const int w = m_Series.m_iWidth, h = m_Series.m_iHeight;
+        std::vector<Candidate*> tried;
+        for (Candidate& candidate : m_Candidates) {
+            // The same pictures would give the same answer as before.
+            const std::pair now(candidate.version + 1, m_iReferenceVersion);
+            if (!candidate.excluded && std::exchange(candidate.tried[move], now) != now)
+                tried.push_back(&candidate);
+        }
+
+        std::vector<Outcome> outcomes(tried.size(), Outcome{.left = 0, .top = 0, .right = w, .bottom = h});
+        CThreadGroup group(std::min(MP_probeBufferCount(w, h, 8), MP_UI_GetThreadCount()));
+        for (size_t i = 0; i < tried.size(); ++i)
+            group.addJob([&, i] { align(move, tried[i]->photo->full(), outcomes[i]); });
+        group.runAll();
+
+        float gain = 0;
+        for (size_t i = 0; i < tried.size(); ++i) {
+            Candidate& candidate = *tried[i];
+            const Outcome& outcome = outcomes[i];
+            const auto [text, type] = resultText(outcome.result);
+            progressMessage(PhaseAlign, candidate.photo->m_sFileName + " " + CExposureSeries::tr(text), type,
+                            m_fProgress);
+            std::printf("%zu to Master - from %f to %f - Error:%d\n", i, outcome.before, outcome.after,
+                        outcome.result);
+            if (outcome.result == ALIGN_MOVED) {
+                gain += outcome.after - outcome.before;
+                ++candidate.version;
+                candidate.insets.add({std::max(outcome.left, 0), std::max(outcome.top, 0),
+                                      std::max(w - outcome.right, 0), std::max(h - outcome.bottom, 0)});
+            }
+            const bool bends = move == Detail || move == MicroDetail;
+            if (outcome.result == ALIGN_NO_CONTENT || (bends && outcome.result == ALIGN_FITS))
+                candidate.excluded = true;
+        }
+        m_Gains[move] = gain / float(m_Candidates.size());
+        m_RunBefore[move] = true;
+        logTime(start, moveTexts[move].log);
+        m_fProgress += m_fShare / float(m_iMostPasses);
+        progressValue(PhaseAlign, m_fProgress);
+    }
+
+    void align(Move move, const PictureView& photo, Outcome& outcome) const
+    {
+        const ImportSettings& import = m_Series.m_Import;
+        const auto slider = [](float value) { return value < 0.5f ? value * 0.6f + 0.2f : value; };
+        const float accuracy = slider(import.accuracy), radius = slider(import.searchRadius);
+        const uint16_t* master = m_Series.m_pMaster->m_pImage.get();
+        const auto [pixels, w, h] = photo;
+        auto& [result, before, after, left, top, right, bottom] = outcome;
+        const uint8_t* reference = m_Reference.data();
+        switch (move) {
+        case Zoom:
+            result = MP_alignZoom(1, nullptr, master, pixels, w, h, import.interpolation, accuracy, 0.1f, 0.9f,
+                                  &before, &after, &left, &top, &right, &bottom, reference);
+            break;
+        case Shift:
+            result = MP_alignShift(nullptr, master, pixels, w, h, accuracy, radius, &before, &after, &left, &top,
+                                   &right, &bottom, reference);
+            break;
+        case Rotate:
+            result = MP_alignRotate(1, nullptr, master, pixels, w, h, import.interpolation, accuracy, 0.1f, 0.9f,
+                                    &before, &after, &left, &top, &right, &bottom, reference);
+            break;
+        case Detail:
+            result = MP_alignDetail(nullptr, master, pixels, w, h, import.interpolation, accuracy, radius, 64, 0.9f,
+                                    &before, &after, reference);
+            break;
+        default:
+            result = MP_alignMicroDetail(nullptr, master, pixels, w, h, import.interpolation, &before, &after,
+                                         reference);
+        }
+    }
+
+    CExposureSeries& m_Series;
+    std::vector<Candidate> m_Candidates;
+    std::array<bool, moveCount> m_Enabled;
+    std::array<bool, moveCount> m_RunBefore = {};
+    std::array<float, moveCount> m_Gains = {};
+    Scratch<uint8_t> m_Reference;
+    int m_iReferenceVersion = 0;
+    int m_iMostPasses = 1;
+    float m_fShare, m_fProgress = 0;
+};
+
+// Photos that are nearly black or white are compared, and moved, with a middle exposure.
+class MiddleExposures
+{
+public:
+    explicit MiddleExposures(CExposureSeries& series, const CExposure* onlyExposure)
+    {
+        for (const auto& exposure : series.m_Exposures) {
+            if (exposure->m_bSynthetic || exposure->m_bMaster || (onlyExposure && exposure.get() != onlyExposure))
+                continue;
+            const PictureView photo = exposure->full();
+            const float luminance = meanLuminance(photo);
+            if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
+                continue;
+            const float value = (1 - luminance) * (1 - luminance);
+            progressText(PhaseAlign, exposure->m_sFileName + " " + CExposureSeries::tr("wird temporär umbelichtet"),
+                         ProgressInfo);
+            if (reExposePicture(photo, photo, 0.5f, value) == MP_SUCCESS)
+                m_Changed.emplace_back(exposure.get(), value);
+        }
+    }
+    ~MiddleExposures()
+    {
+        const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has cancelled
+        for (const auto& [exposure, value] : m_Changed)
+            reExposePicture(exposure->full(), exposure->full(), value, 0.5f);
+    }
+
+private:
+    std::vector<std::pair<const CExposure*, float>> m_Changed;
+};
+
+} // namespace
+
+void CExposureSeries::alignSeries(CExposure* onlyExposure, bool atLoad)
+{
+    registerProgressPhase(PhaseAlign, false);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildausrichtung"));
+    progressMessage(PhaseAlign, tr("Berechne Bildausrichtung"), ProgressInfo, 0);
+    MP_UI_SetAlignQuality(m_Import.alignQuality);
+    MP_UI_CalcZoomTable(m_Import.interpolation);
+    const double start = MP_getTime();
+
+    if (m_pMaster) {
+        const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+        if (m_Import.autoCrop && atLoad) {
+            const Borders unused = findUnusedAreas(); // in percent
+            const Insets insets{unused.left * m_iWidth / 100, unused.top * m_iHeight / 100,
+                                unused.right * m_iWidth / 100, unused.bottom * m_iHeight / 100};
+            if (!insets.isEmpty())
+                cropSeries(*this, insets);
+        }
+        MP_freeTempBuffer();
+        CreateLuminanceRGBFromMaster();
+        const MiddleExposures comparable(*this, onlyExposure);
+        Alignment(*this, onlyExposure).run();
+    }
+    logTime(start, "Alignment Full");
+
+    progressText(PhaseAlign, tr("Erstelle Preview Belichtungsreihe"), ProgressInfo);
+    rebuildPreviews();
+    progressValue(PhaseAlign, 1);
+}

@@ -1,0 +1,100 @@
+// From the weights of a stack follows how deep each pixel lies: the photo that counts most there was focused on it.
+
+#include "core/pictures/box_blur.h"
+#include "core/row_bands.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "fusion/merge/merge.h"
+#include "model/photo/operator_calls.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+
+#include <mutex>
+
+// One value a pixel, at the start of the picture that PrepareDepthMap makes of them. Without memory there is no
+// map.
+void CExposureSeries::CreateDepthMap(SeriesFusionData& data)
+{
+    const double start = MP_getTime();
+    const size_t size = size_t(data.width) * data.height;
+    if (m_iDepthMapPixels < size) {
+        m_pDepthMap.reset();
+        if (isMemoryAvailable(double(size) * 6))
+            m_pDepthMap = newPixels(size * 3);
+        m_iDepthMapPixels = m_pDepthMap ? size : 0;
+    }
+    m_iDepthMapWidth = m_pDepthMap ? data.width : 0;
+    m_iDepthMapHeight = m_pDepthMap ? data.height : 0;
+    data.depthMap = m_pDepthMap.get();
+    if (!m_pDepthMap)
+        return;
+    forStrips(data.height,
+              [&](int first, int end) { MP_createDepthMapRows(data, first, end, m_Stacking.invertDepth); });
+    logTime(start, "CreateDepthMap");
+}
+
+// Smooths the depth, stretches it to the full range and adds the direction in which the scene slopes, for operators
+// that light it.
+void CExposureSeries::PrepareDepthMap(float smoothing)
+{
+    if (!m_pDepthMap)
+        return;
+    const double start = MP_getTime();
+    const int width = m_iDepthMapWidth, height = m_iDepthMapHeight;
+    uint16_t* const map = m_pDepthMap.get();
+    uint16_t lowest = 65535, highest = 0;
+    try {
+        const Scratch<uint16_t> depth(size_t(width) * height);
+        if (smoothing > 0)
+            MP_boxBlurPlaneU16Parallel(int(float(std::min(width, height)) * smoothing), 2, width, height, map, map);
+        std::copy_n(map, depth.size(), depth.data());
+
+        std::mutex mutex;
+        forRows(
+            height,
+            [&](int first, int end) {
+                uint16_t low = 65535, high = 0;
+                for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i) {
+                    map[3 * i] = map[3 * i + 1] = map[3 * i + 2] = depth[i];
+                    low = std::min(low, depth[i]);
+                    high = std::max(high, depth[i]);
+                }
+                const std::lock_guard lock(mutex);
+                lowest = std::min(lowest, low);
+                highest = std::max(highest, high);
+            },
+            width);
+    } catch (const std::bad_alloc&) {
+        m_pDepthMap.reset();
+        m_iDepthMapPixels = 0;
+        m_iDepthMapWidth = m_iDepthMapHeight = 0;
+        return;
+    }
+
+    const ScopedSetting sampleRate(MP_UI_GetSampleRate, MP_UI_SetSampleRate, 1);
+    const ScopedSetting exponent(MP_UI_GetKernelExponent, MP_UI_SetKernelExponent, 2);
+    MP_Params params = operatorParams();
+    params.lummin = float(lowest) / 65535;
+    params.lummax = float(highest) / 65535;
+    const PictureView picture{map, width, height};
+    applyOperator("MP_calcPixelbwpoint", picture, params);
+    setRow(params, 0, {0.1f});
+    applyOperator("MP_calcPixel3duv", picture, params);
+    logTime(start, "PrepareDepthMap");
+}
+
+// The depth in place of the stacked picture.
+void CExposureSeries::showDepth()
+{
+    const PictureView result = current();
+    if (m_iDepthMapWidth != result.width || m_iDepthMapHeight != result.height)
+        return;
+    forRows(
+        result.height,
+        [&](int first, int end) {
+            for (size_t i = size_t(first) * result.width; i < size_t(end) * result.width; ++i)
+                std::fill_n(result.pixels + 3 * i, 3, m_pDepthMap[3 * i + 1]);
+        },
+        result.width);
+}

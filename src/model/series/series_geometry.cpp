@@ -1,0 +1,95 @@
+// Crops, turns and mirrors of all photos at once. Weights and result follow with the next calculation.
+
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "fusion/alignment/level_map.h"
+#include "model/photo/border_detail.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+
+#include <mutex>
+
+int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebuildPreviews)
+{
+    if (left < 0 || top < 0 || right > m_iWidth || bottom > m_iHeight || left >= right || top >= bottom)
+        return MP_NORESOLUTION;
+    const double start = MP_getTime();
+    MP_freeTempBuffer();
+    CThreadGroup group(MP_probeBufferCount(m_iWidth, m_iHeight, 6));
+    for (const auto& exposure : m_Exposures)
+        group.addJob([=, &exposure] { exposure->crop(left, top, right, bottom, rebuildPreviews); });
+    group.runAll();
+
+    m_iWidth = right - left;
+    m_iHeight = bottom - top;
+    fitPreviewSize(MP_UI_GetPreviewSize());
+    m_pImage.reset(); // the next calculation takes what it needs
+    m_pPreview.reset();
+    m_Geometry.changes.push_back({GeometryChange::Crop, left, top, right, bottom});
+    if (rebuildPreviews)
+        updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
+    logTime(start, "CExposureSeries::Resize");
+    return MP_SUCCESS;
+}
+
+// A turned picture is written beside the old one. The memory for that is taken first, so that all photos turn or
+// none.
+int CExposureSeries::turnAll(GeometryChange::Kind kind)
+{
+    const double start = MP_getTime();
+    MP_freeTempBuffer();
+    const size_t values = full().size() * 3;
+    std::vector<PixelBuffer> spares;
+    const size_t most = std::min<size_t>(MP_probeBufferCount(m_iWidth + 20, m_iHeight + 20, 6), m_Exposures.size());
+    while (spares.size() < most && isMemoryAvailable(double(values) * 2 * double(spares.size() + 1)))
+        if (PixelBuffer spare = newPixels(values))
+            spares.push_back(std::move(spare));
+        else
+            break;
+    if (spares.empty() && most > 0) {
+        reportShortMemory(PhaseNone);
+        return MP_OUTOFMEMORY;
+    }
+
+    std::mutex mutex;
+    CThreadGroup group(int(spares.size()));
+    for (const auto& exposure : m_Exposures)
+        group.addJob([&] {
+            std::unique_lock lock(mutex);
+            PixelBuffer spare = std::move(spares.back());
+            spares.pop_back();
+            lock.unlock();
+            exposure->turn(kind, spare);
+            lock.lock();
+            spares.push_back(std::move(spare));
+        });
+    group.runAll();
+
+    if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
+        std::swap(m_iWidth, m_iHeight);
+        std::swap(m_iPreviewWidth, m_iPreviewHeight);
+    }
+    m_Geometry.changes.push_back({kind});
+    logTime(start, "turned or mirrored the series");
+    return MP_SUCCESS;
+}
+
+Borders CExposureSeries::findUnusedAreas() const
+{
+    Borders unused;
+    const size_t count = m_Exposures.size();
+    for (size_t i = 0; i < count; ++i) {
+        const CExposure& exposure = *m_Exposures[i];
+        if (exposure.m_pImage && (exposure.m_bMaster || i == count / 4 || i == count * 3 / 4)) {
+            const Borders found = measureBorderDetail(exposure.full(), 1, unused);
+            unused = {std::min(unused.left, found.left), std::min(unused.right, found.right),
+                      std::min(unused.top, found.top), std::min(unused.bottom, found.bottom)};
+        }
+    }
+    // Most of it stays: a subject needs some room.
+    const auto cut = [](int percent) { return std::max(int(0.4f * float(percent)) - 5, 0); };
+    return {cut(unused.left), cut(unused.right), cut(unused.top), cut(unused.bottom)};
+}

@@ -1,0 +1,253 @@
+// Photos come into the series and leave it.
+
+#include "core/progress.h"
+#include "core/settings.h"
+#include "model/files/image_decoding.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "ui/program_state.h"
+#include "ui/usage_statistics.h"
+
+#include <cmath>
+#include <FreeImage.h>
+#include <QCoreApplication>
+
+namespace {
+
+// Percent of a side, for a percentage of the number of pixels.
+int sidePercent(const ImportSettings& import)
+{
+    return int(std::sqrt(import.scalePercent * 0.01) * 100);
+}
+
+QSize sizeOfFile(const QString& path)
+{
+    const Bitmap bitmap = loadImageHeader(path);
+    return bitmap ? QSize(int(FreeImage_GetWidth(bitmap.get())), int(FreeImage_GetHeight(bitmap.get()))) : QSize();
+}
+
+// How a series that won't fit into memory gets smaller: by the share of photos left out, or by the scale of their
+// sides, in place of the chosen one.
+struct Reduction
+{
+    float leftOut = 0, scale = -1;
+};
+
+Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
+                       const std::function<ShortMemory()>& ask)
+{
+    float total, available;
+    MP_UI_GetMemoryBudget(&total, &available);
+    const float chosenScale = float(sidePercent(import)) / 100;
+    const QSize size = sizeOfFile(paths[0]) * chosenScale;
+    const double n = double(paths.size()), picture = double(size.width()) * size.height() / 1048576;
+    if (size.isEmpty() || n < 2)
+        return {};
+    const double needed = n * picture * 11 + n * (1'000'000 / 1048576.) * 11 + picture * 16 * 8;
+    std::printf("Available (MB): %f - Needed (MB): %f\n", available, needed);
+    const double fitting = n * available / needed;
+    if (fitting >= n)
+        return {};
+    switch (ask && !MP_UI_GetBatchMode() ? ask() : ShortMemory::Shrink) {
+    case ShortMemory::Shrink:
+        return {0, chosenScale * float(std::pow(fitting / n, 0.7))};
+    case ShortMemory::Fewer:
+        return {float(std::min(0.99, (n - std::floor(fitting)) / n)), -1};
+    case ShortMemory::All:
+        break;
+    }
+    return {};
+}
+
+} // namespace
+
+void CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
+{
+    if (paths.isEmpty())
+        return;
+    MP_UI_SetAbort(0);
+    registerProgressPhase(PhaseLoad, false);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Ladevorgang"));
+    if (!isMemoryLeft(0))
+        return;
+    const Reduction reduction = reductionFor(paths, m_Import, ask);
+
+    CImageLoader loader(m_Import.autoRotate, m_Luminance);
+    int count = 0;
+    float skipped = 0;
+    for (const QString& path : paths) {
+        skipped += reduction.leftOut;
+        if (skipped >= 1)
+            skipped -= 1;
+        else if (!path.isEmpty()) {
+            loader.addFile(path);
+            ++count;
+        }
+    }
+
+    registerProgressPhase(PhasePrepare, false);
+    const size_t before = m_Exposures.size();
+    int handled = 0;
+    QSize common; // of the photos so far; similar ones are scaled to it
+    loader.loadAll([&](SExposureFile photo) {
+        progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
+                        float(++handled) / float(count));
+        if (photo.bitmap) {
+            const float width = float(FreeImage_GetWidth(photo.bitmap.get()));
+            const float height = float(FreeImage_GetHeight(photo.bitmap.get()));
+            const float scale = reduction.scale > 0 ? reduction.scale : float(sidePercent(m_Import)) / 100;
+            QSize target(-1, -1);
+            if (common.isValid()) {
+                const float sizes = float(common.width()) * common.height() / (scale * scale * width * height);
+                const float shapes = float(common.width()) / common.height() - width / height;
+                if (sizes >= 0.5f && sizes <= 2 && std::abs(shapes) < 0.25f)
+                    target = common;
+            }
+            photo.bitmap =
+                rescaleBitmap(std::move(photo.bitmap), m_Import, reduction.scale, target.width(), target.height());
+            if (!common.isValid())
+                common = QSize(int(FreeImage_GetWidth(photo.bitmap.get())),
+                               int(FreeImage_GetHeight(photo.bitmap.get())));
+        }
+        if (!photo.bitmap)
+            return true;
+        // The photos so far stay, and there is no point in trying the others.
+        const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
+        const bool isLast = isMemoryShort || addExposure(std::move(photo));
+        if (isLast && !isMemoryShort)
+            progressText(PhasePrepare, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."),
+                         ProgressWarning);
+        if (isMemoryShort || (isLast && handled < count))
+            progressText(PhasePrepare, tr("Es konnten nicht alle Bilder geladen werden."), ProgressError);
+        return !isLast;
+    });
+
+    chooseMaster();
+    if (m_Exposures.size() == before)
+        return;
+    prepareSeries(nullptr, true);
+    countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
+    calculateResult(false, true);
+}
+
+Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,
+                                      int targetHeight)
+{
+    if (!bitmap)
+        return bitmap;
+    const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
+    const int percent = scale > 0 ? int(scale * 100) : sidePercent(import);
+    float w = std::max(float(int64_t(percent) * width / 100), 1.f);
+    float h = std::max(float(int64_t(percent) * height / 100), 1.f);
+    constexpr float smallest = 200.25f;
+    if (const float enlarge = std::min(w, h) / smallest; enlarge < 1) {
+        w /= enlarge;
+        h /= enlarge;
+    }
+    while (double(w) * h > double(maxImagePixels)) {
+        w *= 0.995f;
+        h *= 0.995f;
+    }
+    if (targetWidth > 0 && targetHeight > 0) {
+        w = float(targetWidth);
+        h = float(targetHeight);
+    }
+    if (std::abs(float(width) - w) < 1 && std::abs(float(height) - h) < 1)
+        return bitmap;
+    if (!isMemoryAvailable(double(w) * h * FreeImage_GetBPP(bitmap.get()) / 8))
+        return bitmap;
+
+    constexpr FREE_IMAGE_FILTER filters[] = {FILTER_BOX,     FILTER_BILINEAR,   FILTER_BSPLINE,
+                                             FILTER_BICUBIC, FILTER_CATMULLROM, FILTER_LANCZOS3};
+    const bool isKnown = import.scaleFilter >= 0 && import.scaleFilter < int(std::size(filters));
+    Bitmap scaled(
+        FreeImage_Rescale(bitmap.get(), int(w), int(h), isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
+    if (!scaled)
+        return bitmap;
+    FreeImage_CloneMetadata(scaled.get(), bitmap.get());
+    return scaled;
+}
+
+void CExposureSeries::prepareSeries(CExposure* onlyExposure, bool atLoad)
+{
+    applyLuminance(m_Luminance, nullptr, 0, 0);
+    const ImportSettings& import = m_Import;
+    const bool align = import.shift || import.rotate || import.zoom || import.detail || import.microDetail;
+    if (align)
+        alignSeries(onlyExposure, atLoad);
+    if (import.evenExposure)
+        OptimizeLatitude(onlyExposure);
+    if (align || import.evenExposure || import.darkAreas || import.highlights)
+        updateSyntheticExposures();
+    if (import.deGhost && !onlyExposure)
+        automaticDeGhosting(import.deGhostStrength);
+}
+
+// --- Master and synthetic photos ---
+
+void CExposureSeries::setMaster(CExposure* exposure)
+{
+    for (const auto& each : m_Exposures)
+        each->m_bMaster = each.get() == exposure;
+    m_pMaster = exposure;
+}
+
+void CExposureSeries::chooseMaster()
+{
+    std::vector<CExposure*> photos;
+    for (const auto& exposure : m_Exposures)
+        if (!exposure->m_bSynthetic)
+            photos.push_back(exposure.get());
+    if (photos.empty())
+        return;
+    CExposure* const former = m_pMaster;
+    setMaster(photos[photos.size() / 2]);
+    if (m_pMaster != former) {
+        updateSyntheticExposures();
+        m_pMaster->getExifTags();
+    }
+}
+
+void CExposureSeries::removeExposure(CExposure* exposure, bool force)
+{
+    if (exposure == m_pMaster && !force)
+        return;
+    const auto place = std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get);
+    if (place == m_Exposures.end())
+        return;
+    if (exposure == m_pMaster)
+        m_pMaster = nullptr;
+    m_Exposures.erase(place);
+    if (!m_Exposures.empty()) {
+        chooseMaster();
+        calculateResult(false, true);
+    }
+}
+
+bool CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate)
+{
+    if (!m_pMaster || exposure == m_pMaster)
+        return isFull();
+    if (exposure) {
+        if (std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get) == m_Exposures.end())
+            return isFull();
+        if (!exposure->m_bSynthetic)
+            exposure->makeSynthetic(*m_pMaster, -1);
+        else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
+            exposure->m_bSynthetic = false;
+            prepareSeries(exposure, false);
+            chooseMaster();
+        } else
+            return isFull(); // it stays synthetic
+    } else {
+        if (isFull())
+            return true;
+        auto added = std::make_unique<CExposure>();
+        if (!added->makeSynthetic(*m_pMaster, value))
+            return false;
+        m_Exposures.insert(append ? m_Exposures.end() : m_Exposures.begin(), std::move(added));
+    }
+    if (recalculate && getProgramState()->m_bRealTimeMode)
+        calculateResult(false, true);
+    return isFull();
+}

@@ -1,0 +1,314 @@
+// The stack: each photo gets a map of weights, high where it shows the scene best, and the maps mix the photos into
+// one picture.
+
+#include "core/dispatcher.h"
+#include "core/operator_registry.h"
+#include "core/progress.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "core/tone_tables.h"
+#include "fusion/alignment/level_map.h"
+#include "fusion/merge/merge.h"
+#include "fusion/weights/detail_votes.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+#include "ui/main_window_interface.h"
+#include "ui/program_state.h"
+
+#include <algorithm>
+#include <cmath>
+#include <cstring>
+#include <QCoreApplication>
+#include <QScopedValueRollback>
+
+namespace {
+
+// One stack, in preview or full size.
+class Stacking
+{
+public:
+    Stacking(CExposureSeries& series, bool isLast) : m_Series(series), m_bReports(isLast)
+    {
+        const PictureView result = series.current();
+        m_Data.width = result.width;
+        m_Data.height = result.height;
+        m_Data.result = result.pixels;
+        m_Data.previewScale = getProgramState()->m_bPreviewMode ? series.previewScalingFactor() : 1;
+        for (const int row : {0, 1, 3})
+            m_Data.params[row][0] = series.m_fParameters[row][0];
+
+        for (const auto& exposure : series.m_Exposures)
+            if (exposure->m_bActive) {
+                const size_t i = m_Photos.size();
+                m_Photos.push_back(exposure.get());
+                m_Data.images[i] = exposure->current().pixels;
+                m_Data.weightMaps[i] = exposure->currentWeightMap();
+                m_Data.manualMaps[i] = exposure->currentManualWeightMap().get();
+                m_Data.synthetic[i] = exposure->m_bSynthetic;
+                m_Data.globalWeight[i] = exposure->m_fGlobalWeight;
+                m_Data.avgLuminance[i] = exposure->m_fAvgLuminance;
+            }
+        m_Data.masterImage = series.m_pMaster->current().pixels;
+    }
+
+    SeriesFusionData& data() { return m_Data; }
+
+    void report(const char* step, float progress) const
+    {
+        if (m_bReports)
+            progressMessage(PhaseStack, CExposureSeries::tr(step), ProgressInfo, progress);
+    }
+
+    // --- The steps, in their order ---
+
+    int weigh()
+    {
+        const double start = MP_getTime();
+        const bool isVote = MP_isDetailRemoveKernel(kernel());
+        const int result = isVote ? vote() : weighEach();
+        logTime(start, isVote ? "DetailRemove" : "weightmaps");
+        return result;
+    }
+
+    void normalize()
+    {
+        const double start = MP_getTime();
+        MP_UI_SetFocusStackMode(MP_isSharpnessStackKernel(kernel()));
+        MP_freeTempBuffer();
+        const bool invert = m_Series.m_Stacking.invertDepth;
+        forStrips(m_Data.height,
+                  [&](int first, int end) { MP_normalizeWeightMapRows(m_Data, first, end, invert); });
+        logTime(start, "normalize weightmaps");
+    }
+
+    int smooth()
+    {
+        const double start = MP_getTime();
+        MP_Params params = operatorParams(m_Data.previewScale);
+        const float longSide = float(std::max(m_Data.width, m_Data.height));
+        const float radius = longSide * std::sqrt(control(4)) * 0.48f - 1;
+        params.p[0][0] = MP_isSharpnessStackKernel(kernel()) ? radius * 0.2f : radius;
+        params.p[1][0] = float(std::clamp(MP_UI_GetHDRBlurMode(), 0, 3) + 1);
+
+        MP_freeTempBuffer();
+        std::vector<int> results(m_Photos.size());
+        CThreadGroup group(std::min(MP_UI_GetThreadCount(), MP_probeBufferCount(m_Data.width, m_Data.height, 4)));
+        for (size_t i = 0; i < m_Photos.size(); ++i)
+            group.addJob([&, i] {
+                MP_Params own = params;
+                uint16_t* map = m_Data.weightMaps[i];
+                results[i] = OpenCLManager::instance()->executeKernel(
+                    "MP_calcPixelHDRlinBlurHorVer", m_Data.width, m_Data.height, map, map, 2, 2, &own, -1, 0, 0);
+            });
+        group.runAll();
+        logTime(start, "HDR Glättung");
+        return *std::ranges::min_element(results);
+    }
+
+    void fuse()
+    {
+        const double start = MP_getTime();
+        MP_freeTempBuffer();
+        const int middle = m_Data.height / 2;
+        forStrips(middle, [&](int first, int end) { MP_fuseExposureRows(m_Data, first, end); });
+        reportValue(0.7f);
+        forStrips(m_Data.height - middle,
+                  [&](int first, int end) { MP_fuseExposureRows(m_Data, middle + first, middle + end); });
+        reportValue(0.775f);
+        logTime(start, "HDR fusion");
+    }
+
+    void denoise()
+    {
+        if (control(2) < 0.005f)
+            return;
+        MP_Params params = operatorParams(m_Data.previewScale);
+        setRow(params, 0, {control(2)});
+        setRow(params, 1, evenCurve);
+        setRow(params, 2, fullOpacity);
+        for (int i = 0; i < 2; ++i)
+            applyOperator("MP_calcPixelDeNoiseMinMax", result(), params);
+    }
+
+    void setBlackAndWhite()
+    {
+        if (m_Series.m_Stacking.weighedBlackWhite) {
+            MP_Params params = operatorParams(m_Data.previewScale);
+            setRow(params, 1, fullOpacity);
+            applyOperator("MP_calcPixelWeighedBW", result(), params);
+        }
+        if (MP_isSharpnessStackKernel(kernel())) {
+            MP_Params params = operatorParams(m_Data.previewScale);
+            setRow(params, 0, {0.25f});
+            setRow(params, 1, evenCurve);
+            setRow(params, 2, fullOpacity);
+            applyOperator("MP_calcPixelSharpen", result(), params);
+        }
+    }
+
+private:
+    const char* kernel() const { return m_sKernel; }
+    float control(int row) const { return m_Series.m_fParameters[row][0]; }
+    PictureView result() const { return {m_Data.result, m_Data.width, m_Data.height}; }
+    void reportValue(float progress) const
+    {
+        if (m_bReports)
+            progressValue(PhaseStack, progress);
+    }
+
+    // A weight operator sees one photo at a time.
+    int weighEach()
+    {
+        const bool isMean = m_Photos.size() == 1 || !findOperator(kernel());
+        const QByteArray name = isMean ? "MP_calcPixelHDRaverage" : m_sKernel;
+        MP_Params params = operatorParams(m_Data.previewScale);
+        std::memcpy(params.p, m_Data.params, sizeof(params.p));
+        const float share = 0.5f / float(m_Photos.size());
+        float progress = 0.01f;
+        for (size_t i = 0; i < m_Photos.size(); ++i) {
+            const CExposure& photo = *m_Photos[i];
+            params.p[2][0] = photo.m_fGlobalWeight * 0.75f + 0.25f;
+            params.p[5][0] =
+                std::max(m_Series.m_pMaster->m_fAvgLuminance / ((photo.m_fAvgLuminance + 1) * 0.5f), 0.1f);
+            MP_Params own = params;
+            const int result = OpenCLManager::instance()->executeKernel(
+                name, m_Data.width, m_Data.height, m_Data.images[i], m_Data.weightMaps[i], 6, 2, &own,
+                m_bReports ? PhaseStack : -1, progress, share);
+            if (result != MP_SUCCESS)
+                return result;
+            progress += share;
+            reportValue(progress);
+        }
+        return MP_SUCCESS;
+    }
+
+    // Or all photos vote on each pixel.
+    int vote()
+    {
+        const int levels = int(control(1) * 14 + 2), radius = int(control(0) * 5);
+        const size_t bytes = result().size() * sizeof(uint16_t);
+        for (size_t i = 0; i < m_Photos.size(); ++i)
+            std::memset(m_Data.weightMaps[i], int(std::clamp(m_Data.globalWeight[i], 0.f, 1.f) * 255), bytes);
+        const std::pair<const char*, decltype(&MP_calcPixelDetailLUM)> votes[] = {
+            {"MP_calcPixelDetailCreateLUM", MP_calcPixelDetailCreateLUM},
+            {"MP_calcPixelDetailMTB", MP_calcPixelDetailMTB},
+            {"MP_calcPixelDetailLUM", MP_calcPixelDetailLUM},
+            {"MP_calcPixelDetailRGB", MP_calcPixelDetailRGB}};
+        for (const auto& [name, function] : votes)
+            if (m_sKernel == name)
+                return function(m_Data, levels, radius, int(m_Photos.size()), m_bReports ? PhaseStack : -1, 0.01f,
+                                0.5f);
+        return MP_SUCCESS;
+    }
+
+    CExposureSeries& m_Series;
+    const QByteArray m_sKernel = m_Series.m_sKernel.toLatin1();
+    const bool m_bReports;
+    SeriesFusionData m_Data;
+    std::vector<const CExposure*> m_Photos;
+};
+
+} // namespace
+
+bool CExposureSeries::checkChanged(bool clearSnapshot)
+{
+    const bool changed = !m_CalcSnapshot.matches(*this);
+    if (clearSnapshot)
+        m_CalcSnapshot.clear();
+    return changed;
+}
+
+bool CExposureSeries::calculateResult(bool force, bool fullOnly)
+{
+    if (!force && !checkChanged(true))
+        return false;
+    if (!m_pMaster || getActiveCount() == 0)
+        return false;
+
+    const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
+                                 MP_UI_GetDeGhostPanorama() == 1 ? 1 : MP_UI_GetPanoramaMode());
+    const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
+    MP_UI_SetAbort(0);
+    MP_UI_SetResponseSmoothing(0);
+    MP_UI_SetRadianceFlag(0);
+    if (g_pMainWindow && m_bDocument)
+        g_pMainWindow->noteCalculationFinished();
+
+    registerProgressPhase(PhaseStack, false);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Focus-Stack Erzeugung"));
+    updatePreviews();
+    if (g_pMainWindow && m_bDocument)
+        g_pMainWindow->applyPendingPreviewFit();
+    MP_buildSignedCurveTable(m_Stacking.manualWeightStrength);
+
+    bool& previewMode = getProgramState()->m_bPreviewMode;
+    if (previewMode)
+        return calculatePass(true);
+    if (!fullOnly) {
+        const QScopedValueRollback small(previewMode, true);
+        if (!calculatePass(false))
+            return false;
+    }
+    if (!calculatePass(true))
+        return false;
+    if (fullOnly) // thumbnails show the preview
+        resamplePreview();
+    return true;
+}
+
+// The result is written last, so a failure leaves the one before.
+bool CExposureSeries::calculatePass(bool isLast)
+{
+    const double start = MP_getTime();
+    const bool isPreview = getProgramState()->m_bPreviewMode;
+    for (const auto& exposure : m_Exposures)
+        if (exposure->m_bSynthetic && exposure->m_bSyntheticInPreview != isPreview)
+            exposure->makeSynthetic(*m_pMaster, exposure->m_fExposureValue);
+    if ((!current().pixels || !m_pPreview) && !allocateBuffers())
+        return false;
+    CreateLuminanceRGBFromMaster();
+
+    Stacking stacking(*this, isLast);
+    const SeriesFusionData& data = stacking.data();
+    stacking.report("Berechne HDR-Bild", 0);
+    stacking.report("Erzeuge Gewichtungsmaps", 0.01f);
+    int result = stacking.weigh();
+    if (result == MP_SUCCESS && !MP_UI_GetAbort()) {
+        stacking.report("Normalisiere Gewichtungsmaps", 0.51f);
+        stacking.normalize();
+        stacking.report("Glätte Gewichtungsmaps", 0.55f);
+        result = stacking.smooth();
+    }
+    if (result != MP_SUCCESS)
+        reportShortMemory(PhaseStack);
+    if (result != MP_SUCCESS || MP_UI_GetAbort())
+        return false;
+
+    stacking.report("Fusioniere Belichtungsreihe", 0.7f);
+    stacking.fuse();
+    m_fDynamicRangeRatio = 1;
+    stacking.report("Entrausche HDR-Bild", 0.85f);
+    stacking.denoise();
+    stacking.report("Automatischer Schwarz/Weißpunkt", 0.87f);
+    stacking.setBlackAndWhite();
+    stacking.report("Erstelle Tiefenkarte", 0.9f);
+    CreateDepthMap(stacking.data());
+    stacking.report("Erstelle Richtungsvektoren", 0.95f);
+    const float s = m_Stacking.depthSmoothing;
+    PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
+    if (MP_UI_GetShowHeatmap())
+        showDepth();
+
+    const double milliseconds = MP_getElapsedSince(start);
+    logTime(start, "HDR calculation time");
+    if (isLast)
+        progressMessage(
+            PhaseStack,
+            tr("HDR-Berechnung abgeschlossen") +
+                QString::asprintf(" (%5.2f Megapixel/s)", double(data.width) * data.height / milliseconds / 1000),
+            ProgressInfo, 1);
+    return true;
+}

@@ -1,0 +1,57 @@
+#include "postprocessing/chain/chain.h"
+
+#include "core/operator_registry.h"
+
+#include <memory>
+#include <QCoreApplication>
+#include <QDateTime>
+
+static QString translated(const char* context, const QString& text)
+{
+    return text.isEmpty() ? text : QCoreApplication::translate(context, text.toUtf8().constData());
+}
+
+QString CPostProcessing::getDisplayName() const
+{
+    return m_sCategory == "user" ? m_sDisplayName : translated("PPPreset", m_sDisplayName);
+}
+
+QString CPostProcessing::getFullDisplayName() const
+{
+    if (m_sCategory.isEmpty())
+        return getDisplayName();
+    return translated("PPPresetCategory", m_sCategory) + ' ' + getDisplayName();
+}
+
+QString CPostProcessing::getSearchTagText() const
+{
+    return translated("PPPresetCategory", m_sSearchTag);
+}
+
+int CPostProcessing::currentTimeStamp()
+{
+    return int(QDateTime::currentSecsSinceEpoch());
+}
+
+int CPostProcessing::getOperatorBlendState(int i) const
+{
+    int state = 4;
+    if (i < 0 || i >= int(m_vOperators.size()))
+        return state;
+    for (const SPPParameter& parameter : m_vOperators[size_t(i)].vParameters) {
+        if (parameter.eType == BlendParameter)
+            state = int(parameter.pfValues[0]) != 0 ? 1 : 0;
+        if (parameter.eType == GeometryParameter)
+            for (size_t shape = 0; shape < MP_MAX_GEOMETRYSETS; ++shape)
+                if (parameter.pfValues[shape * 8] != 0)
+                    state |= 2;
+    }
+    return state;
+}
+
+bool CPostProcessing::isOperatorEffective(const SPPOperator& entry)
+{
+    const auto params = std::make_unique<MP_Params>();
+    setRows(*params, entry);
+    return MP_isKernelEffective(entry.sKernel.toLatin1().constData(), params.get());
+}

@@ -1,0 +1,82 @@
+#pragma once
+
+// A chain of operators that gives a stacked picture its look. The current look, every preset and every project
+// holds one; a preset file stores it.
+
+#include "postprocessing/chain/chain_entry.h"
+
+#include <QPixmap>
+#include <QSize>
+#include <QStringList>
+
+class CExposureSeries;
+
+// What became of a preset file that was to be read.
+struct PresetReading
+{
+    bool readable = false;      // false: missing or damaged, and the chain is as it was
+    QStringList missingEffects; // operators that this program doesn't have; the others were read
+
+    bool isComplete() const { return readable && missingEffects.isEmpty(); }
+};
+
+class CPostProcessing
+{
+public:
+    std::vector<SPPOperator> m_vOperators; // in the order in which they run
+
+    bool m_bForceUpdate = false; // calculate again even when it is the chain already shown
+    bool m_bDirty = false;       // changed since the last full calculation
+    bool m_bEdited = false;      // by the user, in the post-processing dock
+    int m_iTimeStamp = 0;        // seconds since 1970
+
+    // --- Names ---
+    void setDisplayName(const QString& name) { m_sDisplayName = name; }
+    QString getDisplayName() const; // translated, but for names that the user gave
+    QString getFullDisplayName() const;
+    void setCategory(const QString& category) { m_sCategory = category; }
+    QString getCategory() const { return m_sCategory; } // "user": one of the user's own
+    QString getSearchTagText() const;
+    void setTimeStampNow() { m_iTimeStamp = currentTimeStamp(); }
+    static int currentTimeStamp();
+
+    // --- Preset files ---
+    void setFilePath(const QString& path) { m_sFilePath = path; }
+    QString getFilePath() const { return m_sFilePath; }
+    PresetReading readPreset();                        // from its own file
+    PresetReading appendFromFile(const QString& path); // adds the entries of another one
+    // False: not written, and the former file is as it was. `newStamp` makes it a preset of the user.
+    [[nodiscard]] bool writePreset(bool newStamp) const;
+    [[nodiscard]] bool writeToFile(const QString& path, bool newStamp) const;
+
+    // --- Entries ---
+    // What is special about an entry's effect: 1 a blend mode, 2 limited by shapes, or both; 4 it has neither
+    // control.
+    int getOperatorBlendState(int i) const;
+    static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
+
+    // --- Running it ---
+    // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it
+    // with a picture, Process works in it. One chain runs at a time.
+    void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // its depth map; or null
+
+    // Scales the picture into the box. False: there was no memory, and the former result is as it was.
+    static bool InitBuffer(const uint16_t* source, int sourceWidth, int sourceHeight, int width, int height,
+                           bool preview);
+    // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture
+    // lacks what didn't run. A full run tells the progress window and sets the luminance weights; previews of one
+    // picture share those that the caller has set.
+    bool Process(int fullWidth, int fullHeight, bool preview);
+
+    static uint16_t* getResultBuffer();
+    static QSize getResultSize(); // -1 x -1 before there is one
+    // `updateBackground`: the frame around pictures takes a colour that goes with it.
+    static QPixmap getResultPixmap(bool updateBackground, bool preview);
+    static void freeResultBuffers();
+
+private:
+    PresetReading read(const QString& path, bool append);
+
+    QString m_sDisplayName, m_sCategory, m_sFilePath, m_sSearchTag;
+    const CExposureSeries* m_pExposureSeries = nullptr;
+};

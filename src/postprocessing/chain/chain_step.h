@@ -1,0 +1,50 @@
+#pragma once
+
+// A run over a picture is a list of steps. A step calls one image operator, or several that belong together; which
+// ones may depend on the picture it finds.
+
+#include "core/progress.h"
+#include "model/photo/operator_calls.h"
+
+#include <functional>
+#include <QByteArray>
+#include <QHashFunctions>
+#include <span>
+#include <vector>
+
+struct StepCall
+{
+    StepCall(const char* kernel, const MP_Params& params, ProgressShare progress = {})
+        : kernel(kernel), params(params), progress(progress)
+    {
+    }
+    StepCall(const char* kernel, float scaling, const Rows& rows, ProgressShare progress = {});
+
+    QByteArray kernel;
+    MP_Params params;
+    ProgressShare progress;      // phase -1: silent
+    bool readsOriginal = false;  // the picture as it was before the first step
+    bool plainLuminance = false; // whatever the luminance option says
+    bool readsExtremes = false;  // is told the darkest and the brightest luminance
+};
+
+QString dockText(const char* text); // translated as in the post-processing dock
+
+struct ChainStep
+{
+    QString name;           // as the user reads it
+    const char* logTitle;   // null: none
+    ProgressShare progress; // of the whole step
+    size_t inputs = 0;      // a fingerprint of all settings that it follows from
+    std::function<std::vector<StepCall>(const PictureView& picture)> calls;
+};
+
+template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)
+{
+    static_assert(std::has_unique_object_representations_v<T> || std::is_floating_point_v<T>);
+    return qHashBits(values.data(), values.size_bytes(), seed);
+}
+template <typename T> size_t fingerprint(size_t seed, std::initializer_list<T> values)
+{
+    return fingerprint(seed, std::span<const T>(values.begin(), values.size()));
+}

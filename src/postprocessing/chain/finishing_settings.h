@@ -1,0 +1,39 @@
+#pragma once
+
+// What the assistants of the post-processing dock add to the look of every chain.
+
+#include "model/series/series_settings.h"
+
+#include <array>
+#include <functional>
+
+enum OptimizerKind { DenoiseOptimizer, GammaOptimizer, ContrastOptimizer, ColourOptimizer, SharpenOptimizer };
+
+struct FinishingSettings
+{
+    // Measures the picture and improves it by itself; the user's trend adds to what it finds.
+    struct Optimizer
+    {
+        bool on = false;
+        float trend = 0;
+    };
+    Optimizer denoise, gamma, contrast, color, sharpen;
+    int optimizeType = 0; // 0..7
+
+    int filmType = 0; // 0 = none
+    float filmIntensity = 1, filmGrain = 0;
+    std::array<float, 17> film{}; // the values of that film; see film_look.cpp
+
+    int toneType = 0; // 0 = none, 1..8
+    float toneHue = 0, toneOpacity = 0, toneSaturation = 0;
+
+    bool showStructure = false; // leaves out the optimizers
+    LuminanceSettings luminance;
+
+    // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
+    std::function<void(int optimizer, float amount)> proposal;
+};
+
+// Those of the program. A run works with the copy it takes at its start; any thread may ask.
+FinishingSettings finishingSettings();
+void setFinishingSettings(const FinishingSettings& settings);

@@ -1,0 +1,144 @@
+#include "postprocessing/chain/operator_catalogue.h"
+
+#include "postprocessing/chain/definition_reader.h"
+
+#include <algorithm>
+#include <iostream>
+#include <optional>
+#include <QFile>
+
+namespace {
+
+int typeOf(const QString& word)
+{
+    const QStringList words = {"tonemapping", "enhance", "geometry", "exposure", "color", "smooth", "artwork"};
+    const qsizetype type = words.indexOf(word);
+    return type < 0 ? int(UnknownOperatorType) : int(type);
+}
+
+// Null: no chain could work with it. The log says why.
+std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
+{
+    OperatorDefinition definition;
+    definition.kernel = xml.text("kernel");
+    definition.name = xml.translated("name");
+    definition.typeName = xml.text("type");
+    definition.type = typeOf(definition.typeName);
+    definition.version = xml.number("version");
+    definition.panorama = xml.isOn("pano");
+    definition.precalcSmooth = xml.number("precalcSmooth");
+    definition.readBWPoint = xml.isOn("readBWpoint");
+    definition.calcBW = xml.isOn("calcBW");
+    definition.calcGradation = xml.isOn("calcGradation");
+    const char* fault = nullptr;
+    while (xml.readNextStartElement()) {
+        OperatorControl control;
+        if (!xml.hasSoundNumbers())
+            fault = "has a control with impossible numbers";
+        else if (xml.readControl(xml.name().toString(), control))
+            definition.controls.push_back(std::move(control));
+        xml.skipCurrentElement();
+    }
+    if (definition.controls.size() > MP_MAX_PARAMETER)
+        fault = "has too many controls";
+    if (fault) {
+        std::cout << qPrintable(definition.kernel) << ' ' << fault << std::endl;
+        return {};
+    }
+    // Operators read their controls in this order, however the file mixes them.
+    constexpr int place[ParameterKinds] = {0, 1, 3, 4, 2, 5, 6};
+    std::ranges::stable_sort(definition.controls, {}, [&](const OperatorControl& c) { return place[c.kind]; });
+    return definition;
+}
+
+// Keeps a stored parameter to the values that its kind has, and those in the range that operators expect.
+SPPParameter bounded(SPPParameter parameter)
+{
+    constexpr std::ptrdiff_t counts[ParameterKinds] = {1, 2, 12, 5, 4, 2, MP_MAX_PARAMETERSETS};
+    constexpr float modes = 42, directions = 2;
+    auto& values = parameter.pfValues;
+    std::fill(values.begin() + counts[parameter.eType], values.end(), 0.f);
+    for (size_t i = 0; i < values.size(); ++i) {
+        float most = 1;
+        if (parameter.eType == BlendParameter)
+            most = i == 0 ? modes : 100;
+        else if (parameter.eType == GeometryParameter && i % 8 == 0)
+            most = directions;
+        values[i] = values[i] > 0 ? std::min(values[i], most) : 0;
+    }
+    return parameter;
+}
+
+} // namespace
+
+const OperatorCatalogue& OperatorCatalogue::instance()
+{
+    static const OperatorCatalogue catalogue = [] {
+        OperatorCatalogue own;
+        QFile file(":/operators/PPOperators.xml");
+        file.open(QIODevice::ReadOnly);
+        own.read(file, "PPOperators.xml");
+        return own;
+    }();
+    return catalogue;
+}
+
+void OperatorCatalogue::read(QIODevice& document, const QString& name)
+{
+    constexpr int newestVersion = 3;
+    DefinitionReader xml(document, "PPOperators.xml", newestVersion);
+    while (xml.readNextOperator()) {
+        if (find(xml.text("kernel"))) {
+            xml.skipCurrentElement();
+            continue;
+        }
+        std::optional<OperatorDefinition> definition = readOperator(xml);
+        if (xml.hasError())
+            break;
+        if (definition)
+            m_Definitions.push_back(std::move(*definition));
+    }
+    xml.reportError(name);
+}
+
+const OperatorDefinition* OperatorCatalogue::find(const QString& kernel) const
+{
+    const auto found = std::ranges::find_if(m_Definitions, [&](const OperatorDefinition& definition) {
+        return definition.kernel.compare(kernel, Qt::CaseInsensitive) == 0;
+    });
+    return found == m_Definitions.end() ? nullptr : &*found;
+}
+
+SPPOperator OperatorCatalogue::defaultEntry(const QString& kernel) const
+{
+    SPPOperator entry;
+    if (const OperatorDefinition* definition = find(kernel)) {
+        entry.sKernel = kernel;
+        entry.iprecalcSmooth = definition->precalcSmooth;
+        entry.bReadBWPoint = definition->readBWPoint;
+        entry.bCalcBW = definition->calcBW;
+        entry.bCalcGradation = definition->calcGradation;
+        fit(entry);
+    }
+    return entry;
+}
+
+bool OperatorCatalogue::fit(SPPOperator& entry) const
+{
+    const OperatorDefinition* definition = find(entry.sKernel);
+    if (!definition)
+        return false;
+    entry.sKernel = definition->kernel;
+    entry.sName = definition->name;
+    entry.eType = definition->type;
+
+    std::vector<SPPParameter> stored = std::move(entry.vParameters);
+    entry.vParameters.clear();
+    for (const OperatorControl& control : definition->controls) {
+        const auto next = std::ranges::find(stored, int(control.kind), &SPPParameter::eType);
+        entry.vParameters.push_back(next == stored.end() ? control.initial : bounded(*next));
+        if (next != stored.end())
+            stored.erase(next);
+    }
+    return true;
+}

@@ -1,0 +1,192 @@
+#include "postprocessing/chain/optimizer.h"
+
+#include "core/colour.h"
+#include "core/pictures/image_estimates.h"
+#include "core/settings.h"
+#include "model/progress_phases.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+// The eight styles of the optimizers, in the order of `optimizeType`, change what follows from the measures.
+
+std::vector<StepCall> balanceTones(float strength, int type, float scaling, const PictureView& picture,
+                                   ProgressShare progress)
+{
+    constexpr float powers[] = {1, 1.2f, 0.75f, 1, 1, 0.9f, 0.4f, 2};
+    const float middle = std::pow(strength * 0.4f + 0.3f, powers[type]);
+    std::vector<StepCall> calls;
+    if (middle >= 0.5f)
+        calls.emplace_back("MP_calcPixelBasicTools", scaling,
+                           Rows{{0.5f}, {0.5f}, {middle}, midtoneCurve, fullOpacity}, progress);
+    else
+        calls.emplace_back("MP_calcPixelDynamicLuminance", scaling, Rows{{2 * middle - 0.5f}, {0}, fullOpacity},
+                           progress);
+
+    constexpr float lights[] = {0, 0, -0.4f, 0, 0.1f, 0, 0.25f, 0},
+                    shadows[] = {0, 0, -0.1f, 0, -0.1f, 0, 0, -0.4f};
+    if (lights[type] != 0 || shadows[type] != 0)
+        calls.emplace_back(
+            "MP_calcPixelLightShadow", scaling,
+            Rows{{1}, {0}, {0.5f + lights[type] * strength}, {0.5f + shadows[type] * strength}, fullOpacity},
+            progress);
+
+    MP_Params measured;
+    measureExtremes(picture, measured);
+    for (StepCall& call : calls) {
+        call.params.lummin = measured.lummin;
+        call.params.lummax = measured.lummax;
+    }
+    return calls;
+}
+
+std::vector<StepCall> clarify(float strength, int type, float scaling, const PictureView& picture,
+                              ProgressShare progress)
+{
+    // Large pictures have large structures.
+    const float size = std::min(float(double(picture.size()) / (double(scaling) * scaling) / 1'000'000 / 18), 1.f);
+    struct Style
+    {
+        float radiusBySize, radius; // of the local contrast; 0, 0: without
+        float contrast, contrastPower;
+        float softDetail, softDetailBase; // 0, 0: without
+    };
+    constexpr Style styles[] = {
+        {0.8f, 0.2f, 1, 1.4f, 0, 0},      {0, 0, 0, 0, 1, 0},
+        {0.6f, 0.15f, 1, 1, 0.25f, 0.5f}, {0.1f, 0.1f, 0.25f, 1, 0, 0},
+        {0.8f, 0.2f, 1, 1.4f, 1, 0},      {0.6f, 0.2f, 0.4f, 1.5f, 0, 0},
+        {0.2f, 0.1f, 0.4f, 1.5f, 0, 0},   {0.8f, 0.2f, 0.4f, 1.5f, 0, 0},
+    };
+    const Style& style = styles[type];
+    std::vector<StepCall> calls;
+    const auto add = [&](const char* kernel, float radius, float amount) {
+        calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtoneCurve, fullOpacity}, progress);
+    };
+    if (style.radius > 0)
+        add("MP_calcPixelLocalContrast", style.radiusBySize * size + style.radius,
+            style.contrast * std::pow(strength, style.contrastPower));
+    if (style.softDetail > 0)
+        add("MP_calcPixelSoftDetail", 0.5f, style.softDetail * std::pow(strength, 0.333f) + style.softDetailBase);
+    return calls;
+}
+
+std::vector<StepCall> enliven(float strength, int type, float scaling, ProgressShare progress)
+{
+    constexpr float powers[] = {1, 0.9f, 1.1f, 1.2f, 0.9f, 2, 2.5f, 1.5f};
+    const float intensity = (type == 6 ? 0.5f : 1) * std::pow(strength * 0.6f + 0.2f, powers[type]);
+    return {{"MP_calcPixelColorIntensity", scaling, Rows{{intensity}, evenCurve, fullOpacity}, progress}};
+}
+
+std::vector<StepCall> sharpen(float strength, float scaling, ProgressShare progress)
+{
+    return {{"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, evenCurve, fullOpacity}, progress}};
+}
+
+// How strongly each optimizer would act by itself.
+
+float noiseAmount(const PictureView& picture, float scaling)
+{
+    const float noise = MP_estimateDeNoise(picture.width, picture.height, picture.pixels, 2);
+    const float root = clamp01(std::sqrt(scaling) * std::sqrt(noise));
+    return root * root;
+}
+
+float toneAmount(const PictureView& picture)
+{
+    return clamp01((1 - MP_estimateGamma(picture.width, picture.height, picture.pixels)) * 0.5f + 0.25f);
+}
+
+float clarityAmount(const PictureView& picture)
+{
+    const float contrast = clamp01(10 * MP_estimateContrast(picture.width, picture.height, picture.pixels));
+    return std::clamp(std::pow(1 - std::sqrt(contrast), 3.f) * 0.5f, 0.25f, 1.f);
+}
+
+float colourAmount(const PictureView& picture)
+{
+    const float colour = MP_estimateColor(picture.width, picture.height, picture.pixels);
+    return (1 - std::pow(std::clamp(colour, 0.01f, 0.99f), 0.35f)) * 0.5f + 0.25f;
+}
+
+float sharpnessAmount(const PictureView& picture)
+{
+    return clamp01(1 - MP_estimateSharpen(picture.width, picture.height, 3, picture.pixels) / 0.04f) * 0.75f +
+           0.25f;
+}
+
+float withTrend(const FinishingSettings& settings, OptimizerKind kind,
+                const FinishingSettings::Optimizer& optimizer, float amount)
+{
+    if (settings.proposal && !MP_UI_GetBatchMode())
+        settings.proposal(kind, amount);
+    return clamp01(optimizer.trend + amount);
+}
+
+} // namespace
+
+std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float scaling)
+{
+    if (!settings.denoise.on || MP_UI_GetAnimationRunning() || MP_UI_GetTypeBrowserActive())
+        return {};
+    const ProgressShare progress{PhaseAutoDenoise};
+    return {{dockText("optimale Entrauschung"), "Optimizer DeNoise", progress,
+             fingerprint(DenoiseOptimizer, {settings.denoise.trend}), [=](const PictureView& picture) {
+                 const float v =
+                     withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
+                 const auto pass = [&](float strength, float detail) {
+                     return StepCall("MP_calcPixelDeNoiseLumHD", scaling,
+                                     Rows{{strength}, {detail}, evenCurve, fullOpacity}, progress);
+                 };
+                 return std::vector{pass(v, 0.112f), pass(v * 0.3333f, 0.056f)};
+             }}};
+}
+
+std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float scaling)
+{
+    const int type = std::clamp(settings.optimizeType, 0, 7);
+    using Calls = std::function<std::vector<StepCall>(float, const PictureView&, ProgressShare)>;
+    struct Entry
+    {
+        const char *name, *logTitle;
+        OptimizerKind kind;
+        FinishingSettings::Optimizer optimizer;
+        float share; // of the progress
+        float (*measure)(const PictureView&);
+        Calls calls;
+    };
+    std::vector<Entry> entries = {
+        {"optimaler Tonwert", "Optimizer Gamma", GammaOptimizer, settings.gamma, 0.1f, toneAmount,
+         [=](float c, const PictureView& picture, ProgressShare p) {
+             return balanceTones(c, type, scaling, picture, p);
+         }},
+        {"optimale Klarheit", "Optimizer Contrast", ContrastOptimizer, settings.contrast, 0.2f, clarityAmount,
+         [=](float c, const PictureView& picture, ProgressShare p) {
+             return clarify(c, type, scaling, picture, p);
+         }},
+        {"optimale Dynamik", "Optimizer Color", ColourOptimizer, settings.color, 0.1f, colourAmount,
+         [=](float c, const PictureView&, ProgressShare p) { return enliven(c, type, scaling, p); }},
+        {"optimale Schärfe", "Optimizer Sharpen", SharpenOptimizer, settings.sharpen, 0.6f, sharpnessAmount,
+         [=](float c, const PictureView&, ProgressShare p) { return sharpen(c, scaling, p); }},
+    };
+    std::erase_if(entries, [](const Entry& entry) {
+        return !entry.optimizer.on || (entry.kind == SharpenOptimizer && MP_UI_GetAnimationRunning());
+    });
+    float whole = 0, done = 0;
+    for (const Entry& entry : entries)
+        whole += entry.share;
+
+    std::vector<ChainStep> steps;
+    for (const Entry& entry : entries) {
+        const ProgressShare progress{PhaseAutoOptimizer, done / whole, entry.share / whole};
+        done += entry.share;
+        steps.push_back(
+            {dockText(entry.name), entry.logTitle, progress,
+             fingerprint(entry.kind, {entry.optimizer.trend, float(type)}), [=](const PictureView& picture) {
+                 const float amount = entry.measure(picture);
+                 return entry.calls(withTrend(settings, entry.kind, entry.optimizer, amount), picture, progress);
+             }});
+    }
+    return steps;
+}

@@ -1,0 +1,10 @@
+#pragma once
+
+// The optimizers judge a picture by a few measures and improve it accordingly.
+
+#include "postprocessing/chain/chain_step.h"
+#include "postprocessing/chain/finishing_settings.h"
+
+// `scaling`: the picture's size relative to the original.
+std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float scaling);
+std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float scaling);

@@ -1,0 +1,81 @@
+#include "postprocessing/chain/run_memory.h"
+
+#include "core/row_bands.h"
+#include "postprocessing/chain/chain_step.h"
+
+#include <algorithm>
+
+void copyPicture(const uint16_t* from, uint16_t* to, int width, int height)
+{
+    const size_t row = size_t(width) * 3;
+    forRows(
+        height,
+        [&](int first, int end) {
+            std::copy(from + size_t(first) * row, from + size_t(end) * row, to + size_t(first) * row);
+        },
+        width);
+}
+
+size_t pictureFingerprint(const uint16_t* pixels, int width, int height)
+{
+    const size_t row = size_t(width) * 3;
+    std::vector<size_t> rows(size_t(std::max(height, 0)));
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                rows[size_t(y)] = fingerprint(1, std::span(pixels + size_t(y) * row, row));
+        },
+        width);
+    return fingerprint(1, std::span<const size_t>(rows));
+}
+
+size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, const PictureView& picture)
+{
+    m_iEdited = size_t(std::ranges::mismatch(states, m_States).in1 - states.begin());
+    m_iEdited = m_iEdited > 0 ? m_iEdited - 1 : 0; // the step after the last state that is the same
+    m_iFirstEntry = firstEntry;
+    m_States = std::move(states);
+    for (size_t i = m_States.size(); i-- > 1;)
+        for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited})
+            if (kept->pixels && kept->state == m_States[i]) {
+                copyPicture(kept->pixels.get(), picture.pixels, picture.width, picture.height);
+                return i;
+            }
+    return 0;
+}
+
+void RunMemory::beforeStep(size_t i, const PictureView& picture)
+{
+    if (i == 0)
+        return;
+    if (i == m_iFirstEntry)
+        keep(m_Optimized, m_States[i], picture);
+    else if (i == m_iEdited)
+        keep(m_BeforeEdited, m_States[i], picture);
+}
+
+void RunMemory::keep(KeptPicture& kept, size_t state, const PictureView& picture)
+{
+    const size_t values = picture.size() * 3;
+    if (kept.pixels && kept.state == state)
+        return;
+    if (kept.values != values || !kept.pixels) {
+        kept = {};
+        if (!isMemoryAvailable(double(values) * 2))
+            return;
+        kept = {0, values, newPixels(values)};
+    }
+    if (!kept.pixels)
+        return;
+    copyPicture(picture.pixels, kept.pixels.get(), picture.width, picture.height);
+    kept.state = state;
+}
+
+double RunMemory::bytes() const
+{
+    double bytes = 0;
+    for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited})
+        bytes += kept->pixels ? double(kept->values) * 2 : 0;
+    return bytes;
+}

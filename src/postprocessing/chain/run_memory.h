@@ -1,0 +1,37 @@
+#pragma once
+
+// What a full run leaves for the next one, so that an edit repeats only what follows from it: the picture after the
+// optimizers, and the one before the step that was changed last.
+
+#include "model/photo/exposure.h"
+#include "model/photo/picture_memory.h"
+
+#include <vector>
+
+class RunMemory
+{
+public:
+    // states[i] stands for all that leads to the picture before step i. Puts the latest such picture that is kept
+    // into `picture` and returns its i; 0 without one.
+    size_t resume(std::vector<size_t> states, size_t firstEntry, const PictureView& picture);
+
+    void beforeStep(size_t i, const PictureView& picture); // keeps the picture when a later run may start here
+    void clear() { *this = {}; }
+    double bytes() const;
+
+private:
+    struct KeptPicture
+    {
+        size_t state = 0;
+        size_t values = 0;
+        PixelBuffer pixels; // null: nothing is kept
+    };
+    void keep(KeptPicture& kept, size_t state, const PictureView& picture);
+
+    std::vector<size_t> m_States; // of the last run
+    size_t m_iFirstEntry = 0, m_iEdited = 0;
+    KeptPicture m_Optimized, m_BeforeEdited;
+};
+
+void copyPicture(const uint16_t* from, uint16_t* to, int width, int height);
+size_t pictureFingerprint(const uint16_t* pixels, int width, int height);

@@ -1,8 +1,0 @@
-#pragma once
-
-#include "postprocessing/operator_catalogue.h"
-
-class HDRSlider;
-
-// The slider of an operator's control, at its default.
-HDRSlider* newControlSlider(const OperatorControl& control);

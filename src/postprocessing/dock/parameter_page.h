@@ -1,0 +1,39 @@
+#pragma once
+
+#include "postprocessing/chain/operator_catalogue.h"
+
+#include <functional>
+#include <QGroupBox>
+
+class HDRSlider;
+class QVBoxLayout;
+
+// The controls of one operator. The page shows the values of an entry and tells what the user changes. Parameters
+// are numbered as in the entry.
+class ParameterPage : public QGroupBox
+{
+    Q_OBJECT
+
+public:
+    explicit ParameterPage(const OperatorDefinition& definition);
+
+    void showEntry(const SPPOperator& entry); // silently
+    HDRSlider* slider(int parameter) const;   // null when it is none
+
+signals:
+    void edited(int parameter, const SPPParameter& value);
+    void play(int parameter); // the user wants to see what the slider does
+
+private:
+    void addBlendRow(const OperatorControl& control, int parameter);
+    void addSlider(const OperatorControl& control, int parameter);
+    void addPicker(const OperatorControl& control, int parameter);
+
+    struct Editor
+    {
+        std::function<void(const SPPParameter&)> show; // none for a hidden control
+        HDRSlider* slider = nullptr;
+    };
+    std::vector<Editor> m_Editors; // one for each parameter
+    QVBoxLayout* m_pRows;
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "model/files/project_participants.h"
+#include "ui/windows/dock_base.h"
+
+#include <QTimer>
+#include <vector>
+
+class ActiveStack;
+class CPostProcessing;
+class DockGroup;
+class OperatorLibrary;
+
+// Here a photographer builds a look, operator by operator: the library of operators, the chain of chosen ones, and
+// the controls of the selected one. The dock edits a chain that belongs to others and calculates nothing.
+class HDRPostProcessingDockWidget : public HDRDockWidget, public IProject
+{
+    Q_OBJECT
+
+public:
+    explicit HDRPostProcessingDockWidget(const QString& title, QWidget* parent = nullptr,
+                                         Qt::WindowFlags flags = {});
+    ~HDRPostProcessingDockWidget() override;
+
+    // The chain that is shown and edited from now on, silently. Null: none; call it before a chain ends.
+    void setCurrentPostProcessing(CPostProcessing* chain);
+
+    void activateAllFilterCategories(); // the library shows everything, as at the start
+
+    // Which sections are folded, from one start of the program to the next
+    void loadCollapsedStates();
+    void saveCollapsedStates() const;
+
+    void getHelpText(QString& html) override;
+    bool saveToProject(QSettings* settings, const QString& dataFolder) override;
+    bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
+
+signals:
+    void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
+
+private:
+    void chainEdited(bool changesPicture);
+    void showEdits();
+
+    OperatorLibrary* m_pLibrary;
+    ActiveStack* m_pStack;
+    std::vector<DockGroup*> m_Groups; // from top to bottom
+    CPostProcessing* m_pChain = nullptr;
+    QTimer m_EditTimer;
+};
+
+extern HDRPostProcessingDockWidget* g_pPostProcessingDock; // null without one

@@ -1,8 +1,0 @@
-#pragma once
-
-// The look of a film: its colours, gradation, sharpness and grain.
-
-#include "postprocessing/chain_step.h"
-#include "postprocessing/finishing_settings.h"
-
-std::vector<ChainStep> filmLook(const FinishingSettings& settings, float scaling);

@@ -1,0 +1,127 @@
+#include "ui/kit/collapsible.h"
+
+#include "ui/theme.h"
+#include <QHBoxLayout>
+#include <QLabel>
+#include <QVBoxLayout>
+
+namespace {
+
+constexpr QMargins expandedMargins(11, 2, 11, 11);
+constexpr QMargins foldedMargins(11, 2, 11, 2);
+
+} // namespace
+
+void HDRCollapsibleHeader::mousePressEvent(QMouseEvent* event)
+{
+    QWidget::mousePressEvent(event);
+    emit clicked();
+}
+
+HDRCollapsible::HDRCollapsible(QWidget* parent)
+    : QGroupBox(parent), m_pMainLayout(new QVBoxLayout(this)), m_pHeader(new HDRCollapsibleHeader(this)),
+      m_pTitle(new QLabel(this)), m_pArrow(new QLabel(this))
+{
+    m_pMainLayout->setAlignment(Qt::AlignTop);
+    m_pMainLayout->setSpacing(0);
+    m_pMainLayout->setContentsMargins(expandedMargins);
+    m_pMainLayout->addWidget(m_pHeader);
+
+    m_pArrow->setFixedSize(22, 22);
+    m_pArrow->setAlignment(Qt::AlignCenter);
+    m_pTitle->setAlignment(Qt::AlignLeft | Qt::AlignVCenter);
+    m_pTitle->setFixedWidth(200);
+    auto* line = new QHBoxLayout(m_pHeader);
+    line->setContentsMargins(0, 0, 0, 0);
+    line->setSpacing(0);
+    line->setAlignment(Qt::AlignLeft | Qt::AlignTop);
+    line->addWidget(m_pArrow);
+    line->addWidget(m_pTitle);
+
+    updateArrow();
+    updateTitleStyle();
+    connect(m_pHeader, &HDRCollapsibleHeader::clicked, this, &HDRCollapsible::collapseClicked);
+    connect(&Theme::instance(), &Theme::changed, this, [this] {
+        updateArrow();
+        updateTitleStyle();
+    });
+}
+
+void HDRCollapsible::setTitle(const QString& text)
+{
+    m_pTitle->setText(text);
+}
+
+void HDRCollapsible::addWidget(QWidget* w, bool addToLayout, bool hideWhenFolded)
+{
+    if (addToLayout)
+        m_pMainLayout->addWidget(w);
+    if (hideWhenFolded)
+        m_HiddenWidgets.push_back(w);
+}
+
+void HDRCollapsible::addLayout(QLayout* l, bool foldMargins)
+{
+    m_pMainLayout->addLayout(l);
+    if (foldMargins)
+        m_FoldLayouts.push_back({l, l->contentsMargins()});
+}
+
+void HDRCollapsible::setExpanded(bool on)
+{
+    if (!m_bCollapsible)
+        return;
+    for (const auto& widget : m_HiddenWidgets)
+        if (widget)
+            widget->setVisible(on);
+    for (const FoldedLayout& folded : m_FoldLayouts)
+        if (folded.layout)
+            folded.layout->setContentsMargins(on ? folded.margins : QMargins());
+    m_bExpanded = on;
+    updateArrow();
+    m_pMainLayout->setContentsMargins(on ? expandedMargins : foldedMargins);
+    emit collapse();
+}
+
+void HDRCollapsible::collapseClicked()
+{
+    setExpanded(!m_bExpanded);
+}
+
+void HDRCollapsible::setCollapsible(bool on)
+{
+    if (on == m_bCollapsible)
+        return;
+    if (on) {
+        m_bCollapsible = true;
+        setExpanded(m_bRememberedExpanded);
+    } else {
+        m_bRememberedExpanded = m_bExpanded;
+        setExpanded(true);
+        m_bCollapsible = false;
+    }
+    m_pArrow->setVisible(on);
+    updateTitleStyle();
+}
+
+void HDRCollapsible::setChanged(bool on)
+{
+    if (on == m_bChanged)
+        return;
+    m_bChanged = on;
+    updateArrow();
+}
+
+void HDRCollapsible::updateArrow()
+{
+    const QString name = m_bExpanded ? "CollapsableArrowUp" : "CollapsableArrowDown";
+    m_pArrow->setPixmap(themeIcon(m_bChanged ? name + "_Changed" : name).pixmap(16));
+}
+
+void HDRCollapsible::updateTitleStyle()
+{
+    QString style = "QLabel { font-size: 11px; font-weight: bold; }";
+    if (m_bCollapsible)
+        style += " QLabel:hover { color: #STYLE_TEXTCOLOR-4; }";
+    m_pTitle->setStyleSheet(applyStyleCode(style));
+}

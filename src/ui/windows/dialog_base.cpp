@@ -1,0 +1,130 @@
+#include "ui/windows/dialog_base.h"
+
+#include "ui/kit/tool_tip.h"
+#include "ui/main_window_interface.h"
+#include "ui/theme.h"
+
+#include <QHBoxLayout>
+#include <QPushButton>
+#include <QScreen>
+#include <QScrollBar>
+#include <QShowEvent>
+
+HelpBrowser::HelpBrowser(QWidget* parent) : QTextBrowser(parent)
+{
+    setOpenExternalLinks(true);
+    verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
+}
+
+HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(new QHBoxLayout)
+{
+    setWindowFlags(Qt::Dialog | Qt::MSWindowsFixedSizeDialogHint | Qt::WindowTitleHint | Qt::CustomizeWindowHint |
+                   Qt::WindowCloseButtonHint);
+    setWindowModality(Qt::WindowModal);
+    setSizePolicy(QSizePolicy::Minimum, QSizePolicy::Minimum);
+    setLayout(m_pMainLayout);
+    m_pMainLayout->setAlignment(Qt::AlignLeft | Qt::AlignTop);
+    m_pMainLayout->setSizeConstraint(QLayout::SetFixedSize);
+}
+
+void HDRInfoDialog::createInfoPanel()
+{
+    auto* separator = new QWidget(this);
+    separator->setFixedWidth(2);
+    separator->setStyleSheet("border: 2px solid black;");
+    m_pMainLayout->addWidget(separator);
+
+    auto* column = new QVBoxLayout;
+    column->setAlignment(Qt::AlignLeft | Qt::AlignTop);
+    m_pMainLayout->addLayout(column);
+
+    m_pInfoButton = new QPushButton(themeIcon("help"), {}, this);
+    m_pInfoButton->setFixedSize(34, 34);
+    m_pInfoButton->setCheckable(true);
+    m_pInfoButton->setToolTip(::toolTip(tr("Informationen")));
+    connect(m_pInfoButton, &QPushButton::clicked, this, &HDRInfoDialog::infoButtonClicked);
+    column->addWidget(m_pInfoButton);
+
+    m_pInfoPanel = new HelpBrowser(this);
+    m_pInfoPanel->setFixedWidth(300);
+    column->addWidget(m_pInfoPanel);
+}
+
+void HDRInfoDialog::infoButtonClicked()
+{
+    const bool shown = m_pInfoButton->isChecked();
+    m_pInfoPanel->setVisible(shown);
+    if (g_pMainWindow)
+        g_pMainWindow->showInfoClickedExternal(shown);
+    emit showInfo(shown);
+    adjustSize();
+}
+
+void HDRInfoDialog::showHelp(const QString& html)
+{
+    if (m_pInfoPanel)
+        m_pInfoPanel->setHtml(html);
+    if (!g_pMainWindow)
+        return;
+    if (!m_FormerHelp)
+        m_FormerHelp = g_pMainWindow->helpText();
+    g_pMainWindow->setHelpText(html);
+}
+
+void HDRInfoDialog::showEvent(QShowEvent* event)
+{
+    if (event->spontaneous()) // back from the task bar
+        return QDialog::showEvent(event);
+    if (m_pInfoPanel && g_pMainWindow) {
+        const bool shown = g_pMainWindow->isInfoShown();
+        m_pInfoButton->setChecked(shown);
+        if (!m_FormerHelp) // else it has its own
+            m_pInfoPanel->setHtml(g_pMainWindow->infoHtml());
+        m_pInfoPanel->setVisible(shown);
+        g_pMainWindow->hideInfoDock();
+    }
+    // Enter confirms wherever the focus stands, and doesn't press the button that was used last.
+    for (QPushButton* const button : findChildren<QPushButton*>()) {
+        button->setAutoDefault(false);
+        if (button->isDefault())
+            button->setFocus();
+    }
+    centerOnMainWindow();
+    QDialog::showEvent(event);
+}
+
+void HDRInfoDialog::done(int result)
+{
+    if (m_FormerHelp && g_pMainWindow)
+        g_pMainWindow->setHelpText(*m_FormerHelp);
+    m_FormerHelp.reset();
+    if (m_pInfoPanel && g_pMainWindow)
+        g_pMainWindow->setShowInfoChecked(m_pInfoButton->isChecked());
+    QDialog::done(result);
+}
+
+void HDRInfoDialog::centerOnMainWindow(bool center)
+{
+    adjustSize();
+    const QWidget* window = g_pMainWindow ? g_pMainWindow->widget() : nullptr;
+    if (!center || !window)
+        return;
+    QRect frame = frameGeometry();
+    frame.moveCenter(window->geometry().center());
+    // A window larger than the main window keeps its title bar on the screen.
+    const QRect desktop = window->screen()->availableGeometry();
+    move(qMax(frame.left(), desktop.left()), qMax(frame.top(), desktop.top()));
+}
+
+HDRInputDialog::HDRInputDialog(QWidget* parent, const QString& title, const QString& label, const QString& text,
+                               const QString& okText, const QString& cancelText)
+    : QInputDialog(parent)
+{
+    setWindowFlags(Qt::Dialog | Qt::MSWindowsFixedSizeDialogHint);
+    setInputMode(QInputDialog::TextInput);
+    setWindowTitle(title);
+    setLabelText(label + QString(50, ' ')); // makes the window wider
+    setTextValue(text);
+    setOkButtonText(okText);
+    setCancelButtonText(cancelText);
+}

@@ -1,0 +1,33 @@
+#include "ui/windows/dock_base.h"
+
+#include "ui/main_window_interface.h"
+
+#include <QScrollArea>
+#include <QScrollBar>
+#include <QVBoxLayout>
+
+HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFlags flags)
+    : QDockWidget(title, parent, flags), m_Title(title), m_pContentWidget(new QWidget),
+      m_pScrollArea(new QScrollArea), m_pLayout(new QVBoxLayout(m_pContentWidget))
+{
+    constexpr int width = 282;
+    setAllowedAreas(Qt::LeftDockWidgetArea | Qt::RightDockWidgetArea);
+    setFeatures(DockWidgetMovable | DockWidgetFloatable);
+    setFixedWidth(width);
+    m_pContentWidget->setFixedWidth(width - 10);
+    m_pScrollArea->setWidget(m_pContentWidget);
+    m_pScrollArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
+    m_pScrollArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
+    m_pScrollArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
+    setWidget(m_pScrollArea);
+}
+
+void HDRDockWidget::setActive(bool active)
+{
+    setWindowTitle(active ? ">> " + m_Title + " <<" : m_Title);
+    if (!active || !g_pMainWindow)
+        return;
+    QString html;
+    getHelpText(html);
+    g_pMainWindow->setHelpText(html);
+}

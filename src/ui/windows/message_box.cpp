@@ -1,0 +1,27 @@
+#include "ui/windows/message_box.h"
+
+#include <QPushButton>
+
+HDRMessageBox::HDRMessageBox(QWidget* parent, Icon icon, const QString& title, const QString& text,
+                             const QString& yesText, const QString& noText)
+    : QMessageBox(parent)
+{
+    setWindowFlags(Qt::Dialog | Qt::MSWindowsFixedSizeDialogHint);
+    setIcon(icon);
+    setWindowTitle(title);
+    setText(text);
+    setStyleSheet("QPushButton{min-width:50px; min-height: 20px}");
+    if (!yesText.isEmpty())
+        m_pYesButton = addButton(yesText, YesRole);
+    setDefaultButton(addButton(noText, NoRole));
+}
+
+void HDRMessageBox::setDefaultToYes()
+{
+    setDefaultButton(m_pYesButton);
+}
+
+bool HDRMessageBox::isYesClicked() const
+{
+    return m_pYesButton && clickedButton() == m_pYesButton;
+}

@@ -1,0 +1,250 @@
+#include "ui/windows/progress_window.h"
+
+#include "ui/kit/tool_tip.h"
+#include "ui/main_window_interface.h"
+#include "ui/theme.h"
+#include <QCloseEvent>
+#include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QEventLoop>
+#include <QHBoxLayout>
+#include <QKeyEvent>
+#include <QLabel>
+#include <QProgressBar>
+#include <QPushButton>
+#include <QScreen>
+#include <QScrollBar>
+#include <QTextEdit>
+#include <QThread>
+#include <QVBoxLayout>
+#include <QWindow>
+
+namespace {
+
+constexpr int errorType = 2;
+
+const char barStyle[] =
+    "QProgressBar { background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop: 0 #STYLE_BACKGROUND, "
+    "stop: 0.50 #STYLE_BACKGROUND+1, stop: 1.0 #STYLE_BACKGROUND); border: 1px solid #STYLE_BORDERCOLOR; "
+    "border-radius: STYLE_BORDERRADIUS; color: #STYLE_PROBARTEXTCOL; font: bold 11px; text-align: center; } "
+    "QProgressBar::chunk { background-color: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop: 0 "
+    "#STYLE_MAINCOLOR-1, "
+    "stop: 0.50 #STYLE_MAINCOLOR+3, stop: 1.0 #STYLE_MAINCOLOR-2); border-radius: STYLE_BORDERRADIUS-2; margin: "
+    "2px; "
+    "color: #STYLE_PROBARTEXTCOL; }";
+
+const char logStyle[] =
+    "QTextEdit { border: 1px solid #STYLE_BORDERCOLOR; background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, "
+    "stop: 0 #STYLE_BACKGROUND+3, stop: 1 #STYLE_BACKGROUND+2); }";
+
+/// Where the user put the last progress window.
+QRect userPlace;
+
+/// Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
+QColor logColour(int type)
+{
+    const QColor colour = type == errorType ? QColor(255, 128, 128)
+                          : type == 1       ? QColor(255, 255, 128)
+                                            : QColor(128, 255, 128);
+    return styleColour("STYLE_BACKGROUND+3").lightness() < 128 ? colour
+                                                               : QColor::fromHsv(colour.hsvHue(), 255, 120);
+}
+
+QPushButton* iconButton(const char* icon, const QString& tip)
+{
+    auto* button = new QPushButton;
+    button->setIcon(themeIcon(icon));
+    button->setFixedSize(34, 34);
+    button->setToolTip(toolTip(tip));
+    button->hide();
+    return button;
+}
+
+} // namespace
+
+HDRProgressWindow::HDRProgressWindow(const QString& title)
+    : QWidget(nullptr, Qt::Window | Qt::CustomizeWindowHint | Qt::WindowStaysOnTopHint | Qt::WindowTitleHint),
+      m_sTitle(title), m_pLog(new QTextEdit), m_pBar(new QProgressBar), m_pWait(new QLabel),
+      m_pContinue(iconButton("ProgressContinue", tr("Fortfahren"))),
+      m_pStop(iconButton("ProgressStop", tr("Abbrechen")))
+{
+    setWindowTitle(title);
+    setWindowModality(Qt::ApplicationModal);
+    setStyleSheet(Theme::instance().styleSheet());
+
+    m_pLog->setReadOnly(true);
+    m_pLog->setFixedHeight(200);
+    m_pLog->setStyleSheet(applyStyleCode(logStyle));
+    m_pLog->hide();
+    m_pBar->setFixedWidth(400);
+    m_pBar->setRange(0, 100);
+    m_pBar->setValue(0);
+    m_pBar->setStyleSheet(applyStyleCode(barStyle));
+    m_pWait->setFixedSize(34, 34);
+    m_pWait->setAlignment(Qt::AlignCenter);
+    m_pWait->setPixmap(themeIcon("ProgressWait").pixmap(32));
+    m_pStop->setEnabled(false);
+
+    auto* bottom = new QHBoxLayout;
+    for (QWidget* widget : {static_cast<QWidget*>(m_pBar), static_cast<QWidget*>(m_pWait),
+                            static_cast<QWidget*>(m_pContinue), static_cast<QWidget*>(m_pStop)})
+        bottom->addWidget(widget);
+    auto* rows = new QVBoxLayout(this);
+    rows->setContentsMargins(10, 5, 10, 5);
+    rows->setSizeConstraint(QLayout::SetFixedSize);
+    rows->addWidget(m_pLog);
+    rows->addLayout(bottom);
+    placeWindow();
+}
+
+void HDRProgressWindow::receiveMessage(const SMessage& message, float overall)
+{
+    if (!message.text.isEmpty()) {
+        QTextCharFormat format;
+        format.setForeground(logColour(message.type));
+        QTextCursor end(m_pLog->document());
+        end.movePosition(QTextCursor::End);
+        if (!m_pLog->document()->isEmpty())
+            end.insertBlock();
+        if (message.type == errorType && m_FirstError.isNull()) {
+            m_FirstError = end;
+            m_FirstError.setKeepPositionOnInsert(true);
+        }
+        end.insertText(message.text, format);
+        m_pLog->verticalScrollBar()->setValue(m_pLog->verticalScrollBar()->maximum());
+    }
+    if (overall > 0)
+        m_pBar->setValue(int(overall * 100));
+}
+
+void HDRProgressWindow::updateWindowTitle(const QString& text)
+{
+    setWindowTitle(m_sTitle + ' ' + text);
+}
+
+QPushButton* HDRProgressWindow::showStopButton(bool showLog)
+{
+    m_pWait->hide();
+    m_pContinue->hide();
+    m_pStop->setEnabled(true);
+    m_pStop->show();
+    if (showLog)
+        m_pLog->show();
+    placeWindow();
+    return m_pStop;
+}
+
+QPushButton* HDRProgressWindow::showErrorPrompt()
+{
+    m_pWait->hide();
+    m_pContinue->show();
+    receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
+    m_pLog->show();
+    placeWindow();
+    m_FirstError.clearSelection();       // of the lines that came afterwards
+    m_pLog->setTextCursor(m_FirstError); // what went wrong may stand far above the last line
+    m_pContinue->setFocus();
+    return m_pContinue;
+}
+
+void HDRProgressWindow::placeWindow()
+{
+    adjustSize();
+    m_FirstPlace = QRect();
+    if (userPlace.isValid()) {
+        move(userPlace.topLeft());
+        return;
+    }
+    const QWidget* mainWindow = g_pMainWindow ? g_pMainWindow->widget() : nullptr;
+    const QRect around = mainWindow ? mainWindow->geometry() : screen()->availableGeometry();
+    move(around.center() - rect().center());
+}
+
+void HDRProgressWindow::moveEvent(QMoveEvent* event)
+{
+    if (!m_FirstPlace.isValid())
+        m_FirstPlace = frameGeometry();
+    else if (frameGeometry().topLeft() != m_FirstPlace.topLeft())
+        userPlace = frameGeometry();
+    QWidget::moveEvent(event);
+}
+
+void HDRProgressWindow::keyPressEvent(QKeyEvent* event)
+{
+    if (event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter || event->key() == Qt::Key_Escape)
+        goOn();
+}
+
+void HDRProgressWindow::closeEvent(QCloseEvent* event)
+{
+    event->ignore();
+    goOn();
+}
+
+void HDRProgressWindow::goOn()
+{
+    if (m_pContinue->isVisible())
+        m_pContinue->click();
+}
+
+// A calculation may handle no events for a while. A window that is not painted by then stands there empty.
+static void showPainted(QWidget* window)
+{
+    window->show();
+    for (const QDeadlineTimer end(100); !end.hasExpired() && !window->windowHandle()->isExposed();) {
+        QThread::msleep(1);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
+    QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
+HDRProgressThread::HDRProgressThread(int phaseCount, int delayMilliseconds)
+    : m_Window(QCoreApplication::translate("HDRProgressThread", "Fortschritt"))
+{
+    listenToProgress(this, phaseCount);
+    if (delayMilliseconds <= 0) {
+        showPainted(&m_Window);
+        return;
+    }
+    m_Delay.setSingleShot(true);
+    QObject::connect(&m_Delay, &QTimer::timeout, &m_Window, [this] { showPainted(&m_Window); });
+    m_Delay.start(delayMilliseconds);
+}
+
+HDRProgressThread::~HDRProgressThread()
+{
+    finish();
+    if (progressReceiver() == this)
+        listenToProgress(nullptr, 1); // before the window goes: other threads may still report
+}
+
+void HDRProgressThread::receive(const SMessage& message, float overall)
+{
+    if (message.type > m_iHighestType)
+        m_iHighestType = message.type;
+    QMetaObject::invokeMethod(
+        &m_Window, [this, message, overall] { m_Window.receiveMessage(message, overall); }, Qt::QueuedConnection);
+}
+
+void HDRProgressThread::setTitle(const QString& text)
+{
+    QMetaObject::invokeMethod(
+        &m_Window, [this, text] { m_Window.updateWindowTitle(text); }, Qt::QueuedConnection);
+}
+
+void HDRProgressThread::finish()
+{
+    if (m_bFinished)
+        return;
+    m_bFinished = true;
+    m_Delay.stop();
+    if (m_iHighestType < errorType)
+        return;
+
+    // The error itself may still be on its way to the log.
+    QCoreApplication::sendPostedEvents(&m_Window);
+    QEventLoop untilRead;
+    QObject::connect(m_Window.showErrorPrompt(), &QPushButton::clicked, &untilRead, &QEventLoop::quit);
+    m_Window.show();
+    untilRead.exec();
+}

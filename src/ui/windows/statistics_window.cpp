@@ -1,0 +1,31 @@
+#include "ui/windows/statistics_window.h"
+
+#include "ui/kit/tool_tip.h"
+#include "ui/usage_statistics.h"
+#include <QHBoxLayout>
+#include <QPushButton>
+#include <QVBoxLayout>
+
+HDRStatisticWindow::HDRStatisticWindow(QWidget* parent) : HDRInfoDialog(parent), m_pReport(new HelpBrowser(this))
+{
+    setWindowTitle(tr("Statistic Window Title"));
+    m_pReport->setFixedSize(600, 600);
+    auto* exit = new QPushButton(tr("Statistic Exit"), this);
+    exit->setFixedSize(76, 34);
+    exit->setToolTip(::toolTip(tr("tooltip StatistikWindow verlassen")));
+    connect(exit, &QPushButton::clicked, this, &HDRStatisticWindow::exitClicked);
+
+    auto* rows = new QVBoxLayout;
+    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    rows->addWidget(m_pReport);
+    auto* buttons = new QHBoxLayout;
+    buttons->addWidget(exit, 0, Qt::AlignRight | Qt::AlignBottom);
+    rows->addLayout(buttons);
+    m_pMainLayout->addLayout(rows);
+}
+
+void HDRStatisticWindow::showEvent(QShowEvent* event)
+{
+    m_pReport->setHtml(useReport());
+    HDRInfoDialog::showEvent(event);
+}
