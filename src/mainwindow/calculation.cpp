@@ -61,6 +61,10 @@ Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(win
     connect(presets, &HDRPresetsDockWidget::presetRemoved, this, &Calculation::presetRemoved);
     window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::updateCurrentPostProcessing,
                   [this] { updateCurrentPostProcessing(); });
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::projectChanged, [&window] {
+        if (g_pExposureSeries)
+            window.noteCalculationFinished();
+    });
 
     HDRImagePreview* const preview = window.m_pPreview;
     window.onUser(preview, &HDRImagePreview::previewModeToggled, [this](bool on) { setPreviewMode(on); });
@@ -320,6 +324,13 @@ void Calculation::showPicture()
         m_Window.m_pExposures->resetLabelHighlights(); // none of the photos is shown
     }
     m_Window.updateActions();
+    emit shownPictureChanged();
+}
+
+void Calculation::showInstead(const QPixmap& picture)
+{
+    m_Window.m_pPreview->setPixmap(picture);
+    emit shownPictureChanged();
 }
 
 // It is asked for before there is a picture, too.

@@ -65,6 +65,7 @@ public:
     void fillSettings(); // the user's choices, into the series
     bool runChain();     // over the stack in the size of the preview switch; false: the old result stays
     void showPicture();  // of the stage
+    void showInstead(const QPixmap& picture); // a photo or its weights, until the next showPicture
     QPixmap picture() const;
 
     void markOutdated();
@@ -79,6 +80,11 @@ public:
     void applyPendingPreviewFit();
 
     bool hasChain() const { return m_pChain; }
+
+signals:
+    // After a stack, a chain, a change of stage or size, a click on a photo. It often comes inside a
+    // CalculationScope; see AfterCalculation.
+    void shownPictureChanged();
 
 private:
     void applyPreset();

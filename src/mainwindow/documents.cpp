@@ -118,6 +118,7 @@ void Documents::resetDocument()
     m_Window.m_pPresets->reloadAllPresets();
     m_Window.m_pPresets->resetSearchFilter();
     m_Window.m_pPostProcessing->activateAllFilterCategories();
+    emit documentReset();
 
     setPath({});
     m_Window.showStage(Stage::Start);

@@ -36,6 +36,9 @@ public:
     bool saveProjectToPath(const QString& path); // asks nothing; false: nothing to save, or it failed
     void offerRecovery();
 
+signals:
+    void documentReset(); // the series is gone: keep no picture, text or setting of it
+
 private:
     void openClicked();
     void setPath(const QString& path);

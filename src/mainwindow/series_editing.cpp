@@ -126,10 +126,10 @@ void SeriesEditing::display(CExposure* photo, Thumbnail picture)
         m_Window.m_pCalculation->showPicture();
     else {
         const QPixmap pixmap = (photo->*picture)(0, 0);
-        preview.setPixmap(pixmap);
         m_Window.m_pShownPhoto = photo;
         m_Displayed = picture;
         m_iDisplayedKey = pixmap.cacheKey();
+        m_Window.m_pCalculation->showInstead(pixmap);
     }
     m_Window.m_pExposures->setSeries(g_pExposureSeries, false);
 }

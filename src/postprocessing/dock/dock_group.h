@@ -22,6 +22,12 @@ public:
     // From one start of the program to the next: whether the section is folded
     virtual void saveFolding(QSettings&) const {}
     virtual void loadFolding(const QSettings&) {}
+
+    // What follows from a change; each includes those before it. None marks the preset as changed.
+    enum Change { MarksProject, RunsChain, RenewsTiles };
+
+signals:
+    void settingsChanged(DockGroup::Change change);
 };
 
 // Asks before something is lost or changed.

@@ -35,6 +35,7 @@ HDRPostProcessingDockWidget::HDRPostProcessingDockWidget(const QString& title, Q
     for (DockGroup* const group : m_Groups) {
         m_pLayout->addWidget(group);
         group->setHidden(group->m_ShownIn == DockGroup::Finish);
+        connect(group, &DockGroup::settingsChanged, this, &HDRPostProcessingDockWidget::settingsChanged);
     }
     m_pLayout->addStretch(1);
     connect(m_pLibrary, &OperatorLibrary::operatorChosen, m_pStack, &ActiveStack::addOperator);
@@ -72,6 +73,19 @@ void HDRPostProcessingDockWidget::chainEdited(bool changesPicture)
         return;
     m_pChain->m_bDirty = true;
     m_EditTimer.start(0);
+}
+
+void HDRPostProcessingDockWidget::settingsChanged(DockGroup::Change change)
+{
+    if (g_bProjectLoading)
+        return;
+    emit projectChanged();
+    if (change == DockGroup::MarksProject || !m_pChain)
+        return;
+    m_pChain->m_bDirty = true;
+    m_EditTimer.start(0);
+    if (change == DockGroup::RenewsTiles && g_pPresetsDockWidget)
+        g_pPresetsDockWidget->renewPreviews();
 }
 
 void HDRPostProcessingDockWidget::showEdits()

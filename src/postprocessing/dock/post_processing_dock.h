@@ -1,6 +1,7 @@
 #pragma once
 
 #include "model/files/project_participants.h"
+#include "postprocessing/dock/dock_group.h"
 #include "ui/windows/dock_base.h"
 
 #include <QTimer>
@@ -8,7 +9,6 @@
 
 class ActiveStack;
 class CPostProcessing;
-class DockGroup;
 class OperatorLibrary;
 
 // Here a photographer builds a look, operator by operator: the library of operators, the chain of chosen ones, and
@@ -37,9 +37,11 @@ public:
 
 signals:
     void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
+    void projectChanged();              // something that it stores
 
 private:
     void chainEdited(bool changesPicture);
+    void settingsChanged(DockGroup::Change change);
     void showEdits();
 
     OperatorLibrary* m_pLibrary;

@@ -103,6 +103,14 @@ void HDRPresetsDockWidget::updatePreviewTimer()
         m_PreviewTimer.stop();
 }
 
+void HDRPresetsDockWidget::renewPreviews()
+{
+    for (HDRPresetGroupBox* const tile : m_Tiles)
+        tile->m_bPreviewCalculated = false;
+    m_bPreviewsWanted = true;
+    updatePreviewTimer();
+}
+
 void HDRPresetsDockWidget::stopPreviews()
 {
     m_bPreviewsWanted = false;

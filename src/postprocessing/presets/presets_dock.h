@@ -34,6 +34,7 @@ public:
 
     // --- Previews are made one after the other while the program has nothing else to do ---
     void recalculateAll(); // the stacked picture or a setting changed: applies the selected preset and renews all
+    void renewPreviews();  // of the same stacked picture
     void stopPreviews();   // until the next recalculateAll
     void setPaused(bool paused);
     void clearPreviews();
