@@ -2,6 +2,7 @@
 
 #include "core/dispatcher.h"
 #include "core/drawing/colour_wheel.h"
+#include "core/drawing/display_pixels.h"
 #include "core/luminance_weights.h"
 #include "core/params.h"
 #include "core/pictures/display_rendering.h"
@@ -47,16 +48,11 @@ struct Canvas
 
     void line(Point from, Point to, const Ink& ink, float opacity = 1, int halfWidth = 0) const
     {
-        float length = std::hypot(to.x - from.x, to.y - from.y);
-        if (!(length > 0))
-            length = 1;
-        const Point step = {(to.x - from.x) / length, (to.y - from.y) / length};
-        for (int k = 0; k < int(length); ++k) {
-            const int x = int(from.x + step.x * (float(k) + 0.5f)), y = int(from.y + step.y * (float(k) + 0.5f));
+        stepAlongLine(from.x, from.y, to.x, to.y, [&](int x, int y) {
             for (int dy = -halfWidth; dy <= halfWidth; ++dy)
                 for (int dx = -halfWidth; dx <= halfWidth; ++dx)
                     plot(x + dx, y + dy, ink, opacity);
-        }
+        });
     }
 
     // Every second pixel; those inside the picture let it show through.

@@ -1,6 +1,6 @@
 #include "core/pictures/display_rendering.h"
 
-#include "core/kept_tables.h"
+#include "core/drawing/display_pixels.h"
 #include "core/pictures/zoom_area.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
@@ -8,35 +8,14 @@
 #include "core/vectorised.h"
 
 #include <algorithm>
-#include <cmath>
-#include <vector>
 
 namespace {
-
-constexpr uint32_t opaque = 0xff000000;
-
-constexpr uint32_t toARGB(int red, int green, int blue) // 16-bit values
-{
-    return opaque | uint32_t(red >> 8) << 16 | uint32_t(green >> 8) << 8 | uint32_t(blue >> 8);
-}
 
 VECTORISED
 void convertRow(const uint16_t* __restrict in, int width, uint32_t* __restrict out)
 {
     for (int x = 0; x < width; ++x)
         out[x] = toARGB(in[x * 3], in[x * 3 + 1], in[x * 3 + 2]);
-}
-
-// What the display gamma makes of every 16-bit value.
-using GammaTable = std::shared_ptr<const std::vector<uint16_t>>;
-
-GammaTable displayGammaTable()
-{
-    static KeptTables<float, std::vector<uint16_t>> kept(2);
-    const float gamma = MP_UI_GetDisplayGamma();
-    return kept.get(gamma, [=] {
-        return tableOfChannels<uint16_t>([=](int i) { return float(std::pow(i / 65535.0, gamma)) * 65535; });
-    });
 }
 
 // The nearest source pixels of a zoomed area; columns advance in steps of 1/16384.
@@ -76,20 +55,6 @@ template <typename Draw> void drawRows(const ZoomArea& area, uint32_t* dst, cons
         },
         int(area.width));
 }
-
-// A computed weight plus what was painted over it; either map may be missing.
-struct Weight
-{
-    const uint16_t* computed;
-    const int16_t* painted;
-    const int16_t* curve;
-
-    int at(size_t pixel) const
-    {
-        const int weight = computed ? computed[pixel] : 0;
-        return std::clamp(painted ? weight + 2 * curve[painted[pixel] + 32768] : weight, 0, 65535);
-    }
-};
 
 } // namespace
 
@@ -135,7 +100,7 @@ int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, f
         return code;
     const Stepping source(area);
     const auto curve = MP_signedCurveTable();
-    const Weight weight{weightMap, manualMap, curve->data()};
+    const CorrectedWeight weight{weightMap, manualMap, curve->data()};
     drawRows(area, dst, [&](int j, uint32_t* out) {
         const size_t row = source.rowStart(j);
         for (int i = 0; i < int(dstW); ++i) {
@@ -155,7 +120,7 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
     if (const int code = area.check(src, dst))
         return code;
     const auto curve = MP_signedCurveTable();
-    const Weight weights[] = {{w1, m1, curve->data()}, {w2, m2, curve->data()}, {w3, m3, curve->data()}};
+    const CorrectedWeight weights[] = {{w1, m1, curve->data()}, {w2, m2, curve->data()}, {w3, m3, curve->data()}};
     const GammaTable gamma = useGamma ? displayGammaTable() : nullptr;
     const int share = int((opacity > 0 ? std::min(opacity, 1.0f) : 0) * 16384);
     const float stepX = area.stepX();
@@ -191,7 +156,7 @@ int MP_UI_renderLoupe(int outW, int outH, int gridW, int gridH, const uint32_t* 
     for (int y = 0; y < outH; ++y)
         for (int x = 0; x < outW; ++x) {
             const int column = std::min(x / cellW, gridW - 1), row = std::min(y / cellH, gridH - 1);
-            uint32_t colour = srcPixels[row * gridW + column] | opaque;
+            uint32_t colour = srcPixels[row * gridW + column] | opaqueBlack;
             if (isBorder(x, column, cellW, gridW, outW) || isBorder(y, row, cellH, gridH, outH))
                 colour = column == gridW / 2 && row == gridH / 2 ? white : grey;
             if (x == 0 || y == 0 || x == outW - 1 || y == outH - 1)
