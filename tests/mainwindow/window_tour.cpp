@@ -16,6 +16,7 @@
 #include "ui/shortcut_config.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
+#include "ui/windows/variant_browser.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -35,18 +36,27 @@ namespace {
 
 QStringList g_Faults;
 
-// Two actions with the same keys: Qt would run neither.
+// Two actions of one window with the same keys: Qt would run neither. And each key of the file belongs to an action
+// of its name, or to a shortcut of a window that the tour has opened.
 void checkShortcuts(const QWidget& window)
 {
-    QHash<QKeySequence, QStringList> users;
+    const auto windowOf = [](const QObject* object) {
+        while (!object->isWidgetType() || qobject_cast<const QMenu*>(object))
+            object = object->parent();
+        return static_cast<const QWidget*>(object)->window();
+    };
+    QMap<std::pair<const QWidget*, QKeySequence>, QStringList> users;
     for (const QAction* const action : window.findChildren<QAction*>())
         for (const QKeySequence& keys : action->shortcuts())
-            users[keys] << action->text();
-    for (const QShortcut* const shortcut : window.findChildren<QShortcut*>())
-        users[shortcut->key()] << shortcut->parent()->metaObject()->className();
-    for (const auto& [keys, texts] : users.asKeyValueRange())
+            users[{windowOf(action), keys}] << action->text();
+    QSet<QKeySequence> ofShortcuts;
+    for (const QShortcut* const shortcut : window.findChildren<QShortcut*>()) {
+        users[{windowOf(shortcut), shortcut->key()}] << shortcut->parent()->metaObject()->className();
+        ofShortcuts << shortcut->key();
+    }
+    for (const auto& [place, texts] : users.asKeyValueRange())
         if (texts.size() > 1)
-            g_Faults << keys.toString() + " stands for " + texts.join(" and ");
+            g_Faults << place.second.toString() + " stands for " + texts.join(" and ");
 
     const QString path = programPath() + "settings/shortcuts.ini";
     CShortcutConfig config(path);
@@ -55,7 +65,7 @@ void checkShortcuts(const QWidget& window)
         const QString name = key.section('/', 1);
         const auto* const action = window.findChild<QAction*>(name);
         const QKeySequence keys = config.keySequenceFromSetting(name, 0);
-        if (!action || keys.isEmpty() || action->shortcut() != keys)
+        if (keys.isEmpty() || !((action && action->shortcut() == keys) || ofShortcuts.contains(keys)))
             g_Faults << "The key for " + key + " does nothing";
     }
 }
@@ -247,6 +257,8 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());
 
+    tour.lookInto("variants", [&] { (new HDRAlgorithmBrowser(&window))->exec(); });
+
     HDRProgressWindow progress("Lumetra");
     progress.receiveMessage({0, "fossil_01.jpg", 0}, 0.6f);
     progress.show();
@@ -270,7 +282,6 @@ TEST(WindowTour, DISABLED_InOneLanguage)
     getProgramState()->chooseLanguage(language);
     OpenWindow program;
     program.window.resize(1200, 800);
-    checkShortcuts(program.window);
 
     const Series series = makeSeries({1024, 768, 5});
     for (const int style : {5, 4}) {
@@ -283,6 +294,7 @@ TEST(WindowTour, DISABLED_InOneLanguage)
         walkThroughWindows(tour, program);
         program.window.m_pDocuments->resetDocument();
     }
+    checkShortcuts(program.window);
     if (const QString missing = texts.missing(); !missing.isEmpty())
         g_Faults << "No translation of\n" + missing;
     for (const QString& fault : g_Faults)

@@ -41,6 +41,21 @@
     </message>
 </context>
 <context>
+    <name>HDRAlgorithmBrowser</name>
+    <message>
+        <source>Varianten-Browser</source>
+        <translation>Varianten-Browser</translation>
+    </message>
+    <message>
+        <source>Browser schließen</source>
+        <translation>Browser schließen</translation>
+    </message>
+    <message>
+        <source>tooltip VariantenBrowser schließen</source>
+        <translation>Schließt den Browser; das Bild bleibt, wie es war. Ein Doppelklick auf eine Variante übernimmt sie.</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>

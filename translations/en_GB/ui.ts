@@ -41,6 +41,21 @@
     </message>
 </context>
 <context>
+    <name>HDRAlgorithmBrowser</name>
+    <message>
+        <source>Varianten-Browser</source>
+        <translation>Variant browser</translation>
+    </message>
+    <message>
+        <source>Browser schließen</source>
+        <translation>Close browser</translation>
+    </message>
+    <message>
+        <source>tooltip VariantenBrowser schließen</source>
+        <translation>Closes the browser; the picture stays as it was. A double click on a variant applies it.</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>

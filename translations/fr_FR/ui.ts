@@ -41,6 +41,21 @@
     </message>
 </context>
 <context>
+    <name>HDRAlgorithmBrowser</name>
+    <message>
+        <source>Varianten-Browser</source>
+        <translation>Navigateur de variantes</translation>
+    </message>
+    <message>
+        <source>Browser schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip VariantenBrowser schließen</source>
+        <translation>Ferme le navigateur ; l&apos;image reste telle qu&apos;elle était. Un double clic sur une variante l&apos;applique.</translation>
+    </message>
+</context>
+<context>
     <name>HDRInfoDialog</name>
     <message>
         <source>Informationen</source>
