@@ -163,9 +163,7 @@ void Calculation::fillSettings()
     series.m_Import = importSettings(importOptions());
     series.m_Luminance = luminanceSettings(programOptions());
 
-    FinishingSettings finishing = finishingSettings();
-    finishing.luminance = series.m_Luminance;
-    setFinishingSettings(finishing);
+    editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
 }
 
 bool Calculation::recalculate(bool force, bool bothSizes)

@@ -117,7 +117,7 @@ void Documents::resetDocument()
     m_Window.m_pPresets->clearPreviews();
     m_Window.m_pPresets->reloadAllPresets();
     m_Window.m_pPresets->resetSearchFilter();
-    m_Window.m_pPostProcessing->activateAllFilterCategories();
+    m_Window.m_pPostProcessing->resetDocument();
     emit documentReset();
 
     setPath({});

@@ -225,6 +225,7 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
 
     program.click("realTime");
     HDRPostProcessingDockWidget& dock = *window.m_pPostProcessing;
+    dock.findChild<QPushButton*>("expertMode")->click();
     auto* const library = dock.findChild<OperatorLibrary*>();
     for (const OperatorDefinition& definition : OperatorCatalogue::instance().definitions()) {
         emit library->operatorChosen(definition.kernel);
@@ -240,6 +241,7 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
     tour.lookInto("remove operator", [&] { emit lists[1]->itemDoubleClicked(lists[1]->item(0)); });
     tour.lookInto("reset preset", [&] { buttonWith("PresetToDefault", *preset)->click(); });
     window.m_pPresets->reloadAllPresets();
+    dock.findChild<QPushButton*>("finishMode")->click();
     program.click("realTime");
 }
 

@@ -117,6 +117,7 @@ protected:
         chain = tile->m_pPostProcessing.get();
         library = dock->findChildren<QListWidget*>()[0];
         stack = dock->findChildren<QListWidget*>()[1];
+        dock->findChild<QPushButton*>("expertMode")->click();
         dock->resize(282, 900);
         dock->show();
         QObject::connect(dock.get(), &Dock::updateCurrentPostProcessing, [this] {
@@ -479,7 +480,7 @@ TEST_F(PostProcessingDock, RemembersFoldingAndCategories)
     EXPECT_EQ(project.allKeys().size(), 7);
     EXPECT_TRUE(project.value("PostProcessingDock/ColorizeButton").toBool());
 
-    dock->activateAllFilterCategories();
+    dock->resetDocument();
     section->setExpanded(true);
     EXPECT_FALSE(library->item(0)->isHidden());
     dock->loadCollapsedStates();

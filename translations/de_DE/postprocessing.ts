@@ -550,6 +550,100 @@
     </message>
 </context>
 <context>
+    <name>InfoAssistant</name>
+    <message>
+        <source>Informations-Assistent</source>
+        <translation>Informations-Assistent</translation>
+    </message>
+    <message>
+        <source>tooltip Informations-Assistent</source>
+        <translation>Nennt die Assistenten, die das Bild zusätzlich zu den gewählten Filtern verändern.</translation>
+    </message>
+    <message>
+        <source>Farbfilter aktiv</source>
+        <translation>Farbfilter aktiv</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Button</source>
+        <translation>Ein Farbfilter ist gewählt. Wechselt zu „Finalisieren“.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Clear Button</source>
+        <translation>Nimmt den Farbfilter weg.</translation>
+    </message>
+    <message>
+        <source>Fotofilm aktiv</source>
+        <translation>Fotofilm aktiv</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Button</source>
+        <translation>Das Bild trägt Farben und Korn eines Films. Wechselt zu „Finalisieren“.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Clear Button</source>
+        <translation>Nimmt Farben und Korn des Films aus dem Bild.</translation>
+    </message>
+    <message>
+        <source>Optimierungs-Assistent aktiv</source>
+        <translation>Optimierungs-Assistent aktiv</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Button</source>
+        <translation>Das Bild wird automatisch verbessert. Wechselt zu „Finalisieren“, wo Sie das einstellen.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Clear Button</source>
+        <translation>Schaltet alle automatischen Verbesserungen ab.</translation>
+    </message>
+    <message>
+        <source>X Color aktiv</source>
+        <translation>X Color aktiv</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Button</source>
+        <translation>Farben werden gemischt. Wechselt zu „Finalisieren“.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Clear Button</source>
+        <translation>Beendet das Mischen der Farben.</translation>
+    </message>
+    <message>
+        <source>Farbtonung aktiv</source>
+        <translation>Farbtonung aktiv</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Button</source>
+        <translation>Das Bild ist getont. Wechselt zu „Finalisieren“, wo Sie die Tonung einstellen.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Clear Button</source>
+        <translation>Nimmt die Tonung aus dem Bild.</translation>
+    </message>
+    <message>
+        <source>keine Sonderfunktionen aktiv</source>
+        <translation>keine Sonderfunktionen aktiv</translation>
+    </message>
+</context>
+<context>
+    <name>ModeButtons</name>
+    <message>
+        <source>Finalisieren</source>
+        <translation>Finalisieren</translation>
+    </message>
+    <message>
+        <source>tooltip Finalisieren Button</source>
+        <translation>Zeigt die Assistenten, die das Bild mit wenigen Klicks fertigstellen.</translation>
+    </message>
+    <message>
+        <source>Experte</source>
+        <translation>Experte</translation>
+    </message>
+    <message>
+        <source>tooltip Expertenmodus Button</source>
+        <translation>Zeigt die Filter der gewählten Voreinstellung und ihre Regler.</translation>
+    </message>
+</context>
+<context>
     <name>OperatorLibrary</name>
     <message>
         <source>m_pFilterAllAct</source>

@@ -550,6 +550,100 @@
     </message>
 </context>
 <context>
+    <name>InfoAssistant</name>
+    <message>
+        <source>Informations-Assistent</source>
+        <translation>Information assistant</translation>
+    </message>
+    <message>
+        <source>tooltip Informations-Assistent</source>
+        <translation>Names the assistants that change the picture in addition to the chosen filters.</translation>
+    </message>
+    <message>
+        <source>Farbfilter aktiv</source>
+        <translation>Colour filter active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Button</source>
+        <translation>A colour filter is chosen. Switches to “Finalise”.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Clear Button</source>
+        <translation>Removes the colour filter.</translation>
+    </message>
+    <message>
+        <source>Fotofilm aktiv</source>
+        <translation>Film look active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Button</source>
+        <translation>The picture has the colours and grain of a film. Switches to “Finalise”.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Clear Button</source>
+        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
+    </message>
+    <message>
+        <source>Optimierungs-Assistent aktiv</source>
+        <translation>Optimisation assistant active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Button</source>
+        <translation>The picture is improved automatically. Switches to “Finalise”, where you adjust that.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Clear Button</source>
+        <translation>Switches all automatic improvements off.</translation>
+    </message>
+    <message>
+        <source>X Color aktiv</source>
+        <translation>X Color active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Button</source>
+        <translation>Colours are blended. Switches to “Finalise”.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Clear Button</source>
+        <translation>Ends the blending of colours.</translation>
+    </message>
+    <message>
+        <source>Farbtonung aktiv</source>
+        <translation>Colour toning active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Button</source>
+        <translation>The picture is toned. Switches to “Finalise”, where you adjust the toning.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Clear Button</source>
+        <translation>Takes the toning out of the picture.</translation>
+    </message>
+    <message>
+        <source>keine Sonderfunktionen aktiv</source>
+        <translation>no special functions active</translation>
+    </message>
+</context>
+<context>
+    <name>ModeButtons</name>
+    <message>
+        <source>Finalisieren</source>
+        <translation>Finalise</translation>
+    </message>
+    <message>
+        <source>tooltip Finalisieren Button</source>
+        <translation>Shows the assistants that finish the picture with a few clicks.</translation>
+    </message>
+    <message>
+        <source>Experte</source>
+        <translation>Expert</translation>
+    </message>
+    <message>
+        <source>tooltip Expertenmodus Button</source>
+        <translation>Shows the filters of the chosen preset and their sliders.</translation>
+    </message>
+</context>
+<context>
     <name>OperatorLibrary</name>
     <message>
         <source>Post-Processing Filter</source>

@@ -550,6 +550,100 @@
     </message>
 </context>
 <context>
+    <name>InfoAssistant</name>
+    <message>
+        <source>Informations-Assistent</source>
+        <translation>Assistant d&apos;information</translation>
+    </message>
+    <message>
+        <source>tooltip Informations-Assistent</source>
+        <translation>Indique les assistants qui modifient l&apos;image en plus des filtres choisis.</translation>
+    </message>
+    <message>
+        <source>Farbfilter aktiv</source>
+        <translation>Filtre coloré actif</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Button</source>
+        <translation>Un filtre coloré est choisi. Passe à « Finaliser ».</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorFilter Clear Button</source>
+        <translation>Retire le filtre coloré.</translation>
+    </message>
+    <message>
+        <source>Fotofilm aktiv</source>
+        <translation>Pellicule active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Button</source>
+        <translation>L&apos;image a les couleurs et le grain d&apos;une pellicule. Passe à « Finaliser ».</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea FilmType Clear Button</source>
+        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
+    </message>
+    <message>
+        <source>Optimierungs-Assistent aktiv</source>
+        <translation>Optimisation active</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Button</source>
+        <translation>L&apos;image est améliorée automatiquement. Passe à « Finaliser », où cela se règle.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea Optimizer Clear Button</source>
+        <translation>Désactive toutes les améliorations automatiques.</translation>
+    </message>
+    <message>
+        <source>X Color aktiv</source>
+        <translation>X Color actif</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Button</source>
+        <translation>Les couleurs sont mélangées. Passe à « Finaliser ».</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea HSLBlend Clear Button</source>
+        <translation>Met fin au mélange des couleurs.</translation>
+    </message>
+    <message>
+        <source>Farbtonung aktiv</source>
+        <translation>Virage actif</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Button</source>
+        <translation>L&apos;image est virée. Passe à « Finaliser », où le virage se règle.</translation>
+    </message>
+    <message>
+        <source>tooltip InfoArea ColorTone Clear Button</source>
+        <translation>Retire le virage de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>keine Sonderfunktionen aktiv</source>
+        <translation>aucune fonction spéciale active</translation>
+    </message>
+</context>
+<context>
+    <name>ModeButtons</name>
+    <message>
+        <source>Finalisieren</source>
+        <translation>Finaliser</translation>
+    </message>
+    <message>
+        <source>tooltip Finalisieren Button</source>
+        <translation>Affiche les assistants qui achèvent l&apos;image en quelques clics.</translation>
+    </message>
+    <message>
+        <source>Experte</source>
+        <translation>Expert</translation>
+    </message>
+    <message>
+        <source>tooltip Expertenmodus Button</source>
+        <translation>Affiche les filtres du préréglage choisi et leurs curseurs.</translation>
+    </message>
+</context>
+<context>
     <name>OperatorLibrary</name>
     <message>
         <source>m_pFilterEnhanceAct</source>

@@ -18,6 +18,7 @@ struct FinishingSettings
         float trend = 0;
     };
     Optimizer denoise, gamma, contrast, color, sharpen;
+    bool optimizes() const { return denoise.on || gamma.on || contrast.on || color.on || sharpen.on; }
     int optimizeType = 0; // 0..7
 
     int filmType = 0; // 0 = none
@@ -29,6 +30,7 @@ struct FinishingSettings
 
     bool showStructure = false; // leaves out the optimizers
     LuminanceSettings luminance;
+    bool showColourSpace = false; // in place of the picture: how much each colour counts in its luminance
 
     // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
     std::function<void(int optimizer, float amount)> proposal;
@@ -37,3 +39,11 @@ struct FinishingSettings
 // Those of the program. A run works with the copy it takes at its start; any thread may ask.
 FinishingSettings finishingSettings();
 void setFinishingSettings(const FinishingSettings& settings);
+
+// In the GUI thread:  editFinishingSettings([&](FinishingSettings& settings) { settings.toneType = 2; });
+template <typename Edit> void editFinishingSettings(const Edit& edit)
+{
+    FinishingSettings settings = finishingSettings();
+    edit(settings);
+    setFinishingSettings(settings);
+}

@@ -11,6 +11,11 @@ DockGroup::DockGroup(Mode shownIn) : m_ShownIn(shownIn)
     layout->setSpacing(5);
 }
 
+QVBoxLayout* DockGroup::column() const
+{
+    return static_cast<QVBoxLayout*>(layout());
+}
+
 bool isConfirmed(QWidget* parent, const QString& title, const QString& question)
 {
     HDRMessageBox box(parent, QMessageBox::Question, title, question, DockGroup::tr("Ja"), DockGroup::tr("Nein"));

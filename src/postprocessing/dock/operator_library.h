@@ -22,6 +22,7 @@ public:
 
     void save(QSettings& project) const override;
     void load(const QSettings& project) override;
+    void resetDocument() override { showCategories(true); }
     void saveFolding(QSettings& file) const override;
     void loadFolding(const QSettings& file) override;
 

@@ -1,7 +1,11 @@
 #include "postprocessing/dock/post_processing_dock.h"
 
 #include "core/settings.h"
+#include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/assistants/info_assistant.h"
+#include "postprocessing/assistants/mode_buttons.h"
 #include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/operator_library.h"
 #include "postprocessing/presets/preset_tile.h"
@@ -29,26 +33,46 @@ HDRPostProcessingDockWidget::HDRPostProcessingDockWidget(const QString& title, Q
     m_pLayout->setContentsMargins(9, 11, 7, 11);
 
     m_Groups = {
-        m_pLibrary = new OperatorLibrary,
+        new ModeButtons,
+        new InfoAssistant,
+        new OperatorLibrary,
         m_pStack = new ActiveStack,
     };
     for (DockGroup* const group : m_Groups) {
         m_pLayout->addWidget(group);
-        group->setHidden(group->m_ShownIn == DockGroup::Finish);
         connect(group, &DockGroup::settingsChanged, this, &HDRPostProcessingDockWidget::settingsChanged);
     }
     m_pLayout->addStretch(1);
-    connect(m_pLibrary, &OperatorLibrary::operatorChosen, m_pStack, &ActiveStack::addOperator);
+    connectAssistants();
+    connect(&group<OperatorLibrary>(), &OperatorLibrary::operatorChosen, m_pStack, &ActiveStack::addOperator);
     connect(m_pStack, &ActiveStack::edited, this, &HDRPostProcessingDockWidget::chainEdited);
     connect(m_pStack, &ActiveStack::frameReady, this, &HDRPostProcessingDockWidget::updateCurrentPostProcessing);
 
     m_EditTimer.setSingleShot(true);
     m_EditTimer.callOnTimeout(this, &HDRPostProcessingDockWidget::showEdits);
+    applyMode();
 }
 
 HDRPostProcessingDockWidget::~HDRPostProcessingDockWidget()
 {
+    setFinishingSettings({}); // the assistants go with the dock
     g_pPostProcessingDock = nullptr;
+}
+
+void HDRPostProcessingDockWidget::connectAssistants()
+{
+    ModeButtons* const modes = &group<ModeButtons>();
+    InfoAssistant* const info = &group<InfoAssistant>();
+    connect(modes, &ModeButtons::modeChosen, this, &HDRPostProcessingDockWidget::applyMode);
+    connect(info, &InfoAssistant::finishModeWanted, modes, [=] { modes->setMode(DockGroup::Finish); });
+}
+
+void HDRPostProcessingDockWidget::applyMode()
+{
+    group<InfoAssistant>().updateInfoArea();
+    const DockGroup::Mode mode = group<ModeButtons>().mode();
+    for (DockGroup* const group : m_Groups)
+        group->setVisible(group->m_ShownIn == DockGroup::Always || group->m_ShownIn == mode);
 }
 
 void HDRPostProcessingDockWidget::setCurrentPostProcessing(CPostProcessing* chain)
@@ -98,9 +122,10 @@ void HDRPostProcessingDockWidget::showEdits()
     emit updateCurrentPostProcessing();
 }
 
-void HDRPostProcessingDockWidget::activateAllFilterCategories()
+void HDRPostProcessingDockWidget::resetDocument()
 {
-    m_pLibrary->showCategories(true);
+    for (DockGroup* const group : m_Groups)
+        group->resetDocument();
 }
 
 void HDRPostProcessingDockWidget::loadCollapsedStates()
@@ -130,6 +155,8 @@ bool HDRPostProcessingDockWidget::saveToProject(QSettings* settings, const QStri
 {
     for (const DockGroup* const group : m_Groups)
         group->save(*settings);
+    for (const auto& [name, on] : m_Switches)
+        store(*settings, name, on);
     return true;
 }
 
@@ -137,5 +164,9 @@ bool HDRPostProcessingDockWidget::loadFromProject(QSettings* settings, const QSt
 {
     for (DockGroup* const group : m_Groups)
         group->load(*settings);
+    for (auto& [name, on] : m_Switches)
+        on = storedSwitch(*settings, name).value_or(false);
+    MP_UI_SetPanoramaMode(m_Switches["ParnoramaMode"]);
+    applyMode();
     return true;
 }

@@ -4,15 +4,16 @@
 #include "postprocessing/dock/dock_group.h"
 #include "ui/windows/dock_base.h"
 
+#include <map>
 #include <QTimer>
 #include <vector>
 
 class ActiveStack;
 class CPostProcessing;
-class OperatorLibrary;
 
-// Here a photographer builds a look, operator by operator: the library of operators, the chain of chosen ones, and
-// the controls of the selected one. The dock edits a chain that belongs to others and calculates nothing.
+// Here a photographer finishes the picture with a few assistants or, as an expert, builds a look operator by
+// operator: the library of operators, the chain of chosen ones, and the controls of the selected one. The dock
+// edits a chain that belongs to others and calculates nothing.
 class HDRPostProcessingDockWidget : public HDRDockWidget, public IProject
 {
     Q_OBJECT
@@ -25,7 +26,10 @@ public:
     // The chain that is shown and edited from now on, silently. Null: none; call it before a chain ends.
     void setCurrentPostProcessing(CPostProcessing* chain);
 
-    void activateAllFilterCategories(); // the library shows everything, as at the start
+    // One of its sections:  dock.group<Magnifier>().resetRadar();
+    template <typename Group> Group& group() const { return *findChild<Group*>(); }
+
+    void resetDocument();
 
     // Which sections are folded, from one start of the program to the next
     void loadCollapsedStates();
@@ -40,13 +44,17 @@ signals:
     void projectChanged();              // something that it stores
 
 private:
+    void connectAssistants();
+    void applyMode();
     void chainEdited(bool changesPicture);
     void settingsChanged(DockGroup::Change change);
     void showEdits();
 
-    OperatorLibrary* m_pLibrary;
     ActiveStack* m_pStack;
     std::vector<DockGroup*> m_Groups; // from top to bottom
+    // Switches of a project that have no control
+    std::map<QString, bool> m_Switches = {
+        {"ToneMapping", true}, {"PanoramaButton", false}, {"ParnoramaMode", false}, {"RadiusDisplay", false}};
     CPostProcessing* m_pChain = nullptr;
     QTimer m_EditTimer;
 };

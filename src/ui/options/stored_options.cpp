@@ -5,10 +5,7 @@
 
 #include <algorithm>
 #include <cmath>
-#include <optional>
 #include <QSettings>
-
-namespace {
 
 std::optional<double> numberIn(const QVariant& stored)
 {
@@ -26,6 +23,8 @@ std::optional<bool> switchIn(const QVariant& stored)
         return *value != 0;
     return {};
 }
+
+namespace {
 
 template <typename Number> StoredValue numberInRange(Number& member, Number low, Number high)
 {

@@ -4,9 +4,14 @@
 // with a line for each key: reading, writing, comparing and going back to the defaults all follow it.
 
 #include <functional>
+#include <optional>
 #include <QString>
 #include <QVariant>
 #include <vector>
+
+// What a settings file holds, unless it is missing or makes no sense. Numbers are finite.
+std::optional<double> numberIn(const QVariant& stored);
+std::optional<bool> switchIn(const QVariant& stored);
 
 // The member of a record behind a key, as the file knows it.
 struct StoredValue
