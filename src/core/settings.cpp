@@ -390,8 +390,9 @@ void MP_advanceRandomSeed()
 
 // ---- Start and end
 
-void MP_UI_Init(const char*, int threads)
+void MP_UI_Init(const char* texturePath, int threads)
 {
+    MP_UI_SetTexturePath(texturePath);
     threadCount = std::max(threads, 1);
     MP_startTimer();
     resetSettings();

@@ -1,6 +1,7 @@
 #include "core/texture_table.h"
 
 #include <cstdlib>
+#include <string>
 
 namespace {
 
@@ -10,11 +11,12 @@ struct Texture
     int width = -1, height = -1, bytesPerPixel = 0, kind = -1;
     int wanted = 0;
 };
-Texture table[1024];
+Texture table[textureSlotCount];
+std::string texturePath;
 
 Texture* at(int slot)
 {
-    return slot >= 0 && slot < 1024 ? &table[slot] : nullptr;
+    return slot >= 0 && slot < textureSlotCount ? &table[slot] : nullptr;
 }
 const Texture& read(int slot)
 {
@@ -24,6 +26,15 @@ const Texture& read(int slot)
 }
 
 } // namespace
+
+void MP_UI_SetTexturePath(const char* path)
+{
+    texturePath = path ? path : "";
+}
+const char* MP_UI_GetTexturePath()
+{
+    return texturePath.c_str();
+}
 
 void MP_UI_AllocTexture(int slot, int width, int height, int bytesPerPixel, int kind)
 {

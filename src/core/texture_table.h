@@ -3,6 +3,19 @@
 // 1024 numbered pictures that operators lay over a photo: shapes of apertures, paper, stars. Whoever loads textures
 // fills the slots that somebody asked for.
 
+constexpr int textureSlotCount = 1024;
+
+// What of a picture its thumbnail shows
+enum TextureKind {
+    GreenTexture = 0,
+    ColourTexture = 1,
+    SlopeTexture = 3,
+};
+
+// The folder of the program's own texture files; may be empty.
+void MP_UI_SetTexturePath(const char* path);
+const char* MP_UI_GetTexturePath();
+
 void MP_UI_AllocTexture(int slot, int width, int height, int bytesPerPixel, int kind);
 int MP_UI_SetTexture(int slot, int width, int height, void* data, int bytesPerPixel); // takes a block of malloc
 void MP_UI_FreeTexture(int slot);

@@ -1,6 +1,6 @@
 // Points that a lens leaves out of focus.
 
-#include "operators/bokeh/aperture_shapes.h"
+#include "operators/textures/library.h"
 #include "support/plain_depth_of_field.h"
 
 #include <gtest/gtest.h>
@@ -14,13 +14,14 @@ static Rows depthOfField(float type, float focus, float blur, float glow = 0.25f
 TEST(ApertureShapes, FillTheirSquare)
 {
     std::vector<SheetEntry> sheet;
-    for (int number = 0; number < apertureShapeCount; ++number) {
-        const ApertureShape shape = drawnApertureShape(number);
-        const Picture picture{shape.width, shape.height, *shape.drawn};
+    for (int number = 0; number < 32; ++number) {
+        const TexturePicture shape = texture(550 + number);
+        const Picture picture{
+            shape.width, shape.height, {shape.words(), shape.words() + shape.width * shape.height * 3}};
         sheet.push_back({std::to_string(number), picture});
         int left = shape.width, right = -1, top = shape.height, bottom = -1;
         for (int i = 0; i < shape.width * shape.height; ++i)
-            if (shape.pixels[3 * i] > 0) {
+            if (picture.pixels[3 * i] > 0) {
                 left = std::min(left, i % shape.width), right = std::max(right, i % shape.width);
                 top = std::min(top, i / shape.width), bottom = std::max(bottom, i / shape.width);
             }

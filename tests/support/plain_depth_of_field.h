@@ -5,7 +5,7 @@
 #include "core/pictures/polar_resampling.h"
 #include "core/pictures/resampling.h"
 #include "core/samplers.h"
-#include "operators/bokeh/aperture_shapes.h"
+#include "operators/textures/library.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
@@ -19,7 +19,7 @@ public:
         : m_picture(picture), m_map(map), m_focus(1 - sliders[1][0]), m_range(sliders[2][0] + 0.5f),
           m_saturation(2 * (1 - sliders[6][0]) - 1)
     {
-        const ApertureShape shape = apertureShape(550, 32, sliders[0][0]);
+        const TexturePicture shape = texture(chosenSlot(550, 32, sliders[0][0]));
         const float reduction = 0.2f * sliders[7][0] + 0.3f;
         m_side = shape.width; // the program's own shapes are squares
         m_size = 8 * sliders[3][0] * reduction * float(m_side);
@@ -29,8 +29,8 @@ public:
         resizePicture(picture.width, picture.height, picture.pixels.data(), width, height, m_copy.pixels.data());
 
         std::vector<uint16_t> turned(size_t(m_side) * m_side * 3);
-        MP_rotateTwirlParallel(m_side, m_side, shape.pixels, turned.data(), 1 - sliders[4][0] - 0.0166f, 0, 0, 0.5f,
-                               0.5f, 0);
+        MP_rotateTwirlParallel(m_side, m_side, shape.words(), turned.data(), 1 - sliders[4][0] - 0.0166f, 0, 0,
+                               0.5f, 0.5f, 0);
         for (int i = m_side * m_side - 1; i >= 0; --i)
             m_mask.push_back(turned[3 * i + 1] >> 8);
         for (int y = 0; y < m_side; ++y) {

@@ -20,14 +20,14 @@ static float reductionOf(const OperatorCall& call)
 {
     return std::clamp(call.slider(5) * 0.2f + 0.3f, 0.01f, 1.0f);
 }
-static float diameterOf(const OperatorCall& call, const ApertureShape& shape)
+static float diameterOf(const OperatorCall& call, const TexturePicture& shape)
 {
     return reductionOf(call) * call.slider(1) * call.params.previewscalingfactor * 5 * float(shape.width);
 }
 
 OPERATOR(BokehBlur, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
 {
-    const ApertureShape shape = apertureShape(68, 32, call.slider(0));
+    const TexturePicture shape = texture(chosenSlot(68, 32, call.slider(0)));
     ShapedBlur blur(call, shape, 1 - call.slider(2), reductionOf(call), 2 * call.slider(3));
     const float diameter = diameterOf(call, shape), paleness = 1 - 2 * call.slider(4);
     blurEvenly(call, blur, diameter);
@@ -40,7 +40,7 @@ OPERATOR(BokehBlur, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
 // Adds the shapes to the sharp picture as light.
 OPERATOR(BokehLight, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
 {
-    const ApertureShape shape = apertureShape(660, 18, call.slider(0));
+    const TexturePicture shape = texture(chosenSlot(660, 18, call.slider(0)));
     const float strength = call.slider(3), paleness = 1 - 2 * call.slider(4);
     ShapedBlur blur(call, shape, 1 - call.slider(2), reductionOf(call), 4 * strength);
     blurEvenly(call, blur, diameterOf(call, shape));

@@ -7,7 +7,7 @@ OPERATOR(3ddof, .geometry = 9, .onlyCPU = true)
     const DepthMap depth(call);
     if (!depth.exists())
         return MP_OUTOFMEMORY;
-    const ApertureShape shape = apertureShape(550, 32, call.slider(0));
+    const TexturePicture shape = texture(chosenSlot(550, 32, call.slider(0)));
     const float reduction = std::clamp(0.2f * call.slider(7) + 0.3f, 0.01f, 1.0f);
     ShapedBlur blur(call, shape, 1 - call.slider(4), reduction, 2 * call.slider(5));
 

@@ -6,7 +6,7 @@
 #include "core/settings.h"
 #include "core/vectorised.h"
 
-ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction,
+ShapedBlur::ShapedBlur(const OperatorCall& call, const TexturePicture& shape, float angle, float reduction,
                        float glow)
     : width(std::max(int(reduction * float(call.width)), 1)),
       height(std::max(int(reduction * float(call.height)), 1)), m_call(call), m_glow(powerTable(glow)),
@@ -16,7 +16,8 @@ ShapedBlur::ShapedBlur(const OperatorCall& call, const ApertureShape& shape, flo
     const size_t size = size_t(shape.width) * shape.height;
     const Scratch<uint16_t> turned(size * 3);
     // The small turn makes up for the twist, which is strongest at the edge.
-    if (MP_rotateTwirlParallel(shape.width, shape.height, shape.pixels, turned.data(), angle - 0.0166f, 0, 0, 0.5f,
+    if (!shape.words() ||
+        MP_rotateTwirlParallel(shape.width, shape.height, shape.words(), turned.data(), angle - 0.0166f, 0, 0, 0.5f,
                                0.5f, 0) ||
         resizePicture(call.width, call.height, call.input, width, height, m_copy.data()))
         throw std::bad_alloc();

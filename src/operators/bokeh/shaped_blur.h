@@ -3,8 +3,8 @@
 // Blurs a picture as a lens does: every point grows into the shape of the aperture, and bright points outshine the
 // dark ones around them. This works on a reduced copy of the picture.
 
-#include "operators/bokeh/aperture_shapes.h"
 #include "operators/frame/operator_call.h"
+#include "operators/textures/library.h"
 
 // A paleness of 1 is grey, negative ones make colours stronger.
 inline Colour paler(Colour c, float paleness)
@@ -17,8 +17,9 @@ class ShapedBlur
 {
 public:
     // `angle` turns the shape: 0.5 leaves it upright, 1 more is a whole turn. `reduction` is the share of each side
-    // that the copy keeps. The larger `glow`, the more bright points count.
-    ShapedBlur(const OperatorCall& call, const ApertureShape& shape, float angle, float reduction, float glow);
+    // that the copy keeps. The larger `glow`, the more bright points count. Throws std::bad_alloc, also for
+    // want of the shape.
+    ShapedBlur(const OperatorCall& call, const TexturePicture& shape, float angle, float reduction, float glow);
 
     const int width, height; // of the reduced copy
 

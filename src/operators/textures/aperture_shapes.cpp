@@ -1,12 +1,8 @@
-#include "operators/bokeh/aperture_shapes.h"
+// The shapes that points of light take where a lens leaves them out of focus.
 
-#include "core/colour.h"
-#include "core/kept_tables.h"
-#include "core/texture_table.h"
+#include "operators/textures/recipes.h"
 
 namespace {
-
-constexpr int side = 64;
 
 // All but heart and drop go evenly around the centre: corners at distance 1, with straight lines to the points
 // between them.
@@ -63,7 +59,6 @@ constexpr Rosette rosettes[]{
     {5, 0.45, 0, 0.6},
 };
 constexpr int heart = std::size(rosettes);
-static_assert(heart + 2 == apertureShapeCount);
 
 bool contains(int number, double x, double y)
 {
@@ -80,9 +75,12 @@ bool contains(int number, double x, double y)
            (y >= tip && y <= neck && std::fabs(x) * tangent <= (y - tip) * slope);
 }
 
+} // namespace
+
 // Filling the square. The edge is as soft as the pixels are large.
-std::vector<uint16_t> draw(int number)
+void recipes::aperture(Drawing& picture, int number)
 {
+    const int side = picture.width;
     double left = 2, right = -2, top = 2, bottom = -2;
     for (double y = -1.5; y <= 1.5; y += 0.01)
         for (double x = -1.5; x <= 1.5; x += 0.01)
@@ -95,30 +93,11 @@ std::vector<uint16_t> draw(int number)
     const auto place = [=](int pixel, int sample, double from, double to) {
         return (from + to) / 2 + ((pixel + (sample + 0.5) / samples) / side - 0.5) * size;
     };
-    std::vector<uint16_t> pixels(side * side * 3);
     for (int i = 0; i < side * side; ++i) {
         int covered = 0;
         for (int k = 0; k < samples * samples; ++k)
             covered += contains(number, place(i % side, k % samples, left, right),
                                 place(i / side, k / samples, top, bottom));
-        std::fill_n(&pixels[3 * i], 3, uint16_t(65535 * covered / (samples * samples)));
+        picture.at(i % side, i / side) = Colour{1, 1, 1} * (float(covered) / (samples * samples));
     }
-    return pixels;
-}
-
-} // namespace
-
-ApertureShape drawnApertureShape(int number)
-{
-    static KeptTables<int, std::vector<uint16_t>> shapes(apertureShapeCount);
-    const auto pixels = shapes.get(number, [=] { return draw(number); });
-    return {side, side, pixels->data(), pixels};
-}
-
-ApertureShape apertureShape(int firstSlot, int count, float slider)
-{
-    const int number = int(clamp01(slider) * float(count - 1) + 0.05f), slot = firstSlot + number;
-    if (const void* picture = MP_getTextureData(slot); picture && MP_getTextureBytesPerPixel(slot) == 6)
-        return {MP_getTextureWidth(slot), MP_getTextureHeight(slot), static_cast<const uint16_t*>(picture), {}};
-    return drawnApertureShape(number);
 }
