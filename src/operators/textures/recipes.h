@@ -6,7 +6,13 @@
 
 namespace recipes {
 
-// The disc, blades of five to nine sides, straight and rounded, rings, stars, heart and drop: white on black.
-void aperture(Drawing& picture, int number);
+using Recipe = void(Drawing& picture, int number);
+
+Recipe aperture;                                                                            // aperture_shapes.cpp
+Recipe cloth, linen, cracks, stone, paper, metal, waves, puzzle, glass, chalk, fog, screen; // surfaces.cpp
+Recipe toning, vignette, lightLeak, glow, firework, edgeLight, burn, cone, moon, bubble;    // lights.cpp
+Recipe scenery, theme;                                                                      // scenery.cpp
+Recipe filmFrame, flag, football, halloween;                                                // figures.cpp
+Recipe brush, cubes, flakes, dust, sprites;                                                 // atlases.cpp
 
 } // namespace recipes
