@@ -7,6 +7,7 @@
 #include "mainwindow/main_window.h"
 #include "mainwindow/project_files.h"
 #include "mainwindow/result_saving.h"
+#include "mainwindow/retouching.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -127,6 +128,7 @@ void Documents::resetDocument()
 CExposureSeries& Documents::createSeries()
 {
     m_pSeries = std::make_unique<CExposureSeries>(CExposureSeries::Document);
+    m_Window.m_pRetouching->follow(*m_pSeries);
     m_Window.m_pCalculation->fitNextPicture();
     m_Window.showStage(Stage::Finishing);
     m_Window.m_pCalculation->fillSettings();

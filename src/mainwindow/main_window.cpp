@@ -8,6 +8,7 @@
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/photo_import.h"
 #include "mainwindow/result_saving.h"
+#include "mainwindow/retouching.h"
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/weight_painting.h"
@@ -55,6 +56,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pCalculation = new Calculation(*this);
     m_pResultSaving = new ResultSaving(*this);
     m_pDocuments = new Documents(*this);
+    m_pRetouching = new Retouching(*this);
     m_pPhotoImport = new PhotoImport(*this);
     m_pIncomingFiles = new IncomingFiles(*this);
     new SeriesEditing(*this);
@@ -416,6 +418,33 @@ void HDRMainWindow::about()
     if (!m_pAboutWindow)
         m_pAboutWindow = new HDRAboutWindow(this, homepageAddress());
     m_pAboutWindow->exec();
+}
+
+// --- Stencils ---
+
+int HDRMainWindow::getStencilCount()
+{
+    return m_pRetouching->stencils().getStencilCount();
+}
+
+SStencil HDRMainWindow::getStencil(int i)
+{
+    return m_pRetouching->stencils().getStencil(i);
+}
+
+void HDRMainWindow::setStencil(unsigned i, const SStencil& stencil)
+{
+    m_pRetouching->setStencil(i, stencil);
+}
+
+void HDRMainWindow::resetStencils()
+{
+    m_pRetouching->resetToDefaults();
+}
+
+std::vector<SStencil> HDRMainWindow::applyStencils()
+{
+    return m_pRetouching->stencils().list();
 }
 
 // --- Help ---

@@ -13,6 +13,7 @@ class Documents;
 class IncomingFiles;
 class PhotoImport;
 class ResultSaving;
+class Retouching;
 class WeightPainting;
 struct WindowActions;
 
@@ -53,6 +54,7 @@ public:
     Calculation* m_pCalculation = nullptr;
     ResultSaving* m_pResultSaving;
     Documents* m_pDocuments;
+    Retouching* m_pRetouching;
     PhotoImport* m_pPhotoImport;
     IncomingFiles* m_pIncomingFiles;
     WeightPainting* m_pWeightPainting;
@@ -102,6 +104,12 @@ public:
     const quint16* getResultImage(int* width, int* height) override;
     const quint16* getPostProcessedImage(int* width, int* height) override;
     const quint16* getCurrentExposureImage(int* width, int* height) override;
+
+    int getStencilCount() override;
+    SStencil getStencil(int i) override;
+    void setStencil(unsigned i, const SStencil& stencil) override;
+    void resetStencils() override;
+    std::vector<SStencil> applyStencils() override;
 
     void saveDepthMap() override;
     void setPreviewMode(bool on) override;

@@ -1,5 +1,7 @@
 #include "ui/main_window_interface.h"
 
+#include "core/pictures/stencil_retouch.h"
+
 IMainWindow* g_pMainWindow = nullptr;
 
 namespace {
@@ -56,6 +58,25 @@ const quint16* IMainWindow::getCurrentExposureImage(int* width, int* height)
 {
     return noPicture(width, height);
 }
+int IMainWindow::getStencilCount()
+{
+    return 0;
+}
+SStencil IMainWindow::getStencil(int)
+{
+    return {};
+}
+void IMainWindow::setStencil(unsigned, const SStencil&) {}
+void IMainWindow::resetStencils() {}
+std::vector<SStencil> IMainWindow::applyStencils()
+{
+    return {};
+}
+bool IMainWindow::openForImage(const quint16*, int, int)
+{
+    return false;
+}
+
 void IMainWindow::saveDepthMap() {}
 void IMainWindow::setPreviewMode(bool) {}
 void IMainWindow::highlightPostProcessingDockWidget() {}

@@ -1,8 +1,10 @@
 #pragma once
 
 #include <QString>
+#include <vector>
 
 class QWidget;
+struct SStencil;
 
 // What the rest of the program may ask of the main window. The bodies here do nothing and answer null, false or
 // empty, so that an implementation writes only what it has. There are no signals: whoever creates a dock connects
@@ -35,6 +37,16 @@ public:
     virtual const quint16* getResultImage(int* width, int* height);
     virtual const quint16* getPostProcessedImage(int* width, int* height);
     virtual const quint16* getCurrentExposureImage(int* width, int* height);
+
+    // The document's stencils (core/pictures/stencil_retouch.h). The next run of a chain paints them.
+    virtual int getStencilCount();
+    virtual SStencil getStencil(int i);
+    virtual void setStencil(unsigned i, const SStencil& stencil); // from 0 upwards
+    virtual void resetStencils();                                 // none, and their window as at the start
+    virtual std::vector<SStencil> applyStencils();                // all, in the order of painting
+    // The window in which they are edited, on a picture without them. True: they have changed, which counts as an
+    // edit of the document.
+    virtual bool openForImage(const quint16* pixels, int width, int height);
 
     virtual void saveDepthMap();
     virtual void setPreviewMode(bool on);

@@ -209,6 +209,16 @@
     </message>
 </context>
 <context>
+    <name>Retouching</name>
+    <message numerus="yes">
+        <source>Der Zuschnitt hat %n Korrektur(en) entfernt.</source>
+        <translation>
+            <numerusform>Le recadrage a supprimé %n correction.</numerusform>
+            <numerusform>Le recadrage a supprimé %n corrections.</numerusform>
+        </translation>
+    </message>
+</context>
+<context>
     <name>WeightPainting</name>
     <message>
         <source>Rot</source>

@@ -87,6 +87,7 @@ public:
     int Flip() { return turnAll(GeometryChange::Flip); }
     int RotateLeft() { return turnAll(GeometryChange::RotateLeft); }
     int RotateRight() { return turnAll(GeometryChange::RotateRight); }
+    std::function<void(const GeometryChange&, QSize before)> m_GeometryListener; // hears of each crop and turn
 
     // --- Weights of whole photos, and of what moves ---
     void applyWeightPreset(int preset); // 0 own ones, 1 equal, 2 by luminance, 3 by congruence, 4 both, 5 master,
@@ -124,6 +125,7 @@ private:
     void setMaster(CExposure* exposure);
     void rebuildPreviews();
     int turnAll(GeometryChange::Kind kind);
+    void noteChange(const GeometryChange& change, QSize before);
     struct Borders findUnusedAreas() const; // what may be cut off, in percent
     void removeGhosts(CExposure& exposure, const uint8_t* reference, float strength) const;
     bool calculatePass(bool isLast);

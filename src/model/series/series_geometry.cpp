@@ -23,14 +23,15 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
         group.addJob([=, &exposure] { exposure->crop(left, top, right, bottom, rebuildPreviews); });
     group.runAll();
 
+    const QSize before(m_iWidth, m_iHeight);
     m_iWidth = right - left;
     m_iHeight = bottom - top;
     fitPreviewSize(MP_UI_GetPreviewSize());
     m_pImage.reset(); // the next calculation takes what it needs
     m_pPreview.reset();
-    m_Geometry.changes.push_back({GeometryChange::Crop, left, top, right, bottom});
     if (rebuildPreviews)
         updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
+    noteChange({GeometryChange::Crop, left, top, right, bottom}, before);
     logTime(start, "CExposureSeries::Resize");
     return MP_SUCCESS;
 }
@@ -68,13 +69,21 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
         });
     group.runAll();
 
+    const QSize before(m_iWidth, m_iHeight);
     if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }
-    m_Geometry.changes.push_back({kind});
+    noteChange({kind}, before);
     logTime(start, "turned or mirrored the series");
     return MP_SUCCESS;
+}
+
+void CExposureSeries::noteChange(const GeometryChange& change, QSize before)
+{
+    m_Geometry.changes.push_back(change);
+    if (m_GeometryListener)
+        m_GeometryListener(change, before);
 }
 
 Borders CExposureSeries::findUnusedAreas() const

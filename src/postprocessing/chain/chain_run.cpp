@@ -16,6 +16,7 @@
 #include "postprocessing/chain/optimizer.h"
 #include "postprocessing/chain/run_memory.h"
 #include "ui/main_window_interface.h"
+#include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
 #include <algorithm>
@@ -78,6 +79,22 @@ Scratch<uint16_t> copyOriginal(const CPostProcessing& chain, const PictureView& 
     return {};
 }
 
+// A batch works on other scenes, where the stencils would copy patches about.
+ChainStep stencilPainting(const FinishingSettings& settings)
+{
+    const SStencilList stencils =
+        MP_UI_GetStencilActive() && !MP_UI_GetBatchMode() ? settings.stencils : SStencilList();
+    ChainStep step{{}, nullptr, {}, 0, {}, [=](const PictureView& picture) {
+                       const double start = MP_getTime();
+                       MP_StencilApply(stencils, picture.width, picture.height, picture.pixels, picture.pixels);
+                       if (!stencils.empty())
+                           logTime(start, "Stencil-Paint()");
+                   }};
+    for (const SStencil& s : stencils)
+        step.inputs = fingerprint(step.inputs, {s.dstx, s.dsty, s.srcx, s.srcy, double(s.radius)});
+    return step;
+}
+
 bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* original, bool preview, bool logs)
 {
     if (logs && step.logTitle)
@@ -85,7 +102,9 @@ bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* 
     if (step.progress.phase >= 0)
         progressMessage(step.progress.phase, step.name, ProgressInfo, step.progress.offset);
     bool succeeded = true;
-    for (StepCall& call : step.calls(picture)) {
+    if (step.paint)
+        step.paint(picture);
+    for (StepCall& call : step.calls ? step.calls(picture) : std::vector<StepCall>()) {
         const ScopedSetting luminance(MP_UI_GetLuminanceFlags, MP_UI_SetLuminanceFlags,
                                       call.plainLuminance ? 0 : MP_UI_GetLuminanceFlags());
         if (call.readsExtremes)
@@ -147,6 +166,8 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
     if (!filmFirst)
         add(filmLook(settings, scaling));
     add(colourToning(settings, scaling));
+    run.stencilStep = run.steps.size();
+    run.steps.push_back(stencilPainting(settings));
     return run;
 }
 
@@ -218,7 +239,8 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
         std::vector<size_t> states = {surroundingsFingerprint(picture, scaling)};
         for (const ChainStep& step : run.steps)
             states.push_back(fingerprint(states.back(), {step.inputs}));
-        i = runMemory.resume(std::move(states), run.firstEntry, picture);
+        const bool isPreviewSize = getProgramState()->m_bPreviewMode; // in which the user retouches
+        i = runMemory.resume(std::move(states), run.firstEntry, isPreviewSize ? run.stencilStep : 0, picture);
     }
 
     bool succeeded = true;

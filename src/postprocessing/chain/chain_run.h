@@ -10,6 +10,7 @@ struct ChainRun
 {
     std::vector<ChainStep> steps;
     size_t firstEntry = 0; // the optimizers come before
+    size_t stencilStep = 0;
 };
 
 // A map without slopes stands in for a missing depth map.

@@ -1,7 +1,7 @@
 #pragma once
 
 // A run over a picture is a list of steps. A step calls one image operator, or several that belong together; which
-// ones may depend on the picture it finds.
+// ones may depend on the picture it finds. Or it works on the pixels itself.
 
 #include "core/progress.h"
 #include "model/photo/operator_calls.h"
@@ -37,6 +37,7 @@ struct ChainStep
     ProgressShare progress; // of the whole step
     size_t inputs = 0;      // a fingerprint of all settings that it follows from
     std::function<std::vector<StepCall>(const PictureView& picture)> calls;
+    std::function<void(const PictureView& picture)> paint = {}; // in place of the calls
 };
 
 template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)

@@ -2,6 +2,7 @@
 
 // What the assistants of the post-processing dock add to the look of every chain.
 
+#include "core/pictures/stencil_retouch.h"
 #include "model/series/series_settings.h"
 
 #include <array>
@@ -31,6 +32,7 @@ struct FinishingSettings
     bool showStructure = false; // leaves out the optimizers
     LuminanceSettings luminance;
     bool showColourSpace = false; // in place of the picture: how much each colour counts in its luminance
+    SStencilList stencils; // the document's; painted last
 
     // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
     std::function<void(int optimizer, float amount)> proposal;

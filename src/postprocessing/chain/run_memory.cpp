@@ -30,14 +30,16 @@ size_t pictureFingerprint(const uint16_t* pixels, int width, int height)
     return fingerprint(1, std::span<const size_t>(rows));
 }
 
-size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, const PictureView& picture)
+size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, size_t stencilStep,
+                         const PictureView& picture)
 {
     m_iEdited = size_t(std::ranges::mismatch(states, m_States).in1 - states.begin());
     m_iEdited = m_iEdited > 0 ? m_iEdited - 1 : 0; // the step after the last state that is the same
     m_iFirstEntry = firstEntry;
+    m_iStencilStep = stencilStep;
     m_States = std::move(states);
     for (size_t i = m_States.size(); i-- > 1;)
-        for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited})
+        for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited, &m_BeforeStencils})
             if (kept->pixels && kept->state == m_States[i]) {
                 copyPicture(kept->pixels.get(), picture.pixels, picture.width, picture.height);
                 return i;
@@ -51,6 +53,8 @@ void RunMemory::beforeStep(size_t i, const PictureView& picture)
         return;
     if (i == m_iFirstEntry)
         keep(m_Optimized, m_States[i], picture);
+    else if (i == m_iStencilStep)
+        keep(m_BeforeStencils, m_States[i], picture);
     else if (i == m_iEdited)
         keep(m_BeforeEdited, m_States[i], picture);
 }
@@ -75,7 +79,7 @@ void RunMemory::keep(KeptPicture& kept, size_t state, const PictureView& picture
 double RunMemory::bytes() const
 {
     double bytes = 0;
-    for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited})
+    for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited, &m_BeforeStencils})
         bytes += kept->pixels ? double(kept->values) * 2 : 0;
     return bytes;
 }

@@ -1,0 +1,358 @@
+#include "core/pictures/stencil_retouch.h"
+
+#include "core/colour.h"
+#include "core/dispatcher.h"
+#include "core/pictures/box_blur.h"
+#include "core/pictures/image_statistics.h"
+#include "core/pictures/resampling.h"
+#include "core/row_bands.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "core/vectorised.h"
+
+#include <algorithm>
+#include <array>
+#include <atomic>
+#include <cmath>
+#include <cstdio>
+#include <map>
+#include <mutex>
+
+namespace {
+
+struct Pixel
+{
+    int x, y;
+};
+
+bool isInPicture(double x, double y)
+{
+    return x >= 0 && x <= 1 && y >= 0 && y <= 1;
+}
+
+Pixel pixelAt(double x, double y, int width, int height)
+{
+    return {int(float(width) * float(x)), int(float(height) * float(y))};
+}
+
+// --- Painting ---
+
+void paint(const SStencil& stencil, int width, int height, uint16_t* target, const uint16_t* source)
+{
+    const float radius = stencil.radius * float(std::min(width, height));
+    if (!(radius > -1))
+        return;
+    const int reach = int(std::min(radius, float(std::max(width, height))));
+    const float rim = std::max(radius, 0.001f) * std::max(radius, 0.001f);
+    const Pixel to = pixelAt(stencil.dstx, stencil.dsty, width, height);
+    const Pixel from = pixelAt(stencil.srcx, stencil.srcy, width, height);
+
+    // The offsets at which both lie in the picture
+    const int left = -std::min({reach, to.x, from.x}), right = std::min(reach, width - 1 - std::max(to.x, from.x));
+    const int top = -std::min({reach, to.y, from.y}), bottom = std::min(reach, height - 1 - std::max(to.y, from.y));
+    for (ptrdiff_t dy = top; dy <= bottom; ++dy)
+        for (ptrdiff_t dx = left; dx <= right; ++dx) {
+            const float outwards = float(dx * dx + dy * dy) / rim;
+            if (outwards >= 1)
+                continue;
+            const int weight = int((1 - outwards * outwards * outwards) * 4096);
+            uint16_t* const covered = target + ((to.y + dy) * width + to.x + dx) * 3;
+            const uint16_t* const cover = source + ((from.y + dy) * width + from.x + dx) * 3;
+            for (int c = 0; c < 3; ++c)
+                covered[c] = uint16_t((cover[c] * weight + covered[c] * (4096 - weight)) >> 12);
+        }
+}
+
+// --- The search ---
+//
+// What lies inside the target is the flaw, so only a thin ring around it is compared with the same ring around
+// every other pixel. Neighbouring candidates are compared side by side, and left as soon as all of them differ more
+// than the best so far.
+
+constexpr int lanes = 128;         // candidates side by side
+constexpr size_t roundSamples = 6; // between two looks at the best
+constexpr uint64_t ruledOut = uint64_t(1) << 62;
+
+struct Sample
+{
+    ptrdiff_t offset;               // from the centre, within a plane
+    std::array<uint16_t, 3> colour; // what the target has there
+    uint32_t weight;                // how many of the ring's points fall on this pixel
+};
+
+struct Ring
+{
+    std::vector<Sample> samples; // those that lie in the picture at the target
+    int angles, reach;
+};
+
+Ring ringAround(Pixel centre, float radius, int width, int height, const uint16_t* planes)
+{
+    const float steps = std::max(1.f, radius * 1.5707964f);
+    Ring ring{{}, int(steps), int(1.05f * radius)};
+    const auto isInside = [&](Pixel p) { return p.x >= 0 && p.x < width && p.y >= 0 && p.y < height; };
+    std::map<ptrdiff_t, uint32_t> weights; // by pixel
+    for (int k = 0; k < ring.angles; ++k) {
+        const float angle = float(k) / steps * 6.2831855f;
+        for (int inwards = 0; inwards < 5; ++inwards) {
+            const float r = 0.25f * (0.95f * radius * float(inwards) + 1.05f * radius * float(4 - inwards));
+            const Pixel p{centre.x + int(r * std::sin(angle)), centre.y + int(r * std::cos(angle))};
+            if (!isInside(p))
+                break;
+            ++weights[ptrdiff_t(p.y) * width + p.x];
+        }
+    }
+    const ptrdiff_t plane = ptrdiff_t(width) * height, middle = ptrdiff_t(centre.y) * width + centre.x;
+    for (const auto& [at, weight] : weights)
+        ring.samples.push_back({at - middle, {planes[at], planes[plane + at], planes[2 * plane + at]}, weight});
+
+    // Weighty samples from all around the ring first: they tell soonest that a candidate is no good.
+    std::ranges::sort(ring.samples, {}, [](const Sample& sample) {
+        return std::pair(-int(sample.weight), uint32_t(sample.offset) * 2654435761u);
+    });
+    return ring;
+}
+
+// 1 where a source would touch a target.
+Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radius, int width, int height)
+{
+    Scratch<uint8_t> mask(size_t(width) * size_t(height));
+    std::fill_n(mask.data(), mask.size(), 0);
+    const float side = float(std::min(width, height));
+    for (const SStencil& stencil : stencils) {
+        const float clearance = std::min((radius + stencil.radius + 1 / side) * side, float(width + height));
+        if (!isInPicture(stencil.dstx, stencil.dsty) || !(clearance > 0))
+            continue;
+        const Pixel centre = pixelAt(stencil.dstx, stencil.dsty, width, height);
+        const int reach = int(clearance);
+        for (int y = std::max(centre.y - reach, 0); y <= std::min(centre.y + reach, height - 1); ++y) {
+            const float room = clearance * clearance - float(y - centre.y) * float(y - centre.y);
+            int half = int(std::sqrt(std::max(room, 0.f)));
+            if (float(half) * float(half) >= room)
+                --half;
+            const int first = std::max(centre.x - half, 0), end = std::min(centre.x + half + 1, width);
+            if (first < end)
+                std::fill_n(&mask[size_t(y) * size_t(width) + size_t(first)], end - first, 1);
+        }
+    }
+    return mask;
+}
+
+// Adds to the errors of the candidates whose red values begin at `red`. True: one of them is still within the
+// bound.
+VECTORISED bool addErrors(uint64_t* __restrict errors, const uint16_t* red, ptrdiff_t plane, const Sample* samples,
+                          size_t count, uint64_t bound)
+{
+    const auto apart = [](uint16_t a, uint16_t b) { return uint32_t(uint16_t(std::max(a, b) - std::min(a, b))); };
+    uint32_t sums[lanes] = {};
+    for (const Sample* sample = samples; sample < samples + count; ++sample) {
+        const uint16_t *const r = red + sample->offset, *const g = r + plane, *const b = g + plane;
+        const auto [targetR, targetG, targetB] = sample->colour;
+        const uint32_t weight = sample->weight;
+        for (int i = 0; i < lanes; ++i)
+            sums[i] += weight * (apart(r[i], targetR) + apart(g[i], targetG) + apart(b[i], targetB));
+    }
+    uint64_t within = 0;
+    for (int i = 0; i < lanes; ++i) {
+        errors[i] += sums[i];
+        within |= errors[i] - bound - 1; // the top bit tells
+    }
+    return within >> 63;
+}
+
+// The smallest error, and among equals the first pixel: the same whichever thread comes first.
+class BestMatch
+{
+public:
+    uint64_t error() const { return m_Error.load(std::memory_order_relaxed); }
+    ptrdiff_t pixel() const { return m_Pixel; } // -1: none
+
+    void offer(uint64_t error, ptrdiff_t pixel)
+    {
+        const std::lock_guard lock(m_Mutex);
+        if (std::pair(error, pixel) < std::pair(this->error(), m_Pixel)) {
+            m_Error = error;
+            m_Pixel = pixel;
+        }
+    }
+
+private:
+    std::atomic<uint64_t> m_Error = ruledOut - 1;
+    ptrdiff_t m_Pixel = -1;
+    std::mutex m_Mutex;
+};
+
+// Tries `count` pixels from `first` on, at most as many as there are lanes.
+void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8_t>& forbidden, ptrdiff_t first,
+                   int count, BestMatch& best)
+{
+    uint64_t errors[lanes];
+    const uint8_t* const isForbidden = forbidden.data() + first;
+    for (int i = 0; i < count; ++i)
+        errors[i] = isForbidden[i] * ruledOut;
+    std::fill(errors + count, errors + lanes, ruledOut);
+    for (size_t done = 0; done < ring.samples.size(); done += roundSamples)
+        if (!addErrors(errors, planes + first, ptrdiff_t(forbidden.size()), &ring.samples[done],
+                       std::min(roundSamples, ring.samples.size() - done), best.error()))
+            return;
+    const uint64_t* const least = std::min_element(errors, errors + count);
+    best.offer(*least, first + (least - errors));
+}
+
+// --- The variation view ---
+
+VECTORISED void measureVariation(const int16_t* above, const int16_t* row, const int16_t* below, int width,
+                                 uint16_t* __restrict variation)
+{
+    const auto at = [&](int left, int x, int right) {
+        const auto squared = [centre = row[x]](int16_t other) {
+            return float((centre - other) * (centre - other));
+        };
+        const float sum = squared(above[left]) + squared(above[x]) + squared(above[right]) + squared(row[left]) +
+                          squared(row[right]) + squared(below[left]) + squared(below[x]) + squared(below[right]);
+        return uint16_t(clamp01(std::sqrt(sum / (8 * 32767.f * 32767.f))) * 65535);
+    };
+    variation[0] = at(0, 0, std::min(1, width - 1));
+    for (int x = 1; x < width - 1; ++x)
+        variation[x] = at(x - 1, x, x + 1);
+    variation[width - 1] = at(std::max(width - 2, 0), width - 1, width - 1);
+}
+
+void stretchToBlackAndWhite(int width, int height, uint16_t* picture)
+{
+    MP_Params params;
+    params.loopstep = MP_UI_GetLoopstep();
+    params.previewscalingfactor = 1;
+    params.kernel_exponent = MP_UI_GetKernelExponent();
+    MP_UI_GetLuminanceWeights(&params.lumr, &params.lumg, &params.lumb);
+    MP_getMinMaxLuminance(float(width), float(height), picture, &params.lummin, &params.lummax);
+    params.p[0][1] = 100; // opacity
+    MP_calcPixelCPU("MP_calcPixelautomaticbwpoint", width, height, picture, picture, 6, 6, &params);
+}
+
+} // namespace
+
+void MP_StencilApply(std::span<const SStencil> stencils, int width, int height, uint16_t* target,
+                     const uint16_t* source)
+{
+    if (!target || !source)
+        return;
+    for (const SStencil& stencil : stencils)
+        if (isInPicture(stencil.dstx, stencil.dsty) && isInPicture(stencil.srcx, stencil.srcy))
+            paint(stencil, width, height, target, source);
+}
+
+StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
+    : m_iWidth(width), m_iHeight(height), m_Planes(size_t(width) * size_t(height) * 3 + lanes)
+{
+    const size_t plane = size_t(width) * size_t(height);
+    uint16_t* const planes = m_Planes.data();
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (size_t i = size_t(first) * size_t(width); i < size_t(end) * size_t(width); ++i)
+                for (size_t c = 0; c < 3; ++c)
+                    planes[c * plane + i] = picture[3 * i + c];
+        },
+        width);
+    std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
+}
+
+int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y) const
+{
+    if (!x || !y || index >= stencils.size())
+        return MP_ZEROPOINTER;
+    const double start = MP_getTime();
+    const auto end = [&](int result, double meanError = 1) {
+        std::printf("%6.2f ms - MP_StencilFindBestMatch - ME: %8.6f\n", MP_getElapsedSince(start), meanError);
+        return result;
+    };
+    *x = *y = -1;
+    const SStencil& stencil = stencils[index];
+    const int width = m_iWidth, height = m_iHeight;
+    if (!isInPicture(stencil.dstx, stencil.dsty) || !(stencil.radius >= 0 && stencil.radius < 0.5f))
+        return end(MP_NOMATCH);
+    try {
+        const Ring ring =
+            ringAround(pixelAt(stencil.dstx, stencil.dsty, width, height),
+                       stencil.radius * float(std::min(width, height)), width, height, m_Planes.data());
+        const Scratch<uint8_t> forbidden = forbiddenCentres(stencils, stencil.radius, width, height);
+        const int right = width - ring.reach;
+        BestMatch best;
+        for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
+            forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int last) {
+                for (int row = first; row < last; ++row)
+                    if ((row % 16 == 0) == isSurvey)
+                        for (int left = ring.reach; left < right; left += lanes)
+                            tryCandidates(ring, m_Planes.data(), forbidden,
+                                          ptrdiff_t(row + ring.reach) * width + left, std::min(lanes, right - left),
+                                          best);
+            });
+        if (best.pixel() < 0)
+            return end(MP_NOMATCH);
+        *x = (float(best.pixel() % width) + 0.5f) / float(width); // the centre: painting cuts fractions off
+        *y = (float(best.pixel() / width) + 0.5f) / float(height);
+        return end(MP_SUCCESS, double(best.error()) / ring.angles / 65535 / 15);
+    } catch (const std::bad_alloc&) {
+        return end(MP_OUTOFMEMORY);
+    }
+}
+
+int MP_StencilFindBestMatch(float quality, std::span<const SStencil> stencils, size_t index, int width, int height,
+                            const uint16_t* picture, float* x, float* y)
+{
+    if (!picture || !x || !y)
+        return MP_ZEROPOINTER;
+    try {
+        if (quality >= 1)
+            return StencilSearch(width, height, picture).findBestMatch(stencils, index, x, y);
+        float scale = 1;
+        while (scale * scale > 0.75f * clamp01(quality) + 0.25f)
+            scale *= 0.99f;
+        const int w = std::max(int(float(width) * scale), 1), h = std::max(int(float(height) * scale), 1);
+        const Scratch<uint16_t> small(size_t(w) * size_t(h) * 3);
+        if (resizePicture(width, height, picture, w, h, small.data()) == MP_SUCCESS)
+            return StencilSearch(w, h, small.data()).findBestMatch(stencils, index, x, y);
+    } catch (const std::bad_alloc&) {
+    }
+    *x = *y = -1;
+    return MP_OUTOFMEMORY;
+}
+
+void MP_StencilShowVariation(float intensity, int width, int height, const uint16_t* source, uint16_t* picture)
+try {
+    if (!source || !picture || width < 1 || height < 1)
+        return;
+    intensity = clamp01(intensity);
+    const size_t w = size_t(width);
+    const Scratch<int16_t> brightness(w * size_t(height));
+    const Scratch<uint16_t> variation(brightness.size()), tones(65536);
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (size_t i = size_t(first) * w; i < size_t(end) * w; ++i)
+                brightness[i] = int16_t((source[3 * i] + 2 * source[3 * i + 1] + source[3 * i + 2]) >> 3);
+        },
+        width);
+    if (MP_boxBlurPlaneS16Parallel(6, 2, width, height, brightness.data(), brightness.data()) != MP_SUCCESS)
+        return;
+    for (size_t i = 0; i < tones.size(); ++i)
+        tones[i] = uint16_t(std::pow(float(i) / 65535, 1.6f - intensity) * 65535);
+
+    const int share = int((0.04 * intensity + 0.96) * 256); // the rest shows where in the picture one is
+    const auto rowAt = [&](int y) { return &brightness[size_t(std::clamp(y, 0, height - 1)) * w]; };
+    forRows(
+        height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y) {
+                const size_t row = size_t(y) * w;
+                measureVariation(rowAt(y - 1), rowAt(y), rowAt(y + 1), width, &variation[row]);
+                for (size_t i = row; i < row + w; ++i)
+                    for (size_t c = 3 * i; c < 3 * i + 3; ++c)
+                        picture[c] = uint16_t((picture[c] * (256 - share) + tones[variation[i]] * share) >> 8);
+            }
+        },
+        width);
+    stretchToBlackAndWhite(width, height, picture);
+} catch (const std::bad_alloc&) {
+}

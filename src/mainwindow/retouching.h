@@ -1,0 +1,30 @@
+#pragma once
+
+// Covers dust and scratches in the finished picture. Keeps the document's stencils and hands them to the chain.
+
+#include "model/series/stencil_set.h"
+
+#include <QObject>
+
+class CExposureSeries;
+class HDRMainWindow;
+
+class Retouching : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit Retouching(HDRMainWindow& window);
+
+    const StencilSet& stencils() const { return m_Stencils; }
+    void setStencil(unsigned i, const SStencil& stencil);
+    void resetToDefaults();
+
+    void follow(CExposureSeries& series); // the stencils stay on their pixels when it is turned or cropped
+
+private:
+    void tellChain() const;
+
+    HDRMainWindow& m_Window;
+    StencilSet m_Stencils;
+};
