@@ -30,5 +30,6 @@ inline std::vector<float> curveOfHeights(const std::array<float, 6>& y)
 }
 inline const std::vector<float> evenCurve = curveOfHeights({1, 1, 1, 1, 1, 1});
 inline const std::vector<float> midtoneCurve = curveOfHeights({0, 0.8f, 1, 1, 0.8f, 0});
+inline const std::vector<float> glowCurve = curveOfHeights({0, 0.6f, 1, 1, 0.6f, 0});
 
 inline const std::vector<float> fullOpacity{0, 100}; // and no blend mode

@@ -6,7 +6,6 @@
 
 static const std::vector<float> sCurve{0, 0, 0.2f, 0.1f, 0.4f, 0.35f, 0.6f, 0.65f, 0.8f, 0.9f, 1, 1};
 static const std::vector<float> diagonal{0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
-static const std::vector<float> glowCurve{0, 0, 0.2f, 0.6f, 0.4f, 1, 0.6f, 1, 0.8f, 0.6f, 1, 0};
 static const std::vector<float> mid{0.5f};
 
 static constexpr std::array<uint16_t, 3> black{0, 0, 0}, white{65535, 65535, 65535}, grey{30000, 30000, 30000},

@@ -37,7 +37,17 @@ EffectLayer::EffectLayer(const OperatorRecord& record, int width, int height, co
         m_mode = mode >= 1 && mode < layerBlendModes + 1 ? int(mode) : 0;
         m_opacity = percent * 0.01f;
     }
-    m_mask = GeometryMask(width, height, params.p[row], params.panoramamode == 1);
+    m_shapes = GeometryMask(width, height, params.p[row], params.panoramamode == 1);
+    if (!record.shapesActInside)
+        m_mask = m_shapes;
+}
+
+EffectLayer EffectLayer::with(LayerMode mode) const
+{
+    EffectLayer layer = *this;
+    layer.m_mode = mode.blend;
+    layer.m_opacity = mode.opacity;
+    return layer;
 }
 
 bool EffectLayer::touches(int x, int y, int count, float* opacity) const

@@ -21,13 +21,23 @@ struct PixelRun
 void loadRun(const uint16_t* pixels, int count, PixelRun& run);  // interleaved 16-bit pixels as floats
 void storeRun(const PixelRun& run, int count, uint16_t* pixels); // limited to 0..1
 
+struct LayerMode
+{
+    int blend = 0; // 0 normal
+    float opacity = 1;
+};
+
 class EffectLayer
 {
 public:
+    EffectLayer() = default; // the effect as it is
     EffectLayer(const OperatorRecord& record, int width, int height, const MP_Params& params);
 
     bool isPlain() const { return m_mode == 0 && m_opacity >= 1 && !m_mask.isActive(); }
-    const GeometryMask& mask() const { return m_mask; }
+    const GeometryMask& mask() const { return m_mask; }     // what limits the layer
+    const GeometryMask& shapes() const { return m_shapes; } // the same, but also where they act inside the operator
+    LayerMode mode() const { return {m_mode, m_opacity}; }
+    EffectLayer with(LayerMode mode) const; // under the same shapes
 
     // False: the shapes leave these pixels out, and the effect need not be calculated.
     bool touches(int x, int y, int count, float* opacity) const;
@@ -41,5 +51,5 @@ public:
 private:
     int m_mode = 0;
     float m_opacity = 1;
-    GeometryMask m_mask;
+    GeometryMask m_shapes, m_mask;
 };

@@ -1,6 +1,7 @@
 #include "operators/frame/operator_call.h"
 
 #include "core/settings.h"
+#include "core/stopwatch.h"
 #include "core/tone_tables.h"
 
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
@@ -16,11 +17,41 @@ OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, 
                                   m_pixelWeights.data(), width, height) != MP_SUCCESS)
             throw std::bad_alloc();
     }
+    if (record.readsDisplaced)
+        source();
 }
 
-int OperatorCall::radius(int row, float most) const
+OperatorCall::OperatorCall(const OperatorCall& whole, const uint16_t* from, uint16_t* to, EffectLayer layer,
+                           float until)
+    : width(whole.width), height(whole.height), params(whole.params), record(whole.record), input(from),
+      original(whole.original), output(to), bppIn(whole.bppIn), bppOut(whole.bppOut), m_layer(std::move(layer)),
+      m_progress(whole.m_progress.part(0, until))
 {
-    const float pixels = slider(row) * most * params.previewscalingfactor * params.unit_kernel_multiplier;
+    whole.startMainPassAt(until);
+}
+
+OperatorCall OperatorCall::pass(const uint16_t* from, uint16_t* to, LayerMode layer, float until) const
+{
+    return {*this, from, to, m_layer.with(layer), until};
+}
+
+OperatorCall OperatorCall::step(const uint16_t* from, uint16_t* to, float until) const
+{
+    return {*this, from, to, EffectLayer(), until};
+}
+
+bool OperatorCall::goesOn(float part) const
+{
+    if (MP_getElapsedSince(m_reportedAt) >= 50) {
+        progress(part);
+        m_reportedAt = MP_getTime();
+    }
+    return !MP_UI_GetAbort();
+}
+
+int OperatorCall::scaledRadius(float atFullSize) const
+{
+    const float pixels = atFullSize * params.previewscalingfactor * params.unit_kernel_multiplier;
     return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0; // also when the slider is not a number
 }
 

@@ -15,10 +15,12 @@
 #include "core/dispatcher.h"
 #include "core/operator_registry.h"
 #include "core/row_bands.h"
+#include "core/samplers.h"
 #include "core/scratch.h"
 #include "core/vectorised.h"
 #include "operators/frame/effect_layer.h"
 #include "operators/frame/histogram.h"
+#include "operators/frame/line.h"
 #include "operators/frame/plane.h"
 #include "operators/frame/tables.h"
 #include "operators/frame/window.h"
@@ -37,11 +39,8 @@ struct Pixel
 struct Channels
 {
     int r, g, b;
-};
 
-struct Point
-{
-    float x, y; // share of width and height
+    Colour colour() const { return Colour{float(r), float(g), float(b)} * (1 / 65535.0f); }
 };
 
 // The luminance for rules on whole numbers.
@@ -55,6 +54,8 @@ namespace frame {
 template <typename Sums> struct SumRun;
 template <typename Value> struct PlaneRows;
 } // namespace frame
+
+class Texture;
 
 class OperatorCall
 {
@@ -75,13 +76,16 @@ public:
     float slider(int row) const { return params.p[row][0]; }
     Colour colour(int row) const { return {params.p[row][2], params.p[row][3], params.p[row][4]}; }
     Point position(int row) const { return {params.p[row][0], params.p[row][1]}; }
+    Line line(int row) const { return {position(row), {params.p[row][2], params.p[row][3]}, width, height}; }
+    Texture texture(int row, int firstSlot, int count) const; // the one that a slider chooses; see texture.h
     Table curve(int row) const { return curveOf(params.p[row]); }
     Table curveGain(int row) const
     {
         return curveGainOf(params.p[row]);
     } // the curve over the luminance, as a factor
     // A radius slider in pixels of the working picture; `most` is its right end at full size.
-    int radius(int row, float most) const;
+    int radius(int row, float most) const { return scaledRadius(slider(row) * most); }
+    int scaledRadius(float atFullSize) const;
 
     // How much the channels count in the luminance
     Colour weights() const { return {params.lumr, params.lumg, params.lumb}; }
@@ -108,6 +112,12 @@ public:
     TonePlane tonePlane() const;
     // The picture as it was. Copied only for a call in place.
     const uint16_t* source() const;
+    // The same between its pixels, for rules of operators whose record says `readsDisplaced`. The edge repeats.
+    Colour sourceAt(float x, float y) const
+    {
+        const auto corners = sampling::clampedCorners(x, y, width, height, m_source ? m_source.data() : input);
+        return Channels{corners[0], corners[1], corners[2]}.colour();
+    }
 
     // ---- The main pass. All return an MP_RESULT.
 
@@ -129,6 +139,13 @@ public:
     // Lays a finished picture over the input.
     int blendOver(const uint16_t* effect) const;
 
+    // One of several passes: a call from one picture to another, which may be the same, under this call's shapes
+    // but with a layer of its own. It takes the share `until` of the progress that is left. Only the last pass
+    // goes to the output.
+    OperatorCall pass(const uint16_t* from, uint16_t* to, LayerMode layer, float until = 1) const;
+    OperatorCall step(const uint16_t* from, uint16_t* to, float until) const; // the same without layer and shapes
+    LayerMode layer() const { return m_layer.mode(); }
+
     // ---- For operators with an engine of their own
 
     // The main pass over runs of pixels, without those that the shapes leave out: effect(x, y, count, source,
@@ -143,14 +160,18 @@ public:
     void sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre,
                const Add& add, int x, int y, int count, frame::SumRun<Sums>& sums) const;
 
-    float mask(int x, int y) const { return m_layer.mask().isActive() ? m_layer.mask()(x, y) : 1; }
+    float mask(int x, int y) const { return m_layer.shapes().isActive() ? m_layer.shapes()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
     bool isPlain() const { return m_layer.isPlain(); } // neither blend mode nor opacity nor shapes
     void progress(float part) const { m_progress.report(part); }
+    // For long loops outside forStripes: reports every 50 milliseconds. False: the abort flag is set.
+    bool goesOn(float part) const;
     void startMainPassAt(float part) const { m_progress = m_progress.part(part, 1); } // after long preparations
     const ProgressShare& progressShare() const { return m_progress; }
 
 private:
+    OperatorCall(const OperatorCall& whole, const uint16_t* from, uint16_t* to, EffectLayer layer, float until);
+
     // In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
     void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
                           PixelRun& effect) const;
@@ -158,6 +179,7 @@ private:
 
     EffectLayer m_layer;
     mutable ProgressShare m_progress;
+    mutable double m_reportedAt = 0;
     Scratch<uint16_t> m_pixelWeights;   // of the channels in the luminance, when each pixel has its own
     mutable Scratch<uint16_t> m_source; // see source()
 };
@@ -194,7 +216,7 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
         Colour result;
         if constexpr (std::is_invocable_v<Rule, Channels>) {
             const Channels c = rule(Channels{toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
-            result = Colour{float(c.r), float(c.g), float(c.b)} * (1 / 65535.0f);
+            result = c.colour();
         } else {
             result = rule(Pixel{colour, luminance[i], x + i, y});
         }
@@ -355,12 +377,24 @@ void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours,
     window.offsetsOfRow(y, height, offsets);
     for (int i = 0; i < count; ++i)
         sums.set(i, Sums{});
+    const bool startsAtBorder = window.startsAtBorder() && !window.wraps();
     for (const Offset at : offsets) {
         // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
         int dx = at.dx;
         if (window.wraps())
             dx = (dx % width + width) % width;
-        const int first = std::clamp(-dx - x, 0, count), end = std::clamp(width - dx - x, 0, count);
+        int first = std::clamp(-dx - x, 0, count);
+        const int end = std::clamp(width - dx - x, 0, count);
+        if (startsAtBorder) {
+            // Where the left border cuts this row of the window, its n-th sample lies n steps from the border.
+            const int halfWidth = window.halfWidth(at.dy), column = halfWidth + dx;
+            first = std::clamp(halfWidth - x, 0, count);
+            for (int i = std::max(dx - x, 0); i < first && column < width; ++i) {
+                const int aside = column - x - i;
+                frame::addNeighbours(add, {aside, at.dy, window.weight(aside, at.dy)}, i, i + 1, centre,
+                                     frame::rowsAt(neighbours, x + aside, y + at.dy), sums);
+            }
+        }
         frame::addNeighbours(add, at, first, end, centre, frame::rowsAt(neighbours, x + dx, y + at.dy), sums);
         if (window.wraps())
             frame::addNeighbours(add, at, end, count, centre, frame::rowsAt(neighbours, x + dx - width, y + at.dy),
@@ -377,7 +411,8 @@ int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours
         frame::SumRun<Sums> sums;
         sumUp(window, neighbours, frame::rowsAt(neighbours, x, y), add, x, y, count, sums);
         frame::applyRule(rule, x, y, count, from, luminance, sums, to);
-        if (width <= window.reach() || height <= window.radius() || window.step() > window.radius())
+        if (!window.startsAtBorder() &&
+            (width <= window.reach() || height <= window.radius() || window.step() > window.radius()))
             keepLonelyPixels(window, x, y, count, from, to);
     });
 }

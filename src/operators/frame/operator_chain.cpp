@@ -8,6 +8,11 @@ OperatorChain::OperatorChain(const OperatorCall& call)
 {
 }
 
+OperatorChain::OperatorChain(const OperatorCall& call, Scratch<uint16_t> picture)
+    : params(call.params), m_call(call), m_picture(std::move(picture)), m_input(m_picture.data())
+{
+}
+
 void OperatorChain::run(const char* name, float until, const Rows& rows)
 {
     if (m_result != MP_SUCCESS)

@@ -21,6 +21,20 @@ Window::Window(int radius, const MP_Params& params, float spread, int step) : m_
     m_reach = *std::max_element(m_halfWidth.begin(), m_halfWidth.end());
 }
 
+Window Window::fromBorder(int radius, const MP_Params& params, float spread, int step)
+{
+    Window window(radius, params, spread, 1);
+    window.m_step = std::max(step, 1);
+    window.m_startsAtBorder = true;
+    return window;
+}
+
+void Window::makeSquare()
+{
+    std::fill(m_halfWidth.begin(), m_halfWidth.end(), m_radius);
+    m_reach = m_radius;
+}
+
 void Window::stopAtRadius()
 {
     for (int& halfWidth : m_halfWidth)
@@ -39,7 +53,7 @@ void Window::offsetsOfRow(int y, int height, std::vector<Offset>& offsets) const
     // In a panorama the sampled rows of pixels near the top begin with the first row.
     int first = -m_radius;
     if (y + first < 0)
-        first = m_wraps ? -y : first + (-(y + first) + m_step - 1) / m_step * m_step;
+        first = m_wraps || m_startsAtBorder ? -y : first + (-(y + first) + m_step - 1) / m_step * m_step;
     for (int dy = first; dy <= std::min(m_radius, height - 1 - y); dy += m_step) {
         const int halfWidth = m_halfWidth[std::abs(dy)];
         for (int dx = -halfWidth; dx <= halfWidth; dx += m_step)

@@ -21,14 +21,21 @@ public:
     // the program's sample rate.
     Window(int radius, const MP_Params& params, float spread = 2, int step = 0);
 
-    void stopAtRadius(); // leaves out the columns beyond it
+    // With just this radius, whatever the step. Where the picture's border cuts it, the samples start at the
+    // border.
+    static Window fromBorder(int radius, const MP_Params& params, float spread, int step);
 
-    int radius() const { return m_radius; } // a multiple of the step
+    void stopAtRadius();                    // leaves out the columns beyond it
+    void stopAtEdges() { m_wraps = false; } // also in a panorama
+    void makeSquare();                      // whatever shape the user chose for neighbourhoods
+
+    int radius() const { return m_radius; } // a multiple of the step, unless it starts at the border
     int step() const { return m_step; }
     int reach() const { return m_reach; } // the widest half-width: columns beyond the radius are possible
     int halfWidth(int dy) const { return m_halfWidth[std::abs(dy)]; }
     float weight(int dx, int dy) const;
     bool wraps() const { return m_wraps; } // panorama: columns go on at the other edge
+    bool startsAtBorder() const { return m_startsAtBorder; }
 
     // The offsets for the pixels of row y whose rows lie in the picture. Whoever does not wrap leaves out the
     // columns outside.
@@ -36,7 +43,7 @@ public:
 
 private:
     int m_radius, m_step, m_reach = 0;
-    bool m_wraps;
+    bool m_wraps, m_startsAtBorder = false;
     float m_weightScale;
     std::vector<int> m_halfWidth; // for each row distance 0..radius
 };
