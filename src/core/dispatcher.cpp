@@ -129,8 +129,6 @@ int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src
     } restore;
     currentShare = {progressId, progressOffset, progressScale};
     try {
-        if (record->readsDestination && src != dst)
-            std::memcpy(dst, src, size_t(width) * height * bppIn);
         return record->routine(width, height, src, dst, bppIn, bppOut, params);
     } catch (const std::bad_alloc&) {
         return MP_OUTOFMEMORY;

@@ -41,14 +41,13 @@ struct OperatorRecord
     bool wholeImage = false;  // can't be calculated in stripes
     bool onlyCPU = false;     // has no twin for graphics devices
     bool toneMapping = false;
-    bool needsOriginal = false;    // reads the picture as it was before the first operator
-    bool sharpnessStack = false;   // weighs the photos of a focus series
-    bool detailRemove = false;     // removes ghosts by comparing details
-    bool readsDestination = false; // takes its input from the destination, which must hold the picture
-    bool layer = true;             // false: no blend mode and opacity before the geometry row
-    bool shapesActInside = false;  // it asks the shapes itself; its last pass applies only blend mode and opacity
-    bool readsDisplaced = false;   // its rule reads the picture at other places than the pixel's own
-    Extent pixelLuminance = -1;    // factor of the pre-filter; above or equal 0 it follows the luminance option
+    bool needsOriginal = false;   // reads the picture as it was before the first operator
+    bool sharpnessStack = false;  // weighs the photos of a focus series
+    bool detailRemove = false;    // removes ghosts by comparing details
+    bool layer = true;            // false: no blend mode and opacity before the geometry row
+    bool shapesActInside = false; // it asks the shapes itself; its last pass applies only blend mode and opacity
+    bool readsDisplaced = false;  // its rule reads the picture at other places than the pixel's own
+    Extent pixelLuminance = -1;   // factor of the pre-filter; above or equal 0 it follows the luminance option
     bool (*neutral)(const MP_Params&) = nullptr; // with these settings the picture stays as it is
 };
 

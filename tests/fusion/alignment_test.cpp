@@ -143,12 +143,16 @@ TEST_F(Alignment, KnownMovesAreTakenBack)
 
 TEST_F(Alignment, WholePixelShiftsComeBackExactly)
 {
-    Picture photo = seen(scene, width, height, {1, -3, 2});
-    const Outcome outcome = align(Shift, photo, reference);
-    EXPECT_EQ(ALIGN_MOVED, outcome.code);
-    EXPECT_EQ((Rectangle{-3, 2, width - 3, height + 2}), outcome.covered);
-    const Rectangle inner{0, 2, width - 3, height};
-    EXPECT_EQ(cut(master, inner).pixels, cut(photo, inner).pixels);
+    MP_UI_SetAlignQuality(3); // the widest search
+    for (const auto& [x, y] : {std::pair(3, 2), {20, 10}, {40, 30}}) {
+        Picture photo = seen(scene, width, height, {1, double(-x), double(y)});
+        const Outcome outcome = align(Shift, photo, reference);
+        EXPECT_EQ(ALIGN_MOVED, outcome.code);
+        EXPECT_EQ((Rectangle{-x, y, width - x, height + y}), outcome.covered) << x << ", " << y;
+        const Rectangle inner{0, y, width - x, height};
+        EXPECT_EQ(0, largestDifference(cut(master, inner), cut(photo, inner))) << x << ", " << y;
+    }
+    MP_UI_SetAlignQuality(1);
 }
 
 TEST_F(Alignment, DetailsThatMovedAreBentBack)
@@ -219,7 +223,10 @@ TEST_F(Alignment, SmallPicturesPass)
             for (const int interpolation : {0, 1}) {
                 const Picture small = randomPicture(w, h, 1);
                 Picture photo = randomPicture(w, h, 2);
-                EXPECT_LE(align(search, photo, levelMap(small), interpolation).code, 0);
+                const Picture before = photo;
+                const int code = align(search, photo, levelMap(small), interpolation).code;
+                EXPECT_TRUE(code != ALIGN_NO_MEMORY && code != ALIGN_NO_PHOTO) << w << " x " << h << ": " << code;
+                EXPECT_EQ(code == ALIGN_MOVED, photo.pixels != before.pixels) << w << " x " << h << ": " << code;
             }
 }
 

@@ -14,7 +14,7 @@ TEST(FloatMerge, StretchesTheMixAndMakesItLinear)
     stack.add(grain(width, height, 2, 10000, 40000), 20000);
     stack.add(grain(width, height, 3), 0);
     for (int x = 0; x < width; ++x)
-        stack.manual[2][x] = -300; // less than no weight is none
+        stack.manual[2][x] = -300; // less than no weight is the least
     stack.weights[0][7] = stack.weights[1][7] = 0;
 
     FIBITMAP* const bitmap = FreeImage_AllocateT(FIT_RGBF, width, height);
@@ -26,8 +26,10 @@ TEST(FloatMerge, StretchesTheMixAndMakesItLinear)
     std::vector<double> mix(stack.result.size());
     double low = 1e5, high = 0;
     for (size_t i = 0; i < mix.size(); i += 3) {
+        const double first = i / 3 == 7 ? 32 : 40000, second = i / 3 == 7 ? 32 : 20000; // without weights: the mean
         for (size_t c = i; c < i + 3; ++c)
-            mix[c] = i / 3 == 7 ? 0 : (stack.photos[0][c] * 2.0 + stack.photos[1][c]) / 3 / 65535;
+            mix[c] = (stack.photos[0][c] * first + stack.photos[1][c] * second + stack.photos[2][c] * 32.0) /
+                     (first + second + 32) / 65535;
         const double mean = (mix[i] + mix[i + 1] + mix[i + 2]) / 3;
         low = std::min(low, mean);
         high = std::max(high, mean);
@@ -35,7 +37,8 @@ TEST(FloatMerge, StretchesTheMixAndMakesItLinear)
     for (int y = 0; y < height; ++y) {
         const float* row = reinterpret_cast<float*>(FreeImage_GetScanLine(bitmap, height - 1 - y));
         for (int i = 0; i < 3 * width; ++i)
-            ASSERT_NEAR(std::pow((mix[size_t(y) * width * 3 + i] - low) / (high - low), 2.2), row[i], 1e-4)
+            ASSERT_NEAR(std::pow(std::max(mix[size_t(y) * width * 3 + i] - low, 0.0) / (high - low), 2.2), row[i],
+                        1e-4)
                 << i << ' ' << y;
     }
     FreeImage_Unload(bitmap);

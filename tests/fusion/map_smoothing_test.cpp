@@ -19,20 +19,20 @@ int smooth(const Pixels& map, Pixels& result, int width, int height, float radiu
 Pixels plainlySmoothed(const Pixels& map, int width, int height, int radius, bool panorama)
 {
     Pixels rows(map.size()), result(map.size());
-    const unsigned scale = 65536 / (2 * radius);
+    const auto mean = [=](unsigned sum) { return uint16_t(float(sum) * (0.5f / float(radius)) + 0.5f); };
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
             unsigned sum = 0;
             for (int i = x - radius + 1; i <= x + radius; ++i)
                 sum += map[y * width + (panorama ? (i + width) % width : std::clamp(i, 0, width - 1))];
-            rows[y * width + x] = uint16_t((sum >> 8) * scale >> 8);
+            rows[y * width + x] = mean(sum);
         }
     for (int y = 0; y < height; ++y)
         for (int x = 0; x < width; ++x) {
             unsigned sum = 0;
             for (int i = y - radius + 1; i <= y + radius; ++i)
                 sum += rows[std::clamp(i, 0, height - 1) * width + x];
-            result[y * width + x] = uint16_t((sum >> 8) * scale >> 8);
+            result[y * width + x] = mean(sum);
         }
     return result;
 }

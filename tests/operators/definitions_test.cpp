@@ -142,35 +142,46 @@ TEST(Definitions, RunOnAPhoto)
 
 TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
 {
-    const Picture photo = testPhoto(40, 30), depthMap = testDepthMap(30, 20);
+    const Picture photo = testPhoto(40, 30), other = randomPicture(40, 30), depthMap = testDepthMap(30, 20);
     MP_UI_SetTimingLog(0);
     MP_UI_SetLuminanceFlags(0x1221); // per pixel, which takes more memory
     for (const Definition& definition : readDefinitions()) {
         const std::string name = "MP_calcPixel" + definition.name;
-        const auto run = [&](Picture& picture) {
+        const auto run = [&](const Picture& source, Picture& destination) {
             MP_Params params = operatorParams(strongerThan(definition.defaults), &depthMap);
             return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height,
-                                                            picture.pixels.data(), picture.pixels.data(), 6, 6,
+                                                            source.pixels.data(), destination.pixels.data(), 6, 6,
                                                             &params);
         };
         Picture complete = photo;
-        EXPECT_EQ(0, run(complete)) << name;
+        EXPECT_EQ(0, run(complete, complete)) << name;
+
+        Picture elsewhere = other;
+        failScratchRequest(1);
+        const bool failed = run(photo, elsewhere) != 0;
+        failScratchRequest(0);
+        EXPECT_TRUE(!failed || elsewhere.pixels == other.pixels) << name << " wrote its destination and failed";
 
         int result = -1;
         for (int request = 1; result != 0 && request < 100; ++request) {
             Picture picture = photo;
             failScratchRequest(request);
-            result = run(picture);
+            result = run(picture, picture);
             failScratchRequest(0);
             EXPECT_TRUE(result == 0 || result == MP_OUTOFMEMORY) << name << " gives " << result;
             EXPECT_EQ(0, largestDifference(picture, result == 0 ? complete : photo))
                 << name << " when request " << request << " for memory fails";
         }
 
-        MP_UI_SetAbort(1);
+        // The user stops just when the operator has been let in.
+        observeOperators([](const OperatorRun&) {
+            MP_UI_SetAbort(1);
+            return std::nullopt;
+        });
         Picture stopped = photo;
-        EXPECT_EQ(0, run(stopped)) << name;
+        EXPECT_EQ(0, run(stopped, stopped)) << name;
         EXPECT_EQ(0, largestDifference(stopped, photo)) << name << " when stopped";
+        observeOperators(nullptr);
         MP_UI_SetAbort(0);
     }
     MP_UI_SetLuminanceFlags(0);
@@ -183,11 +194,12 @@ TEST(Operators, RunOnTheSmallestPictures)
     for (const int panorama : {0, 1}) {
         const ScopedSetting wraps(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, panorama);
         for (const auto& [width, height] : {std::pair{1, 1}, {1, 9}, {9, 1}, {2, 2}, {7, 5}}) {
-            const Picture photo = testPhoto(width, height);
+            const Picture photo = testPhoto(width, height), depthMap = testDepthMap(width, height);
             for (const OperatorRecord* record : allOperators()) {
                 if (!record->routine)
                     continue;
-                MP_Params params = operatorParams(Rows(MP_MAX_PARAMETER, {0.7f, 0.4f, 0.3f, 0.5f, 0.2f}));
+                MP_Params params =
+                    operatorParams(Rows(MP_MAX_PARAMETER, {0.7f, 0.4f, 0.3f, 0.5f, 0.2f}), &depthMap);
                 if (record->curve >= 0)
                     std::copy(evenCurve.begin(), evenCurve.end(), params.p[record->curve]);
                 if (record->geometry >= 0)
@@ -197,7 +209,7 @@ TEST(Operators, RunOnTheSmallestPictures)
                 Picture result = photo;
                 const int answer = OpenCLManager::instance()->executeKernel(
                     record->name, width, height, photo.pixels.data(), result.pixels.data(), 6, 6, &params);
-                EXPECT_TRUE(answer == 0 || answer == MP_OUTOFMEMORY) << record->name << " gives " << answer;
+                EXPECT_EQ(0, answer) << record->name << " on " << width << " x " << height;
             }
         }
     }

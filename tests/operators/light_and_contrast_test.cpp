@@ -252,6 +252,17 @@ TEST(SoftFilters, GoOnBeyondTheEdgesOfAPanorama)
             << name;
 }
 
+TEST(SoftFilters, KeepTheSkyOfAPanoramaFromItsGround)
+{
+    const Picture ground = uniformPicture(120, 90, 15000, 15000, 15000);
+    Picture underSky = ground;
+    std::fill_n(underSky.pixels.begin(), 120 * 10 * 3, uint16_t(60000));
+    const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
+    const Rows rows{{0.75f}, {0.7f}, evenCurve, layer};
+    EXPECT_EQ(at(runOperator("SoftContrast", ground, rows), 60, 89),
+              at(runOperator("SoftContrast", underSky, rows), 60, 89));
+}
+
 // ---- Pixels that differ from their neighbours
 
 TEST(Windows, CompareAPixelWithBothSides)

@@ -6,6 +6,7 @@
 
 static const std::vector<float> sCurve{0, 0, 0.2f, 0.1f, 0.4f, 0.35f, 0.6f, 0.65f, 0.8f, 0.9f, 1, 1};
 static const std::vector<float> diagonal{0, 0, 0.2f, 0.2f, 0.4f, 0.4f, 0.6f, 0.6f, 0.8f, 0.8f, 1, 1};
+static const std::vector<float> liftedBlack{0, 0.1f, 0.2f, 0.28f, 0.4f, 0.46f, 0.6f, 0.64f, 0.8f, 0.82f, 1, 1};
 static const std::vector<float> mid{0.5f};
 
 static constexpr std::array<uint16_t, 3> black{0, 0, 0}, white{65535, 65535, 65535}, grey{30000, 30000, 30000},
@@ -20,7 +21,11 @@ TEST(Levels, FollowTheirRules)
         {"GradationLagrange", {sCurve}, brown, {32133, 16066, 8033}},
         {"GradationLagrange", {sCurve}, grey, {28590, 28590, 28590}},
         {"GradationLagrange", {evenCurve}, brown, {65535, 56173, 28086}}, // each channel is limited by itself
-        {"GradationLagrange", {evenCurve}, black, black},
+        {"GradationLagrange", {sCurve}, black, black},
+        {"GradationLagrange", {liftedBlack}, black, {6553, 6553, 6553}},
+        {"GradationLagrange", {liftedBlack}, {0, 0, 514}, {6022, 6022, 8078}, 4}, // the blue grows fourfold, no
+                                                                                  // more
+        {"GradationLagrange", {liftedBlack}, grey, {33553, 33553, 33553}, 4},
         {"BasicTools", {mid, mid, mid, evenCurve}, brown, brown, 0},
         {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, evenCurve}, brown, {57408, 17392, 5974}},
         {"BasicTools", {{0.6f}, {0.7f}, {0.3f}, emptyCurve}, brown, brown},
@@ -86,7 +91,9 @@ TEST(Colours, FollowTheirRules)
         {"ColorTemperature", {{0.1f}, evenCurve}, brown, {19791, 21913, 14093}, 4},
         {"ColorTemperature", {{0.9f}, evenCurve}, brown, {48706, 21467, 7086}, 4},
         {"ColorTemperature", {{0.1f}, emptyCurve}, brown, brown, 0},
-        {"Whitebalance", {warmWhite}, brown, {32399, 19999, 12099}},
+        {"Whitebalance", {warmWhite}, {65535, 58982, 52428}, {58982, 58982, 58982}},
+        {"Whitebalance", {{0, 0, 0.9f, 0.6f, 0}}, brown, {22222, 16667, 40000}}, // at most fourfold
+        {"Whitebalance", {{0, 0, 0, 0, 0}}, brown, brown, 0},
         {"ColorBalance", {{0.7f}, mid, {0.4f}}, brown, {46351, 22506, 10000}},
         {"ColorBalance", {{1}, mid, mid}, {100, 100, 100}, {63444, 2518, 2518}},
         {"ColorBalance", {{1}, mid, mid}, black, black},

@@ -6,6 +6,7 @@
 #include "core/vectorised.h"
 
 #include <algorithm>
+#include <cmath>
 
 // Each pass averages along the rows into a picture between, then down its columns. A running sum gains the sample
 // that enters the window and loses the one that leaves it, so the radius costs nothing. Down the columns many sums
@@ -13,16 +14,20 @@
 
 namespace {
 
-// How the sum of a window becomes a mean: in whole numbers, whose truncation darkens the picture a little each
-// pass.
+// How the sum of a window becomes a mean. Whole numbers are rounded, so that an even plane stays as it is at any
+// radius.
 template <typename T> struct FixedPoint
 {
     using Value = T;
     using Sum = std::conditional_t<std::is_signed_v<T>, int32_t, uint32_t>;
-    Sum scale;
+    float scale;
 
-    explicit FixedPoint(int radius) : scale(Sum(65536 / (2 * radius))) {}
-    T along(Sum sum) const { return T(((sum >> 8) * scale) >> 8); }
+    explicit FixedPoint(int radius) : scale(1 / (2 * float(radius))) {}
+    T along(Sum sum) const
+    {
+        const float mean = float(sum) * scale;
+        return T(int(mean + (std::is_signed_v<T> ? std::copysign(0.5f, mean) : 0.5f)));
+    }
     T down(Sum sum) const { return along(sum); }
 };
 
@@ -48,7 +53,7 @@ struct FloatColour
     float down(Sum sum) const { return float(sum) * scale; }
 };
 
-enum class Edges { Repeated, Wrapped };
+enum class Edges { Repeated, Wrapped, Panorama }; // a panorama wraps its columns and repeats its rows
 enum class Write { All, RedAndBlue };
 
 template <Edges edges> int inside(int i, int size)
@@ -117,6 +122,7 @@ int blur(int radius, int passes, int width, int height, const typename Mean::Val
 {
     using Value = typename Mean::Value;
     using Sum = typename Mean::Sum;
+    constexpr Edges topAndBottom = edges == Edges::Wrapped ? Edges::Wrapped : Edges::Repeated;
     radius = std::min(radius, width - 1);
     if (radius < 1 || passes < 1 || height < 1)
         return MP_SUCCESS;
@@ -141,11 +147,13 @@ int blur(int radius, int passes, int width, int height, const typename Mean::Val
             forEach(columnParts, [&](int part) {
                 const size_t first = size_t(partOf(part, columnParts, width)) * channels;
                 const int count = int(size_t(partOf(part + 1, columnParts, width)) * channels - first);
-                const auto row = [&](int y) { return &between[inside<edges>(y, height) * rowLength + first]; };
+                const auto row = [&](int y) {
+                    return &between[inside<topAndBottom>(y, height) * rowLength + first];
+                };
                 Sum* const sums = &columnSums[first];
                 std::fill_n(sums, count, Sum(0));
                 // The window above the first row; rows beyond the edges count as often as they are repeated.
-                const bool repeats = edges == Edges::Repeated;
+                const bool repeats = topAndBottom == Edges::Repeated;
                 for (int y = repeats ? 0 : -radius; y < (repeats ? std::min(radius, height) : radius); ++y)
                     addRow(sums, row(y), 1, count);
                 if (repeats) {
@@ -225,4 +233,15 @@ int MP_boxBlurFloatRGBParallel(int radius, int passes, int width, int height, co
                                int)
 {
     return blur<FloatColour, 3>(share(radius, passes), passes, width, height, src, dst);
+}
+
+int boxBlurPanorama(int radius, int passes, int width, int height, const int16_t* src, int16_t* dst)
+{
+    return blur<FixedPoint<int16_t>, 1, Edges::Panorama>(share(radius, passes), passes, width, height, src, dst);
+}
+int boxBlurPanorama(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst, int channels)
+{
+    const auto blurThem = channels == 3 ? blur<FixedPoint<uint16_t>, 3, Edges::Panorama, Write::All>
+                                        : blur<FixedPoint<uint16_t>, 1, Edges::Panorama, Write::All>;
+    return blurThem(share(radius, passes), passes, width, height, src, dst);
 }

@@ -25,3 +25,8 @@ int MP_boxBlurPlaneF32(int radius, int passes, int width, int height, const floa
                        int bppOut = 4);
 int MP_boxBlurFloatRGBParallel(int radius, int passes, int width, int height, const float* src, float* dst,
                                int bppIn = 12, int bppOut = 12);
+
+// The columns go on at the other edge; the sky doesn't meet the ground.
+int boxBlurPanorama(int radius, int passes, int width, int height, const int16_t* src, int16_t* dst);
+int boxBlurPanorama(int radius, int passes, int width, int height, const uint16_t* src, uint16_t* dst,
+                    int channels); // 1 or 3

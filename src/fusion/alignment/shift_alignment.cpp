@@ -5,6 +5,7 @@
 #include "fusion/alignment/alignment_frame.h"
 
 #include <algorithm>
+#include <cstdlib>
 
 namespace {
 
@@ -31,20 +32,22 @@ public:
 
     Shift run()
     {
-        inThreeDirections([&](int dy) { inThreeDirections([&](int dx) { score(dx, dy); }); });
+        // Each row starts where the rows before it found the best.
+        around(0, [&](int dy) { around(m_found.x, [&](int dx) { score(dx, dy); }); });
         return m_found;
     }
 
 private:
-    // No offset, then the negative ones, then the positive ones.
-    template <class Try> void inThreeDirections(Try tryOffset)
+    // The start itself, then the offsets below it, then those above.
+    template <class Try> void around(int start, Try tryOffset)
     {
-        tryOffset(0);
-        for (const int sign : {-1, 1}) {
+        tryOffset(start);
+        for (const int step : {-1, 1}) {
             int inVain = 0;
-            for (int size = 1; size <= m_largest && inVain < m_patience && m_best < 0.99f; ++size) {
+            for (int offset = start + step; std::abs(offset) <= m_largest && inVain < m_patience && m_best < 0.99f;
+                 offset += step) {
                 const float before = m_best;
-                tryOffset(sign * size);
+                tryOffset(offset);
                 inVain = m_best == before ? inVain + 1 : 0;
             }
         }

@@ -38,7 +38,7 @@ void mixBlock(const PhotoStack& photos, size_t at, int count, const int16_t* man
     const auto read = [&](int photo) {
         readWeights(photos[photo], at, count, manualCurve, whole);
         for (int i = 0; i < count; ++i)
-            weights[i] = std::max(float(whole[i]) / 65535, 0.0f);
+            weights[i] = float(std::max(whole[i], leastShare)) / 65535;
     };
     for (int k = 0; k < photos.size(); ++k) {
         read(k);

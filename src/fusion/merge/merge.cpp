@@ -101,8 +101,7 @@ VECTORISED void readWeights(const StackedPhoto& photo, size_t at, int count, con
     }
 }
 
-constexpr int leastShare = 32; // no photo vanishes altogether, so that a pixel without weights is the plain mean
-constexpr int shareBits = 13;  // the shares of a pixel add up to 1 << shareBits
+constexpr int shareBits = 13; // the shares of a pixel add up to 1 << shareBits
 
 VECTORISED static void addShares(const uint16_t* __restrict picture, const int* __restrict weights,
                                  const int* __restrict inverse, int count, int* __restrict missing,

@@ -9,6 +9,9 @@
 #include <algorithm>
 #include <cstddef>
 
+// No photo vanishes from a mix altogether, so that a pixel without weights is the plain mean.
+constexpr int leastShare = 32;
+
 constexpr int blockLength = 256; // pixels that are worked on together
 
 struct StackedPhoto

@@ -13,8 +13,12 @@ OPERATOR(
     Whitebalance, .geometry = 2, .neutral = [](const MP_Params& p) { return isGrey(p, 0) && isZero(p, 1); })
 {
     const Colour white = call.colour(0);
-    const Colour gain = 1 + sum(white) * 0.33333f - white;
-    return call.perPixel([=](Pixel p) { return p.colour * (gain * gain); });
+    const float grey = sum(white) / 3;
+    const auto gainOf = [=](float channel) {
+        return grey > 0 ? grey / std::max(channel, grey / 4) : 1;
+    }; // at most 4
+    const Colour gain{gainOf(white.r), gainOf(white.g), gainOf(white.b)};
+    return call.perPixel([=](Pixel p) { return p.colour * gain; });
 }
 
 // Film whose silver was left in: strong contrast and pale colours.

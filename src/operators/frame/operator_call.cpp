@@ -6,9 +6,9 @@
 
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
-    : width(width), height(height), params(*params), record(*params),
-      input(record.readsDestination || record.needsOriginal ? dst : src), original(src), output(dst), bppIn(bppIn),
-      bppOut(bppOut), m_layer(record, width, height, *params), m_progress(operatorProgress())
+    : width(width), height(height), params(*params), record(*params), input(record.needsOriginal ? dst : src),
+      original(src), output(dst), bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params),
+      m_progress(operatorProgress())
 {
     if (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0) {
         const Extent factor = record.pixelLuminance;

@@ -16,7 +16,18 @@ OPERATOR(
     .neutral = [](const MP_Params& p) { return isDiagonal(p.p[0]) && isZero(p, 1); })
 {
     const Table gain = call.curveGain(0);
-    return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
+    const bool liftsBlack = call.params.p[0][1] > 0;
+    if (!liftsBlack)
+        return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
+
+    // Towards black the gain grows without bounds, and with it the colours of the noise. There the luminance is
+    // lifted to the curve, and the colour around it grows no further.
+    constexpr float mostGain = 4;
+    const Table curve = call.curve(0);
+    return call.perPixel([=](Pixel p) {
+        const float lift = std::max(curve(p.luminance) - mostGain * p.luminance, 0.0f);
+        return clamp01(p.colour * std::min(gain(p.luminance), mostGain) + lift);
+    });
 }
 
 // A curve whose eight inner points are sliders.

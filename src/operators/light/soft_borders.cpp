@@ -18,7 +18,7 @@ static int layLight(const OperatorCall& call, SoftPlane& light, float share, boo
 }
 
 // Each of the four edges shines or darkens into the picture.
-OPERATOR(SoftBorderlight, .curve = 6, .geometry = 8, .onlyCPU = true, .readsDestination = true)
+OPERATOR(SoftBorderlight, .curve = 6, .geometry = 8, .onlyCPU = true)
 {
     const float strength = call.slider(1) * 8 - 4;
     const auto stored = [=](int value) { return int16_t(strength < 0 ? 32767 - value : value); };
@@ -37,7 +37,7 @@ OPERATOR(SoftBorderlight, .curve = 6, .geometry = 8, .onlyCPU = true, .readsDest
 
 // Bands of light and shade along contours, by whether a pixel is brighter or darker than the 7 x 7 pixels around
 // it.
-OPERATOR(SoftContour, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true)
+OPERATOR(SoftContour, .curve = 2, .geometry = 4, .onlyCPU = true)
 {
     const int width = call.width, height = call.height;
     const float strength = call.slider(1) * 6 - 3;

@@ -30,8 +30,8 @@ static bool isUnchanged(const MP_Params& params)
 
 // The surroundings lie over the picture as soft light; on the left side of the slider their negative, which evens
 // it.
-OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
-         .pixelLuminance = ofSlider(1), .neutral = isUnchanged)
+OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminance = ofSlider(1),
+         .neutral = isUnchanged)
 {
     const float strength = call.slider(1) * 8 - 4;
     const SoftPlane around = softLuminance(call, call.slider(0) * 0.25f, strength < 0);
@@ -43,8 +43,8 @@ OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestina
 }
 
 // Lifts what is brighter than its surroundings and lowers what is darker.
-OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
-         .pixelLuminance = ofSlider(1), .neutral = isUnchanged)
+OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminance = ofSlider(1),
+         .neutral = isUnchanged)
 {
     const float strength = call.slider(1) * 2 - 1;
     const SoftPlane around = softLuminance(call, call.slider(0) * 0.25f + 0.01f);
@@ -57,7 +57,7 @@ OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestinati
 
 // A glow: each channel gets the soft light of its own surroundings.
 OPERATOR(
-    SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .readsDestination = true,
+    SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true,
     .neutral = [](const MP_Params& p) { return std::fabs(p.p[1][0]) <= 0.001f && isZero(p, 3); })
 {
     const float strength = call.slider(1) * 2;

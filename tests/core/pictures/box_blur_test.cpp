@@ -2,6 +2,8 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 
+#include <algorithm>
+#include <cmath>
 #include <functional>
 #include <gtest/gtest.h>
 #include <vector>
@@ -12,13 +14,13 @@ namespace {
 struct Plain
 {
     int channels = 1;
-    bool wrapped = false;
+    bool wrapsColumns = false, wrapsRows = false;
     std::function<double(double sum, int radius)> along, down;
 
     std::vector<double> blur(std::vector<double> picture, int width, int height, int radius, int passes) const
     {
         radius = std::min(radius, width - 1);
-        const auto inside = [&](int i, int size) {
+        const auto inside = [](int i, int size, bool wrapped) {
             return wrapped ? ((i % size) + size) % size : std::clamp(i, 0, size - 1);
         };
         const auto step = [&](bool rows) {
@@ -28,8 +30,8 @@ struct Plain
                     for (int k = 0; k < channels; ++k) {
                         double sum = 0;
                         for (int d = 1 - radius; d <= radius; ++d) {
-                            const int column = rows ? inside(x + d, width) : x,
-                                      row = rows ? y : inside(y + d, height);
+                            const int column = rows ? inside(x + d, width, wrapsColumns) : x,
+                                      row = rows ? y : inside(y + d, height, wrapsRows);
                             sum += picture[(row * width + column) * channels + k];
                         }
                         result[(y * width + x) * channels + k] = (rows ? along : down)(sum, radius);
@@ -44,10 +46,9 @@ struct Plain
     }
 };
 
-double fixedPoint(double sum, int radius)
+double roundedMean(double sum, int radius)
 {
-    const int64_t s = int64_t(sum) >> 8;
-    return double((s * (65536 / (2 * radius))) >> 8);
+    return std::round(sum / (2 * radius));
 }
 
 MP_Params record(int radius, int passes)
@@ -83,7 +84,7 @@ void compare(const Plain& plain, double low, double high, double tolerance, Blur
 
 TEST(BoxBlur, SignedPlanes)
 {
-    Plain plain = {.along = fixedPoint, .down = fixedPoint};
+    Plain plain = {.along = roundedMean, .down = roundedMean};
     compare<int16_t>(plain, -32768, 32767, 0, [](int r, int k, int w, int h, int16_t* p) {
         return MP_boxBlurPlaneS16Parallel(r * k, k, w, h, p, p);
     });
@@ -91,7 +92,10 @@ TEST(BoxBlur, SignedPlanes)
         const MP_Params params = record(r, k);
         return MP_boxBlurPlaneS16(w, h, p, p, 2, 2, &params);
     });
-    plain.wrapped = true;
+    plain.wrapsColumns = true;
+    compare<int16_t>(plain, -32768, 32767, 0,
+                     [](int r, int k, int w, int h, int16_t* p) { return boxBlurPanorama(r * k, k, w, h, p, p); });
+    plain.wrapsRows = true;
     compare<int16_t>(plain, -32768, 32767, 0, [](int r, int k, int w, int h, int16_t* p) {
         const MP_Params params = record(r, k);
         return MP_boxBlurPlaneS16Wrapped(w, h, p, p, 2, 2, &params);
@@ -100,7 +104,7 @@ TEST(BoxBlur, SignedPlanes)
 
 TEST(BoxBlur, UnsignedPlanesAndPictures)
 {
-    Plain plain = {.along = fixedPoint, .down = fixedPoint};
+    Plain plain = {.along = roundedMean, .down = roundedMean};
     compare<uint16_t>(plain, 0, 65535, 0, [](int r, int k, int w, int h, uint16_t* p) {
         return MP_boxBlurPlaneU16Parallel(r * k, k, w, h, p, p);
     });
@@ -141,22 +145,21 @@ TEST(BoxBlur, VectorFieldsKeepTheirGreen)
     EXPECT_EQ(field, expected);
 }
 
-TEST(BoxBlur, EvenPlanesGetALittleDarker)
+TEST(BoxBlur, EvenPlanesStayAsTheyAre)
 {
-    const struct
-    {
-        int radius;
-        uint16_t result;
-    } cases[] = {{1, 65408}, {3, 65446}, {4, 65504}, {8, 65520}};
-    for (const auto& each : cases) {
-        std::vector<uint16_t> plane(50 * 30, 65535);
-        MP_boxBlurPlaneU16Parallel(each.radius, 1, 50, 30, plane.data(), plane.data());
-        EXPECT_EQ(plane, std::vector<uint16_t>(50 * 30, each.result)) << each.radius;
-    }
+    for (const int radius : {1, 3, 7, 700, 2999})
+        for (const int value : {1, 30326, 65535}) {
+            std::vector<uint16_t> plane(3000 * 2, uint16_t(value));
+            MP_boxBlurPlaneU16Parallel(2 * radius, 2, 3000, 2, plane.data(), plane.data());
+            EXPECT_EQ(std::ranges::count(plane, value), 6000) << value << " with radius " << radius;
+            std::vector<int16_t> below(3000 * 2, int16_t(-value / 2));
+            MP_boxBlurPlaneS16Parallel(2 * radius, 2, 3000, 2, below.data(), below.data());
+            EXPECT_EQ(std::ranges::count(below, -value / 2), 6000) << -value / 2 << " with radius " << radius;
+        }
     // The largest radius of the largest picture still fits the sums.
     std::vector<uint16_t> row(32767, 65535);
     MP_boxBlurPlaneU16Parallel(40000, 1, 32767, 1, row.data(), row.data());
-    EXPECT_NEAR(row[0], 65535, 150);
+    EXPECT_EQ(row[0], 65535);
 }
 
 TEST(BoxBlur, NothingToDoAndNoMemory)
@@ -181,9 +184,10 @@ TEST(BoxBlur, NothingToDoAndNoMemory)
 
 TEST(BoxBlur, RunsWhileOperatorsAreToStop)
 {
-    std::vector<uint16_t> plane(40 * 40, 65535);
+    std::vector<uint16_t> plane(40 * 40);
+    plane[820] = 6400;
     MP_UI_SetAbort(1);
     EXPECT_EQ(MP_boxBlurPlaneU16Parallel(4, 1, 40, 40, plane.data(), plane.data()), 0);
     MP_UI_SetAbort(0);
-    EXPECT_EQ(plane[800], 65504);
+    EXPECT_EQ(plane[820], 100);
 }
