@@ -81,7 +81,7 @@ void HDRWhiteBalanceLabel::select(const QMouseEvent& event)
 HDRWhiteBalanceSpinBox::HDRWhiteBalanceSpinBox(QWidget* parent) : ParameterValueBox(parent)
 {
     setRange(int(warmest), int(coldest));
-    connect(lineEdit(), &QLineEdit::textEdited, this, [this] { m_bEntered = true; });
+    connect(lineEdit(), &QLineEdit::textEdited, this, [this] { m_bEntered = hasAcceptableInput(); });
     connect(this, &QSpinBox::editingFinished, this, &HDRWhiteBalanceSpinBox::finishEditing);
 }
 
@@ -133,8 +133,9 @@ void HDRWhiteBalanceSelector::addPresets(QLayout* column)
     m_pPresets->setItemDelegate(new LightDelegate(m_pPresets));
     for (const auto& preset : presets)
         m_pPresets->addItem(HDRRAWDevelopmentWindow::tr(preset.name));
-    connect(m_pPresets, &QListWidget::currentRowChanged, this, [this](int row) {
-        if (row >= 0)
+    // Not the current row: the first becomes that when the list only gets the focus.
+    connect(m_pPresets, &QListWidget::itemSelectionChanged, this, [this] {
+        if (const int row = m_pPresets->row(m_pPresets->selectedItems().value(0)); row >= 0)
             choose(float(presets[row].kelvin), row);
     });
     column->addWidget(m_pPresets);

@@ -10,9 +10,10 @@
 #include <QFile>
 #include <QFont>
 #include <QPalette>
+#include <QProxyStyle>
 #include <QSet>
 #include <QSettings>
-#include <QStyleFactory>
+#include <span>
 
 // The drawn icons lie in this library, where the linker takes only what somebody names.
 static void registerIcons()
@@ -130,6 +131,25 @@ bool isStyleCode(int code)
 {
     return (code >= 0 && code <= 6) || code == Theme::FreeStyle;
 }
+
+// Icons that are only made grey look much the same on a dark ground.
+class FadingStyle : public QProxyStyle
+{
+public:
+    FadingStyle() : QProxyStyle("Fusion") {}
+
+    QPixmap generatedIconPixmap(QIcon::Mode mode, const QPixmap& icon, const QStyleOption* option) const override
+    {
+        const QPixmap usual = QProxyStyle::generatedIconPixmap(mode, icon, option);
+        if (mode != QIcon::Disabled || usual.isNull())
+            return usual;
+        QImage faded = usual.toImage().convertToFormat(QImage::Format_ARGB32);
+        for (int y = 0; y < faded.height(); ++y)
+            for (QRgb& pixel : std::span(reinterpret_cast<QRgb*>(faded.scanLine(y)), size_t(faded.width())))
+                pixel = qRgba(qRed(pixel), qGreen(pixel), qBlue(pixel), qAlpha(pixel) * 2 / 5);
+        return QPixmap::fromImage(faded);
+    }
+};
 
 QString styleFile()
 {
@@ -253,7 +273,7 @@ void Theme::setStyle(const Style& style)
 
 void Theme::prepareApplication()
 {
-    QApplication::setStyle(QStyleFactory::create("Fusion"));
+    QApplication::setStyle(new FadingStyle);
     QFont font("Arial");
     font.setPixelSize(11);
     QApplication::setFont(font);

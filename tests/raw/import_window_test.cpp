@@ -60,14 +60,16 @@ TEST(WhiteBalance, IsChosenByLightSourceStripOrNumber)
         {"fog again", [&] { preset(11); }, 8000, 11, "8000"},
         {"typed", [&] { typeNumber(field, "4500"); }, 4500, -1, "4500"},
         {"tab through again", tabThrough, 4500, -1, "4500"},
+        {"tab into the list", [&] { presets->setFocus(Qt::TabFocusReason); }, 4500, -1, "4500"},
         {"automatic", [&] { preset(0); }, -1, 0, ""},
+        {"too few digits", [&] { typeNumber(field, "550"), elsewhere.setFocus(); }, -1, 0, ""},
         {"stepped", [&] { field->setFocus(), QTest::keyClick(field, Qt::Key_Up), elsewhere.setFocus(); }, 1001, -1,
          "1001"},
     };
     for (const auto& test : cases) {
         test.act();
         EXPECT_EQ(selector.kelvin(), test.kelvin) << test.what;
-        EXPECT_EQ(presets->currentRow(), test.row) << test.what;
+        EXPECT_EQ(presets->row(presets->selectedItems().value(0)), test.row) << test.what;
         EXPECT_EQ(number->isVisible() ? field->text() : QString(), test.number) << test.what;
     }
 }
@@ -76,6 +78,7 @@ TEST(ImportWindow, StoresEveryChangeWhenItCloses)
 {
     const TemporaryHome home;
     loadImportOptions();
+    importOptions().whiteBalance = true;
     HDRRAWDevelopmentWindow window(nullptr);
     const QSignalSpy closed(&window, &HDRRAWDevelopmentWindow::closed);
     window.show();
@@ -88,14 +91,13 @@ TEST(ImportWindow, StoresEveryChangeWhenItCloses)
     EXPECT_FALSE(window.m_bConfirmed);
 
     window.show();
-    importOptions().kelvin = 5000;
-    typeNumber(window.findChild<HDRWhiteBalanceSpinBox*>(), "4500");
-    QTest::keyClick(&window, Qt::Key_Return);
+    typeNumber(window.findChild<HDRWhiteBalanceSpinBox*>(), "4500"); // whose Enter also confirms
     EXPECT_TRUE(window.m_bConfirmed);
     EXPECT_FALSE(window.isVisible());
     EXPECT_EQ(closed.count(), 2);
     loadImportOptions();
     EXPECT_EQ(importOptions().alignQuality, 3);
+    EXPECT_EQ(importOptions().kelvin, 4500);
 }
 
 // Pictures to look at: sheets/import_<language>_<style>.png

@@ -64,26 +64,39 @@ TEST(InfoDialog, SharesTheHelpPanelWithTheMainWindow)
     EXPECT_TRUE(standIn.calls().isEmpty());
 }
 
-TEST(InfoDialog, EnterConfirmsWhateverButtonWasUsedLast)
+TEST(InfoDialog, EnterPressesTheButtonThatTheKeyboardIsOnElseTheDefault)
 {
-    Dialog dialog(true);
-    auto* const reset = new QPushButton("Zurücksetzen", &dialog);
-    auto* const confirm = new QPushButton("OK", &dialog);
-    confirm->setDefault(true);
-    int resets = 0;
-    QObject::connect(reset, &QPushButton::clicked, [&] { ++resets; });
-    QObject::connect(confirm, &QPushButton::clicked, &dialog, &QDialog::accept);
-    for (const bool focusReset : {true, false}) {
+    const struct
+    {
+        bool hasDefault;
+        std::optional<Qt::FocusReason> reachesCancel;
+        const char* pressed;
+    } cases[] = {{true, {}, "OK"},
+                 {true, Qt::TabFocusReason, "Abbrechen"},
+                 {true, Qt::MouseFocusReason, "OK"},
+                 {false, Qt::TabFocusReason, "Abbrechen"},
+                 {false, Qt::MouseFocusReason, ""}};
+    for (const auto& test : cases) {
+        Dialog dialog(true);
+        auto* const cancel = new QPushButton("Abbrechen", &dialog);
+        auto* const confirm = new QPushButton("OK", &dialog);
+        confirm->setDefault(test.hasDefault);
+        std::string pressed;
+        for (QPushButton* const button : {cancel, confirm})
+            QObject::connect(button, &QPushButton::clicked,
+                             [&, button] { pressed += button->text().toStdString(); });
         dialog.show();
-        EXPECT_EQ(dialog.focusWidget(), confirm);
-        if (focusReset)
-            reset->setFocus();
+        ASSERT_TRUE(QTest::qWaitForWindowActive(&dialog));
+        if (test.reachesCancel)
+            cancel->setFocus(*test.reachesCancel);
         QTest::keyClick(dialog.focusWidget(), Qt::Key_Return);
-        EXPECT_EQ(dialog.result(), QDialog::Accepted);
-        EXPECT_FALSE(dialog.isVisible());
-        dialog.setResult(QDialog::Rejected);
+        EXPECT_EQ(pressed, test.pressed) << &test - cases;
     }
-    EXPECT_EQ(resets, 0);
+
+    HDRAboutWindow about(nullptr, {});
+    about.show();
+    QTest::keyClick(about.findChild<HelpBrowser*>(), Qt::Key_Return);
+    EXPECT_FALSE(about.isVisible());
 }
 
 TEST(MessageBox, TellsWhichButtonClosedIt)

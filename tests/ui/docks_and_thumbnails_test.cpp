@@ -1,13 +1,17 @@
 #include "support/main_window_stand_in.h"
+#include "support/user_input.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/theme.h"
 #include "ui/windows/dock_base.h"
 
 #include <gtest/gtest.h>
+#include <QComboBox>
 #include <QPixmap>
 #include <QSignalSpy>
+#include <QSpinBox>
 #include <QTest>
+#include <QVBoxLayout>
 
 namespace {
 
@@ -16,6 +20,7 @@ class StackingDock : public HDRDockWidget
 public:
     StackingDock() : HDRDockWidget("Stapel") {}
     void getHelpText(QString& html) override { html = "<p>Hilfe</p>"; }
+    void add(QWidget* control) { m_pLayout->addWidget(control); }
     void rename(const QString& title) { m_Title = title; }
 };
 
@@ -31,6 +36,27 @@ TEST(DockBase, TheActiveDockIsMarkedOnceAndShowsItsHelp)
     dock.setActive(false);
     EXPECT_EQ(dock.windowTitle(), "Serie");
     EXPECT_EQ(window.calls().size(), 2);
+}
+
+TEST(DockBase, TheWheelTurnsOnlyTheBoxThatHasTheKeyboard)
+{
+    StackingDock dock;
+    auto* const list = new QComboBox;
+    auto* const number = new QSpinBox;
+    list->addItems({"S-Kurve", "Linear"});
+    number->setValue(50);
+    dock.add(list);
+    dock.add(number);
+    dock.show();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&dock));
+    for (QWidget* const focused : std::initializer_list<QWidget*>{number, list}) {
+        EXPECT_EQ(focused->focusPolicy(), Qt::StrongFocus); // the wheel doesn't bring it
+        focused->setFocus();
+        turnWheel(list, -120);
+        turnWheel(number, -120);
+        EXPECT_EQ(number->value(), 49);
+        EXPECT_EQ(list->currentIndex(), focused == list ? 1 : 0);
+    }
 }
 
 TEST(ThumbnailLabel, AClickTellsFirstAndThenChangesTheChoice)

@@ -98,6 +98,18 @@ TEST(ParameterSlider, UserActionsGiveValueAndSignals)
     }
 }
 
+TEST(ParameterSlider, AnnouncesAValueAgainAfterItsOwnerHasSetAnother)
+{
+    Fixture f(0, 100, 1, false);
+    typeNumber(f.box, "10");
+    f.slider.setValueSnapped(95);
+    typeNumber(f.box, "10");
+    EXPECT_EQ(f.signalled, "vfvf");
+    f.slider.setValueSnapped(10); // as owners do who show what they were told
+    f.press(), f.release();
+    EXPECT_EQ(f.signalled, "vfvff");
+}
+
 TEST(ParameterSlider, SlowOrUnwantedDoublePressKeepsTheValue)
 {
     Fixture f(0, 100, 1, false);

@@ -642,6 +642,10 @@
         <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
         <translation>Es ist ein Fehler aufgetreten: Protokoll lesen oder fortfahren</translation>
     </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten</source>
+        <translation>Es ist ein Fehler aufgetreten</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

@@ -642,6 +642,10 @@
         <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
         <translation>An error has occurred: read the log or continue</translation>
     </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten</source>
+        <translation>An Error Has Occurred</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

@@ -642,6 +642,10 @@
         <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
         <translation>Une erreur est survenue : lisez le journal ou continuez</translation>
     </message>
+    <message>
+        <source>Es ist ein Fehler aufgetreten</source>
+        <translation>Une erreur est survenue</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

@@ -14,7 +14,6 @@
 #include <QScrollBar>
 #include <QSignalBlocker>
 #include <QVBoxLayout>
-#include <QWheelEvent>
 
 namespace {
 
@@ -80,8 +79,7 @@ constexpr BlendMode blendModes[] = {
     {42, QT_TRANSLATE_NOOP("ParameterPage", "Blendmode kein Blaukanal")},
 };
 
-// The list is wider than the box. The wheel, which scrolls the dock, changes the mode only while the box has the
-// keyboard.
+// The list is wider than the box.
 class BlendModeBox : public QComboBox
 {
 public:
@@ -93,22 +91,12 @@ public:
             else
                 insertSeparator(count());
         setMaxVisibleItems(count());
-        setFocusPolicy(Qt::StrongFocus);
     }
 
     void showPopup() override
     {
         view()->setMinimumWidth(view()->sizeHintForColumn(0) + view()->verticalScrollBar()->sizeHint().width());
         QComboBox::showPopup();
-    }
-
-protected:
-    void wheelEvent(QWheelEvent* event) override
-    {
-        if (hasFocus())
-            QComboBox::wheelEvent(event);
-        else
-            event->ignore();
     }
 };
 

@@ -203,6 +203,14 @@ int HDRSlider::bounded(double value) const
 
 void HDRSlider::setValueSnapped(int value)
 {
+    const int before = this->value();
+    snapTo(value);
+    if (this->value() != before) // if the user returns to the value announced last, that is news again
+        m_lastReported.reset();
+}
+
+void HDRSlider::snapTo(int value)
+{
     // To the nearest multiple of the grating, counted from zero; half-way goes up.
     const int multiple = int(std::floor(double(value + m_iGrating / 2) / m_iGrating));
     const int snapped = multiple * m_iGrating;
@@ -314,7 +322,7 @@ void HDRSlider::sliderUpdated()
 {
     const bool held = m_pSlider->isSliderDown();
     if (!held || m_bLiveUpdate) {
-        setValueSnapped(m_pSlider->value());
+        snapTo(m_pSlider->value());
         announceNewValue();
     }
     if (!held)
@@ -325,7 +333,7 @@ void HDRSlider::sliderUpdated()
 
 void HDRSlider::spinboxUpdated()
 {
-    setValueSnapped(m_pSpinBox->value());
+    snapTo(m_pSpinBox->value());
     const QSignalBlocker silent(m_pSpinBox);
     announceNewValue();
     emit controlFinished();

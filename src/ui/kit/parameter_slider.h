@@ -106,6 +106,7 @@ protected:
     void wheelEvent(QWheelEvent* event) override;
 
 private:
+    void snapTo(int value);
     void spinboxUpdated();
     void sliderUpdated();
     void sliderClicked();

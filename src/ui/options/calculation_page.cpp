@@ -60,10 +60,11 @@ HDRSlider* HDRCalculationPage::addSlider(QBoxLayout* column, const char* name, c
 QLabel* HDRCalculationPage::addPreview(QBoxLayout* row, const char* tip)
 {
     auto* preview = addControl(row, new QLabel, tr(tip), {previewSide, previewSide});
+    preview->setObjectName("preview"); // its tool tip is a label too
     preview->setAlignment(Qt::AlignCenter);
     withStyle(preview, [=] {
-        preview->setStyleSheet(applyStyleCode("border-style: inset; border-width: 2px; "
-                                              "border-color: #STYLE_BORDERCOLOR; background: rgb(46,46,46);"));
+        preview->setStyleSheet(applyStyleCode("QLabel#preview { border-style: inset; border-width: 2px; "
+                                              "border-color: #STYLE_BORDERCOLOR; background: rgb(46,46,46); }"));
     });
     return preview;
 }

@@ -28,6 +28,7 @@ HDRAboutWindow::HDRAboutWindow(QWidget* parent, const QString& homepage) : HDRIn
     addText(rows, tr("About Groupbox License"), 80, tr("About License Liste"));
 
     auto* const ok = new QPushButton(tr("OK"));
+    ok->setDefault(true);
     ok->setFixedSize(76, 34);
     ok->setToolTip(::toolTip(tr("About verlassen")));
     connect(ok, &QPushButton::clicked, this, &QWidget::close);

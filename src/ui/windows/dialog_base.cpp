@@ -1,10 +1,12 @@
 #include "ui/windows/dialog_base.h"
 
 #include "ui/kit/tool_tip.h"
+#include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
 
 #include <QHBoxLayout>
+#include <QKeyEvent>
 #include <QPushButton>
 #include <QScreen>
 #include <QScrollBar>
@@ -25,6 +27,7 @@ HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(n
     setLayout(m_pMainLayout);
     m_pMainLayout->setAlignment(Qt::AlignLeft | Qt::AlignTop);
     m_pMainLayout->setSizeConstraint(QLayout::SetFixedSize);
+    keepWheelForScrolling();
 }
 
 void HDRInfoDialog::createInfoPanel()
@@ -83,14 +86,35 @@ void HDRInfoDialog::showEvent(QShowEvent* event)
         m_pInfoPanel->setVisible(shown);
         g_pMainWindow->hideInfoDock();
     }
-    // Enter confirms wherever the focus stands, and doesn't press the button that was used last.
     for (QPushButton* const button : findChildren<QPushButton*>()) {
-        button->setAutoDefault(false);
+        button->setAutoDefault(false); // or the focus would make it the default, also after a click
+        button->installEventFilter(this);
         if (button->isDefault())
             button->setFocus();
     }
     centerOnMainWindow();
     QDialog::showEvent(event);
+}
+
+// Enter presses the button that the keyboard has moved to. A click also takes the focus along, but says nothing
+// about what Enter is to do.
+bool HDRInfoDialog::eventFilter(QObject* watched, QEvent* event)
+{
+    if (event->type() == QEvent::FocusIn && qobject_cast<QPushButton*>(watched)) {
+        const Qt::FocusReason reason = static_cast<QFocusEvent*>(event)->reason();
+        if (reason != Qt::ActiveWindowFocusReason && reason != Qt::PopupFocusReason) // these only bring it back
+            m_bButtonWasClicked = reason == Qt::MouseFocusReason;
+    }
+    return QDialog::eventFilter(watched, event);
+}
+
+void HDRInfoDialog::keyPressEvent(QKeyEvent* event)
+{
+    auto* const button = qobject_cast<QPushButton*>(focusWidget());
+    if (button && !m_bButtonWasClicked && (event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter))
+        button->click();
+    else
+        QDialog::keyPressEvent(event);
 }
 
 void HDRInfoDialog::done(int result)

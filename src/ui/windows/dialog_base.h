@@ -22,7 +22,8 @@ protected:
 
 // The base of the program's own windows: as large as its contents, over the middle of the main window. A window
 // that ends its construction with createInfoPanel() has the help text at its side, in place of the main window's
-// help panel, and shares its switch.
+// help panel, and shares its switch. Enter presses the button that the keyboard is on, else the one with
+// setDefault.
 class HDRInfoDialog : public QDialog
 {
     Q_OBJECT
@@ -39,6 +40,8 @@ signals:
 
 protected:
     void showEvent(QShowEvent* event) override;
+    void keyPressEvent(QKeyEvent* event) override;
+    bool eventFilter(QObject* watched, QEvent* event) override;
 
     void createInfoPanel();
     void showHelp(const QString& html); // until the window closes; then the former text returns
@@ -50,6 +53,7 @@ private:
     QPushButton* m_pInfoButton = nullptr;
     HelpBrowser* m_pInfoPanel = nullptr;
     std::optional<QString> m_FormerHelp;
+    bool m_bButtonWasClicked = false; // that is how the focus came to it
 };
 
 // Asks for one line of text.

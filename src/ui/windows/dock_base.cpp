@@ -1,5 +1,6 @@
 #include "ui/windows/dock_base.h"
 
+#include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
 
 #include <QScrollArea>
@@ -20,6 +21,7 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     m_pScrollArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     m_pScrollArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     setWidget(m_pScrollArea);
+    keepWheelForScrolling();
 }
 
 void HDRDockWidget::setActive(bool active)

@@ -70,6 +70,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
 {
     setWindowTitle(title);
     setWindowModality(Qt::ApplicationModal);
+    setAttribute(Qt::WA_ShowWithoutActivating); // the user may be typing a number
     setStyleSheet(Theme::instance().styleSheet());
 
     m_pLog->setReadOnly(true);
@@ -138,6 +139,8 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
 {
     m_pWait->hide();
     m_pContinue->show();
+    setWindowTitle(tr("Es ist ein Fehler aufgetreten"));
+    setAttribute(Qt::WA_ShowWithoutActivating, false);
     receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
     m_pLog->show();
     placeWindow();
@@ -246,5 +249,6 @@ void HDRProgressThread::finish()
     QEventLoop untilRead;
     QObject::connect(m_Window.showErrorPrompt(), &QPushButton::clicked, &untilRead, &QEventLoop::quit);
     m_Window.show();
+    m_Window.activateWindow();
     untilRead.exec();
 }

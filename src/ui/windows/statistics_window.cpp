@@ -11,6 +11,7 @@ HDRStatisticWindow::HDRStatisticWindow(QWidget* parent) : HDRInfoDialog(parent),
     setWindowTitle(tr("Statistic Window Title"));
     m_pReport->setFixedSize(600, 600);
     auto* exit = new QPushButton(tr("Statistic Exit"), this);
+    exit->setDefault(true);
     exit->setFixedSize(76, 34);
     exit->setToolTip(::toolTip(tr("tooltip StatistikWindow verlassen")));
     connect(exit, &QPushButton::clicked, this, &HDRStatisticWindow::exitClicked);
