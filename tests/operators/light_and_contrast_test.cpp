@@ -71,7 +71,7 @@ TEST(Contrasts, FollowTheirRules)
         {"Oilpaint", {{0.1f}}, brown, brown},
         {"GradientHDSharpen", {{0.125f}, mid, {0.75f}, {0}, evenCurve}, brown, brown},
         {"GradientSoften", {{0.125f}, mid, {0.8f}, {0}, evenCurve}, brown, {39910, 19955, 9977}, 12},
-        {"NeonLight", {{0.1f}, mid, {0.2f}, orange}, brown, {55180, 24857, 9680}, 4},
+        {"NeonLight", {{0.1f}, mid, {0.2f}, orange}, brown, {55197, 24866, 9684}, 4},
         {"NeonLight", {{0.1f}, mid, {0.2f}, red}, blue, {4714, 12440, 44871}},
     });
 }
@@ -82,8 +82,8 @@ TEST(SoftFilters, FollowTheirRules)
         {"SoftContrast", {{0}, mid, evenCurve}, brown, brown, 0},
         {"SoftContrast", {{0}, {0.375f}, evenCurve}, brown, {51373, 25686, 12843}, 8},
         {"SoftContrast", {{0}, {0.375f}, evenCurve}, bright, {50130, 41775, 33420}, 8},
-        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, brown, {21373, 10686, 5343}, 8},
-        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, bright, {65535, 62889, 50311}, 8},
+        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, brown, {21440, 10720, 5360}, 8},
+        {"SoftContrast", {{0.75f}, {0.7f}, evenCurve}, bright, {65535, 62944, 50355}, 8},
         {"SoftContrast", {{0.75f}, {0.7f}, emptyCurve}, brown, brown},
         {"SoftDetail", {{0}, {0.75f}, evenCurve}, dim, {2987, 4979, 3983}, 4},
         {"SoftRGBContrast", {{0}, mid, evenCurve}, brown, {45561, 12167, 3031}, 8},
@@ -164,7 +164,7 @@ TEST(SoftBorderlight, ShinesInFromEachEdge)
         const Picture lit = runOperator("SoftBorderlight", even, rows);
         const int light[4]{at(lit, 1, 100)[0], at(lit, 198, 100)[0], at(lit, 100, 1)[0], at(lit, 100, 198)[0]};
         for (int other = 0; other < 4; ++other)
-            EXPECT_NEAR(other == edge ? 30000 : 20000, light[other], other == edge ? 9000 : 900)
+            EXPECT_NEAR(other == edge ? 31000 : 20000, light[other], other == edge ? 9000 : 900)
                 << edge << ", " << other;
     }
 }

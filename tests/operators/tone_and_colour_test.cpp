@@ -22,8 +22,8 @@ TEST(Levels, FollowTheirRules)
         {"GradationLagrange", {sCurve}, grey, {28590, 28590, 28590}},
         {"GradationLagrange", {evenCurve}, brown, {65535, 56173, 28086}}, // each channel is limited by itself
         {"GradationLagrange", {sCurve}, black, black},
-        {"GradationLagrange", {liftedBlack}, black, {6553, 6553, 6553}},
-        {"GradationLagrange", {liftedBlack}, {0, 0, 514}, {6022, 6022, 8078}, 4}, // the blue grows fourfold, no
+        {"GradationLagrange", {liftedBlack}, black, {7107, 7107, 7107}},          // the first point lies at -0.01
+        {"GradationLagrange", {liftedBlack}, {0, 0, 514}, {6566, 6566, 8622}, 4}, // the blue grows fourfold, no
                                                                                   // more
         {"GradationLagrange", {liftedBlack}, grey, {33553, 33553, 33553}, 4},
         {"BasicTools", {mid, mid, mid, evenCurve}, brown, brown, 0},

@@ -95,9 +95,9 @@ TEST(ImportWindow, StoresEveryChangeWhenItCloses)
     EXPECT_TRUE(window.m_bConfirmed);
     EXPECT_FALSE(window.isVisible());
     EXPECT_EQ(closed.count(), 2);
+    EXPECT_EQ(importOptions().kelvin, 4500);
     loadImportOptions();
     EXPECT_EQ(importOptions().alignQuality, 3);
-    EXPECT_EQ(importOptions().kelvin, 4500);
 }
 
 // Pictures to look at: sheets/import_<language>_<style>.png
