@@ -1594,5 +1594,881 @@
         <source>tooltip MP_calcPixelRotate</source>
         <translation>Dreht das Bild frei um einen Punkt. Auf Wunsch mit einem Strudel.</translation>
     </message>
+    <message>
+        <source>Dichte</source>
+        <translation>Dichte</translation>
+    </message>
+    <message>
+        <source>Farbverlauf</source>
+        <translation>Farbverlauf</translation>
+    </message>
+    <message>
+        <source>Helligkeitsverlauf</source>
+        <translation>Helligkeitsverlauf</translation>
+    </message>
+    <message>
+        <source>Nebel</source>
+        <translation>Nebel</translation>
+    </message>
+    <message>
+        <source>Schärfegrenze</source>
+        <translation>Schärfegrenze</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Struktur</translation>
+    </message>
+    <message>
+        <source>Tilt Shift</source>
+        <translation>Tilt Shift</translation>
+    </message>
+    <message>
+        <source>Weichheit</source>
+        <translation>Weichheit</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Breite</source>
+        <translation>Wie weit der Nebel von der Linie aus reicht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Dichte</source>
+        <translation>Wie stark der Nebel das Bild verhüllt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Farbton</source>
+        <translation>Die Farbe des Nebels.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Position</source>
+        <translation>Entlang dieser Linie ist der Nebel am dichtesten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Struktur</source>
+        <translation>Hoch scheinen helle Stellen durch den Nebel.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Typ</source>
+        <translation>Die Form der Schwaden.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Breite</source>
+        <translation>Wie breit der scharfe Streifen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Farbe</source>
+        <translation>Macht die Farben blasser oder so kräftig wie die von Spielzeug.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Radius</source>
+        <translation>Wie unscharf das Bild fern der Linie wird.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Schärfegrenze</source>
+        <translation>Entlang dieser Linie bleibt das Bild scharf.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Breite</source>
+        <translation>Hoch rückt die Färbung näher an die Linie heran.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Farbton</source>
+        <translation>Die Farbe des Filters.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Intensität</source>
+        <translation>Hoch behält das Gefärbte seine Helligkeit, gering dunkelt der Filter es ab.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Position</source>
+        <translation>Entlang dieser Linie bleibt das Bild, wie es ist.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Helligkeit</source>
+        <translation>Wie dunkel oder hell das Bild fern der Linie wird.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Weichheit</source>
+        <translation>Hoch setzt der Verlauf später und sanfter ein.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltColor</source>
+        <translation>Färbt das Bild wie ein Verlaufsfilter, je weiter von einer Linie, desto mehr.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltFog</source>
+        <translation>Legt Nebelschwaden entlang einer Linie über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltGamma</source>
+        <translation>Dunkelt das Bild wie ein Grauverlaufsfilter ab oder hellt es auf, etwa für den Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltShift</source>
+        <translation>Lässt nur einen Streifen scharf, sodass die Szene wie ein Modell wirkt.</translation>
+    </message>
+    <message>
+        <source>Farbtonung</source>
+        <translation>Farbtonung</translation>
+    </message>
+    <message>
+        <source>Folie</source>
+        <translation>Folie</translation>
+    </message>
+    <message>
+        <source>Foto-Reflektor</source>
+        <translation>Foto-Reflektor</translation>
+    </message>
+    <message>
+        <source>Lichtquelle</source>
+        <translation>Lichtquelle</translation>
+    </message>
+    <message>
+        <source>Lichtschärfe</source>
+        <translation>Lichtschärfe</translation>
+    </message>
+    <message>
+        <source>Lichttuner</source>
+        <translation>Lichttuner</translation>
+    </message>
+    <message>
+        <source>Transparenz</source>
+        <translation>Transparenz</translation>
+    </message>
+    <message>
+        <source>Wachsbild</source>
+        <translation>Wachsbild</translation>
+    </message>
+    <message>
+        <source>Weiches Relief</source>
+        <translation>Weiches Relief</translation>
+    </message>
+    <message>
+        <source>fein</source>
+        <translation>fein</translation>
+    </message>
+    <message>
+        <source>grob</source>
+        <translation>grob</translation>
+    </message>
+    <message>
+        <source>solide</source>
+        <translation>solide</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Details</source>
+        <translation>Wie breit die Falten der Folie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Transparenz</source>
+        <translation>Von einem milchigen Überzug bis zur klaren Folie, die nur an den Falten glänzt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbton</source>
+        <translation>Die Farbe des Materials, aus dem das Relief zu sein scheint.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbtonung</source>
+        <translation>Wie sehr der Farbton die eigenen Farben des Bildes ersetzt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Glättung</source>
+        <translation>Hoch bleiben vom Relief nur die großen Formen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO AddReflector Farbe</source>
+        <translation>Die Farbe des Reflektors. Gold wärmt, Weiß bleibt neutral.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Lichtschärfe</source>
+        <translation>Hoch werden die Lichter enger und heller, die Schatten tiefer.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Position</source>
+        <translation>Woher das Licht kommt. Je weiter von der Mitte, desto flacher fällt es ein.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Radius</source>
+        <translation>Wie breit Licht und Schatten an den Konturen werden.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddReflector</source>
+        <translation>Hellt das Motiv von einer Seite farbig auf, wie ein Reflektor im Studio.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightTuner</source>
+        <translation>Setzt das Licht neu: Was ihm zugewandt ist, wird heller, das Abgewandte dunkler.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPlastics</source>
+        <translation>Legt eine glänzende Folie über das Bild, die an den Konturen Falten wirft.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftRelief</source>
+        <translation>Macht aus dem Bild ein weiches, getontes Relief wie aus Bronze oder Ton.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaxPaint</source>
+        <translation>Lässt das Bild aussehen wie in Wachs modelliert.</translation>
+    </message>
+    <message>
+        <source>50</source>
+        <translation>50</translation>
+    </message>
+    <message>
+        <source>Blitz</source>
+        <translation>Blitz</translation>
+    </message>
+    <message>
+        <source>Bogen links</source>
+        <translation>Bogen links</translation>
+    </message>
+    <message>
+        <source>Bogen rechts</source>
+        <translation>Bogen rechts</translation>
+    </message>
+    <message>
+        <source>Dynamik</source>
+        <translation>Dynamik</translation>
+    </message>
+    <message>
+        <source>Energie</source>
+        <translation>Energie</translation>
+    </message>
+    <message>
+        <source>Fluktuation</source>
+        <translation>Fluktuation</translation>
+    </message>
+    <message>
+        <source>Form</source>
+        <translation>Form</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Größe</translation>
+    </message>
+    <message>
+        <source>Himmelschärfe</source>
+        <translation>Himmelschärfe</translation>
+    </message>
+    <message>
+        <source>Horizont</source>
+        <translation>Horizont</translation>
+    </message>
+    <message>
+        <source>Höhe</source>
+        <translation>Höhe</translation>
+    </message>
+    <message>
+        <source>Lichtschein</source>
+        <translation>Lichtschein</translation>
+    </message>
+    <message>
+        <source>Linsenreflexion</source>
+        <translation>Linsenreflexion</translation>
+    </message>
+    <message>
+        <source>Mond</source>
+        <translation>Mond</translation>
+    </message>
+    <message>
+        <source>Neumond</source>
+        <translation>Neumond</translation>
+    </message>
+    <message>
+        <source>Phase</source>
+        <translation>Phase</translation>
+    </message>
+    <message>
+        <source>Polarlicht</source>
+        <translation>Polarlicht</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Raute</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rechteck</translation>
+    </message>
+    <message>
+        <source>Regenbogen</source>
+        <translation>Regenbogen</translation>
+    </message>
+    <message>
+        <source>Sternenhimmel</source>
+        <translation>Sternenhimmel</translation>
+    </message>
+    <message>
+        <source>Strahlen</source>
+        <translation>Strahlen</translation>
+    </message>
+    <message>
+        <source>Teilung</source>
+        <translation>Teilung</translation>
+    </message>
+    <message>
+        <source>Variante</source>
+        <translation>Variante</translation>
+    </message>
+    <message>
+        <source>Variation</source>
+        <translation>Variation</translation>
+    </message>
+    <message>
+        <source>Weiß</source>
+        <translation>Weiß</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Aura</source>
+        <translation>Wie weit und hell der Blitz seine Umgebung erleuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Breite</source>
+        <translation>Wie dick der Blitz ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Dynamik</source>
+        <translation>Wie wild der Blitz im Zickzack läuft.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Energie</source>
+        <translation>Mit mehr Energie wird der Blitz heller und reicht weiter.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Farbton</source>
+        <translation>Die Farbe des Lichts.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Position</source>
+        <translation>Der Blitz beginnt am ersten Punkt und zielt auf den zweiten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Teilung</source>
+        <translation>Wie oft sich der Blitz verästelt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Variation</source>
+        <translation>Jede Stellung gibt einen anderen Blitz.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Form</source>
+        <translation>Von Stern und Raute über den Kreis in der Mitte bis fast zum Quadrat.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Größe</source>
+        <translation>Wie weit das Licht ins Bild strahlt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Intensität</source>
+        <translation>Wie hell das Licht ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Lichtquelle</source>
+        <translation>Wo das Licht im Bild steht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Strahlen</source>
+        <translation>Wie viele Strahlen vom Licht ausgehen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Stärke</source>
+        <translation>Wie deutlich die Strahlen hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Farbe</source>
+        <translation>Von Weiß über Gelb bis zum Rot eines tief stehenden Mondes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Größe</source>
+        <translation>Wie groß der Mond ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Intensität</source>
+        <translation>Wie hell der Mond scheint.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Leuchten</source>
+        <translation>Wie weit und hell der Hof um den Mond ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Phase</source>
+        <translation>In der Mitte ist Vollmond. Zu beiden Seiten wird er zur Sichel und verschwindet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Position</source>
+        <translation>Die Mitte des Mondes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Fluktuation</source>
+        <translation>Wie viele Falten und Wellen der Vorhang wirft.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Höhe</source>
+        <translation>Wie hoch der Vorhang ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Intensität</source>
+        <translation>Wie hell der Vorhang leuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Position</source>
+        <translation>Der Vorhang folgt dieser Linie.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Variante</source>
+        <translation>Jede Stellung gibt einen anderen Vorhang.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen links</source>
+        <translation>Wo der Bogen links beginnt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen rechts</source>
+        <translation>Wo der Bogen rechts endet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Breite</source>
+        <translation>Wie breit das Band der Farben ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Intensität</source>
+        <translation>Wie hell der Bogen leuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Position</source>
+        <translation>Verschiebt den Bogen. Sein Mittelpunkt liegt ein Stück unter diesem Punkt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Radius</source>
+        <translation>Wie weit sich der Bogen spannt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Dichte</source>
+        <translation>Wie viele Sterne erscheinen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Größe</source>
+        <translation>Wie groß die hellsten Sterne werden.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelfarbe</source>
+        <translation>Die Farbe des Himmels in Ihrem Bild. Nur auf ihr erscheinen Sterne.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelschärfe</source>
+        <translation>Hoch gilt nur als Himmel, was der Himmelfarbe sehr nahe kommt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Horizont</source>
+        <translation>Sterne stehen nur über dieser Höhe und verblassen zu ihr hin.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlash</source>
+        <translation>Zeichnet einen verästelten Blitz mit seinem Schein ins Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensFlare</source>
+        <translation>Fügt ein Gegenlicht mit der Kette seiner Reflexe im Objektiv hinzu.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensGlow</source>
+        <translation>Setzt einen strahlenden Lichtschein ins Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMoon</source>
+        <translation>Setzt einen Mond in beliebiger Phase an den Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolarLight</source>
+        <translation>Hängt den wehenden Vorhang eines Polarlichts in den Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRegenbogen</source>
+        <translation>Spannt einen Regenbogen über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStars</source>
+        <translation>Dunkelt den Himmel ab und streut Sterne hinein.</translation>
+    </message>
+    <message>
+        <source>wenige</source>
+        <translation>wenige</translation>
+    </message>
+    <message>
+        <source>zunehmend</source>
+        <translation>zunehmend</translation>
+    </message>
+    <message>
+        <source>Basis</source>
+        <translation>Basis</translation>
+    </message>
+    <message>
+        <source>Feuer</source>
+        <translation>Feuer</translation>
+    </message>
+    <message>
+        <source>Flammen</source>
+        <translation>Flammen</translation>
+    </message>
+    <message>
+        <source>Hitze</source>
+        <translation>Hitze</translation>
+    </message>
+    <message>
+        <source>Kirlian Leuchten</source>
+        <translation>Kirlian Leuchten</translation>
+    </message>
+    <message>
+        <source>Kirlian Weichzeichnung</source>
+        <translation>Kirlian Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>Kohäsion</source>
+        <translation>Kohäsion</translation>
+    </message>
+    <message>
+        <source>LEER</source>
+        <translation>LEER</translation>
+    </message>
+    <message>
+        <source>Länge</source>
+        <translation>Länge</translation>
+    </message>
+    <message>
+        <source>Original</source>
+        <translation>Original</translation>
+    </message>
+    <message>
+        <source>Rauch</source>
+        <translation>Rauch</translation>
+    </message>
+    <message>
+        <source>Unruhe</source>
+        <translation>Unruhe</translation>
+    </message>
+    <message>
+        <source>Verflüssigen</source>
+        <translation>Verflüssigen</translation>
+    </message>
+    <message>
+        <source>Wind</source>
+        <translation>Wind</translation>
+    </message>
+    <message>
+        <source>Wirbel</source>
+        <translation>Wirbel</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Aura</source>
+        <translation>Wie stark der Feuerschein die Umgebung erleuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Farbton</source>
+        <translation>Die Farbe der Flammen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Flammen</source>
+        <translation>Von vielen kleinen Zungen bis zu großen, ruhigen Flammen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Hitze</source>
+        <translation>Wie hell das Feuer brennt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Kohäsion</source>
+        <translation>Wie sehr die Formen des Bildes die Flammen ablenken.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire LEER</source>
+        <translation>Ohne Wirkung auf das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Länge</source>
+        <translation>Wie hoch die Flammen schlagen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Wind</source>
+        <translation>Treibt die Flammen nach links oder rechts.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Dichte</source>
+        <translation>Wie stark der Rauch das Bild verhüllt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Farbton</source>
+        <translation>Die Farbe des Rauchs.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Glättung</source>
+        <translation>Von feinen Fäden bis zu weichen Schwaden.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Kohäsion</source>
+        <translation>Wie sehr die Formen des Bildes den Rauch ablenken.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke LEER</source>
+        <translation>Ohne Wirkung auf das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Variation</source>
+        <translation>Jede Stellung gibt andere Wirbel.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wind</source>
+        <translation>Treibt den Rauch nach links oder rechts.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wirbel</source>
+        <translation>Wie stark der Rauch beim Aufsteigen verwirbelt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFire</source>
+        <translation>Lässt Flammen aus den Konturen schlagen. Mit Formen bestimmen Sie, was brennt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFluidKirlian</source>
+        <translation>Lässt das Bild zerfließen wie nasse Farbe.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelKirlian</source>
+        <translation>Lässt aus allen Konturen Licht strömen wie eine elektrische Entladung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSmoke</source>
+        <translation>Lässt Rauch von den Konturen aufsteigen. Mit Formen bestimmen Sie, was qualmt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftKirlian</source>
+        <translation>Verwischt das Bild entlang seiner Helligkeitsverläufe wie mit einem weichen Pinsel.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Glättung</source>
+        <translation>Hoch folgen die Bahnen nur den großen Formen und werden ruhiger.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Kohäsion</source>
+        <translation>Links breitet sich das Helle aus, rechts das Dunkle.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Länge</source>
+        <translation>Wie weit die Farben verlaufen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Basis</source>
+        <translation>Ob die Strahlen zur dunklen oder zur hellen Seite einer Kontur laufen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Farbton</source>
+        <translation>Die Farbe, in der die Strahlen auslaufen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Glättung</source>
+        <translation>Hoch folgen die Bahnen nur den großen Formen und werden ruhiger.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Kohäsion</source>
+        <translation>In der Mitte sind die Strahlen gerade, zu beiden Seiten biegen die Formen des Bildes sie.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Leuchten</source>
+        <translation>Wie hell die Strahlen leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Länge</source>
+        <translation>Wie weit die Strahlen reichen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Original</source>
+        <translation>Wie viel vom Bild unter dem Leuchten bleibt. Bei 0 steht es auf Schwarz.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Unruhe</source>
+        <translation>Lässt die Strahlen zufällig zittern und ausfransen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Glättung</source>
+        <translation>Hoch folgen die Bahnen nur den großen Formen und werden ruhiger.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Kohäsion</source>
+        <translation>Links breitet sich das Helle aus, rechts das Dunkle.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Länge</source>
+        <translation>Wie weit die Farben verlaufen.</translation>
+    </message>
+    <message>
+        <source>+</source>
+        <translation>+</translation>
+    </message>
+    <message>
+        <source>-</source>
+        <translation>-</translation>
+    </message>
+    <message>
+        <source>1:1</source>
+        <translation>1:1</translation>
+    </message>
+    <message>
+        <source>Brechung</source>
+        <translation>Brechung</translation>
+    </message>
+    <message>
+        <source>Emitter</source>
+        <translation>Emitter</translation>
+    </message>
+    <message>
+        <source>Glasscheibe</source>
+        <translation>Glasscheibe</translation>
+    </message>
+    <message>
+        <source>Luftblasen</source>
+        <translation>Luftblasen</translation>
+    </message>
+    <message>
+        <source>Regen</source>
+        <translation>Regen</translation>
+    </message>
+    <message>
+        <source>Richtung</source>
+        <translation>Richtung</translation>
+    </message>
+    <message>
+        <source>Schnee</source>
+        <translation>Schnee</translation>
+    </message>
+    <message>
+        <source>Schraffur</source>
+        <translation>Schraffur</translation>
+    </message>
+    <message>
+        <source>Seifenblasen</source>
+        <translation>Seifenblasen</translation>
+    </message>
+    <message>
+        <source>Spiegelung</source>
+        <translation>Spiegelung</translation>
+    </message>
+    <message>
+        <source>flach</source>
+        <translation>flach</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Dichte</source>
+        <translation>Wie viele Blasen es sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Emitter</source>
+        <translation>Wie weit die Blasen um ihre Quelle streuen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Größe</source>
+        <translation>Wie groß die größten Blasen werden.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Intensität</source>
+        <translation>Wie hell die Blasen glänzen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Position</source>
+        <translation>Die Quelle, aus der die Blasen kommen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Dichte</source>
+        <translation>Wie dicht die Striche liegen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Intensität</source>
+        <translation>Wie stark jeder Strich deckt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Länge</source>
+        <translation>Wie lang die Striche sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Richtung</source>
+        <translation>Nach welcher Seite die Striche laufen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Dichte</source>
+        <translation>Vom Nieseln bis zum Wolkenbruch.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Länge</source>
+        <translation>Wie lang die Spuren der Tropfen sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Richtung</source>
+        <translation>Nach welcher Seite der Wind den Regen treibt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Transparenz</source>
+        <translation>Hoch ist der Regen kaum noch zu sehen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Brechung</source>
+        <translation>Vom stillen Wasser bis zu kräftigen Wellen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Horizont</source>
+        <translation>Auf dieser Höhe beginnt das Wasser.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Intensität</source>
+        <translation>Wie sehr das Spiegelbild den Grund verdeckt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Winkel</source>
+        <translation>Je flacher der Blick aufs Wasser, desto gestauchter das Spiegelbild.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Dichte</source>
+        <translation>Von einzelnen Flocken bis zum Schneetreiben.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Größe</source>
+        <translation>Wie groß die vordersten Flocken sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Intensität</source>
+        <translation>Wie hell die Flocken sind.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Brechung</source>
+        <translation>Wie stark das Glas das Bild verzerrt und schattiert.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Struktur</source>
+        <translation>Wie groß die Dellen im Glas sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirBubbles</source>
+        <translation>Lässt Luftblasen aufsteigen wie unter Wasser.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGlasStruct</source>
+        <translation>Zeigt das Bild wie durch eine Scheibe aus Strukturglas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHatching</source>
+        <translation>Zeichnet das Bild mit schrägen Strichen in seinen eigenen Farben nach.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRain</source>
+        <translation>Lässt es im Bild regnen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelReflection</source>
+        <translation>Macht den unteren Teil des Bildes zu Wasser, in dem sich der obere spiegelt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSnow</source>
+        <translation>Lässt es im Bild schneien.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoapBubbles</source>
+        <translation>Lässt schillernde Seifenblasen durchs Bild schweben.</translation>
+    </message>
 </context>
 </TS>

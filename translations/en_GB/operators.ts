@@ -1594,5 +1594,881 @@
         <source>tooltip MP_calcPixelRotate</source>
         <translation>Turns the picture freely about a point. With a whirl if you like.</translation>
     </message>
+    <message>
+        <source>Dichte</source>
+        <translation>Density</translation>
+    </message>
+    <message>
+        <source>Farbverlauf</source>
+        <translation>Colour gradient</translation>
+    </message>
+    <message>
+        <source>Helligkeitsverlauf</source>
+        <translation>Brightness gradient</translation>
+    </message>
+    <message>
+        <source>Nebel</source>
+        <translation>Fog</translation>
+    </message>
+    <message>
+        <source>Schärfegrenze</source>
+        <translation>Line of focus</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Structure</translation>
+    </message>
+    <message>
+        <source>Tilt Shift</source>
+        <translation>Tilt shift</translation>
+    </message>
+    <message>
+        <source>Weichheit</source>
+        <translation>Softness</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Breite</source>
+        <translation>How far the fog reaches from the line.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Dichte</source>
+        <translation>How much the fog veils the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Farbton</source>
+        <translation>The colour of the fog.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Position</source>
+        <translation>The fog is thickest along this line.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Struktur</source>
+        <translation>High lets bright places show through the fog.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Typ</source>
+        <translation>The shape of the wisps.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Breite</source>
+        <translation>How wide the sharp strip is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Farbe</source>
+        <translation>Makes the colours paler, or as strong as those of toys.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Radius</source>
+        <translation>How blurred the picture gets far from the line.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Schärfegrenze</source>
+        <translation>The picture stays sharp along this line.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Breite</source>
+        <translation>High brings the tint closer to the line.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Farbton</source>
+        <translation>The colour of the filter.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Intensität</source>
+        <translation>High keeps the brightness of what is tinted, low lets the filter darken it.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Position</source>
+        <translation>Along this line the picture stays as it is.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Helligkeit</source>
+        <translation>How dark or bright the picture gets far from the line.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Weichheit</source>
+        <translation>High lets the gradient set in later and more gently.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltColor</source>
+        <translation>Tints the picture like a graduated filter, the more the further from a line.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltFog</source>
+        <translation>Lays wisps of fog over the picture along a line.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltGamma</source>
+        <translation>Darkens or brightens the picture like a graduated grey filter, for the sky for example.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltShift</source>
+        <translation>Keeps only a strip sharp, so that the scene looks like a model.</translation>
+    </message>
+    <message>
+        <source>Farbtonung</source>
+        <translation>Toning</translation>
+    </message>
+    <message>
+        <source>Folie</source>
+        <translation>Foil</translation>
+    </message>
+    <message>
+        <source>Foto-Reflektor</source>
+        <translation>Photo reflector</translation>
+    </message>
+    <message>
+        <source>Lichtquelle</source>
+        <translation>Light source</translation>
+    </message>
+    <message>
+        <source>Lichtschärfe</source>
+        <translation>Light sharpness</translation>
+    </message>
+    <message>
+        <source>Lichttuner</source>
+        <translation>Light tuner</translation>
+    </message>
+    <message>
+        <source>Transparenz</source>
+        <translation>Transparency</translation>
+    </message>
+    <message>
+        <source>Wachsbild</source>
+        <translation>Wax picture</translation>
+    </message>
+    <message>
+        <source>Weiches Relief</source>
+        <translation>Soft relief</translation>
+    </message>
+    <message>
+        <source>fein</source>
+        <translation>fine</translation>
+    </message>
+    <message>
+        <source>grob</source>
+        <translation>coarse</translation>
+    </message>
+    <message>
+        <source>solide</source>
+        <translation>solid</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Details</source>
+        <translation>How wide the creases of the foil are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Transparenz</source>
+        <translation>From a milky coat to a clear foil that shines only at its creases.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbton</source>
+        <translation>The colour of the material that the relief seems made of.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbtonung</source>
+        <translation>How far the tint replaces the picture&apos;s own colours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Glättung</source>
+        <translation>High leaves only the large shapes in the relief.</translation>
+    </message>
+    <message>
+        <source>tooltip CO AddReflector Farbe</source>
+        <translation>The colour of the reflector. Gold warms, white stays neutral.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Lichtschärfe</source>
+        <translation>High makes the highlights narrower and brighter and the shadows deeper.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Position</source>
+        <translation>Where the light comes from. The further from the centre, the lower it falls.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Radius</source>
+        <translation>How wide light and shade become along the contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddReflector</source>
+        <translation>Brightens the subject from one side with coloured light, like a studio reflector.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightTuner</source>
+        <translation>Relights the picture: what faces the light gets brighter, what turns away darker.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPlastics</source>
+        <translation>Lays a glossy foil over the picture that creases along the contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftRelief</source>
+        <translation>Turns the picture into a soft, toned relief as if of bronze or clay.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaxPaint</source>
+        <translation>Makes the picture look as if modelled in wax.</translation>
+    </message>
+    <message>
+        <source>50</source>
+        <translation>50</translation>
+    </message>
+    <message>
+        <source>Blitz</source>
+        <translation>Lightning</translation>
+    </message>
+    <message>
+        <source>Bogen links</source>
+        <translation>Left end</translation>
+    </message>
+    <message>
+        <source>Bogen rechts</source>
+        <translation>Right end</translation>
+    </message>
+    <message>
+        <source>Dynamik</source>
+        <translation>Dynamics</translation>
+    </message>
+    <message>
+        <source>Energie</source>
+        <translation>Energy</translation>
+    </message>
+    <message>
+        <source>Fluktuation</source>
+        <translation>Fluctuation</translation>
+    </message>
+    <message>
+        <source>Form</source>
+        <translation>Shape</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Size</translation>
+    </message>
+    <message>
+        <source>Himmelschärfe</source>
+        <translation>Sky selectivity</translation>
+    </message>
+    <message>
+        <source>Horizont</source>
+        <translation>Horizon</translation>
+    </message>
+    <message>
+        <source>Höhe</source>
+        <translation>Height</translation>
+    </message>
+    <message>
+        <source>Lichtschein</source>
+        <translation>Glow of light</translation>
+    </message>
+    <message>
+        <source>Linsenreflexion</source>
+        <translation>Lens flare</translation>
+    </message>
+    <message>
+        <source>Mond</source>
+        <translation>Moon</translation>
+    </message>
+    <message>
+        <source>Neumond</source>
+        <translation>New moon</translation>
+    </message>
+    <message>
+        <source>Phase</source>
+        <translation>Phase</translation>
+    </message>
+    <message>
+        <source>Polarlicht</source>
+        <translation>Aurora</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Diamond</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Regenbogen</source>
+        <translation>Rainbow</translation>
+    </message>
+    <message>
+        <source>Sternenhimmel</source>
+        <translation>Starry sky</translation>
+    </message>
+    <message>
+        <source>Strahlen</source>
+        <translation>Rays</translation>
+    </message>
+    <message>
+        <source>Teilung</source>
+        <translation>Forking</translation>
+    </message>
+    <message>
+        <source>Variante</source>
+        <translation>Variant</translation>
+    </message>
+    <message>
+        <source>Variation</source>
+        <translation>Variation</translation>
+    </message>
+    <message>
+        <source>Weiß</source>
+        <translation>White</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Aura</source>
+        <translation>How far and how brightly the bolt lights its surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Breite</source>
+        <translation>How thick the bolt is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Dynamik</source>
+        <translation>How wildly the bolt zigzags.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Energie</source>
+        <translation>With more energy the bolt is brighter and reaches further.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Farbton</source>
+        <translation>The colour of the light.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Position</source>
+        <translation>The bolt starts at the first point and heads for the second.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Teilung</source>
+        <translation>How often the bolt forks.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Variation</source>
+        <translation>Each setting gives another bolt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Form</source>
+        <translation>From a star and a diamond through the circle in the middle to almost a square.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Größe</source>
+        <translation>How far the light spreads into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Intensität</source>
+        <translation>How bright the light is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Lichtquelle</source>
+        <translation>Where the light stands in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Strahlen</source>
+        <translation>How many rays come from the light.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Stärke</source>
+        <translation>How clearly the rays stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Farbe</source>
+        <translation>From white through yellow to the red of a low moon.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Größe</source>
+        <translation>How large the moon is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Intensität</source>
+        <translation>How brightly the moon shines.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Leuchten</source>
+        <translation>How wide and bright the halo around the moon is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Phase</source>
+        <translation>In the middle the moon is full. To either side it becomes a crescent and vanishes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Position</source>
+        <translation>The centre of the moon.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Fluktuation</source>
+        <translation>How many folds and waves the curtain has.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Höhe</source>
+        <translation>How tall the curtain is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Intensität</source>
+        <translation>How brightly the curtain shines.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Position</source>
+        <translation>The curtain follows this line.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Variante</source>
+        <translation>Each setting gives another curtain.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen links</source>
+        <translation>Where the bow begins on the left.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen rechts</source>
+        <translation>Where the bow ends on the right.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Breite</source>
+        <translation>How wide the band of colours is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Intensität</source>
+        <translation>How brightly the bow shines.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Position</source>
+        <translation>Moves the bow. Its centre lies some way below this point.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Radius</source>
+        <translation>How far the bow spans.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Dichte</source>
+        <translation>How many stars appear.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Größe</source>
+        <translation>How large the brightest stars become.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelfarbe</source>
+        <translation>The colour of the sky in your picture. Stars appear only on it.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelschärfe</source>
+        <translation>High counts as sky only what comes very close to the sky colour.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Horizont</source>
+        <translation>Stars stand only above this height and fade towards it.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlash</source>
+        <translation>Draws a forked bolt of lightning and its glow into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensFlare</source>
+        <translation>Adds a backlight with the chain of its reflections in the lens.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensGlow</source>
+        <translation>Puts a radiant glow of light into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMoon</source>
+        <translation>Puts a moon of any phase into the sky.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolarLight</source>
+        <translation>Hangs the waving curtain of an aurora into the sky.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRegenbogen</source>
+        <translation>Spans a rainbow over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStars</source>
+        <translation>Darkens the sky and scatters stars over it.</translation>
+    </message>
+    <message>
+        <source>wenige</source>
+        <translation>few</translation>
+    </message>
+    <message>
+        <source>zunehmend</source>
+        <translation>waxing</translation>
+    </message>
+    <message>
+        <source>Basis</source>
+        <translation>Basis</translation>
+    </message>
+    <message>
+        <source>Feuer</source>
+        <translation>Fire</translation>
+    </message>
+    <message>
+        <source>Flammen</source>
+        <translation>Flames</translation>
+    </message>
+    <message>
+        <source>Hitze</source>
+        <translation>Heat</translation>
+    </message>
+    <message>
+        <source>Kirlian Leuchten</source>
+        <translation>Kirlian glow</translation>
+    </message>
+    <message>
+        <source>Kirlian Weichzeichnung</source>
+        <translation>Kirlian blur</translation>
+    </message>
+    <message>
+        <source>Kohäsion</source>
+        <translation>Cohesion</translation>
+    </message>
+    <message>
+        <source>LEER</source>
+        <translation>UNUSED</translation>
+    </message>
+    <message>
+        <source>Länge</source>
+        <translation>Length</translation>
+    </message>
+    <message>
+        <source>Original</source>
+        <translation>Original</translation>
+    </message>
+    <message>
+        <source>Rauch</source>
+        <translation>Smoke</translation>
+    </message>
+    <message>
+        <source>Unruhe</source>
+        <translation>Unrest</translation>
+    </message>
+    <message>
+        <source>Verflüssigen</source>
+        <translation>Liquefy</translation>
+    </message>
+    <message>
+        <source>Wind</source>
+        <translation>Wind</translation>
+    </message>
+    <message>
+        <source>Wirbel</source>
+        <translation>Swirl</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Aura</source>
+        <translation>How strongly the firelight lights its surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Farbton</source>
+        <translation>The colour of the flames.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Flammen</source>
+        <translation>From many small tongues to large, calm flames.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Hitze</source>
+        <translation>How brightly the fire burns.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Kohäsion</source>
+        <translation>How much the shapes of the picture deflect the flames.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire LEER</source>
+        <translation>Has no effect on the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Länge</source>
+        <translation>How high the flames leap.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Wind</source>
+        <translation>Drives the flames to the left or right.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Dichte</source>
+        <translation>How much the smoke veils the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Farbton</source>
+        <translation>The colour of the smoke.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Glättung</source>
+        <translation>From fine threads to soft clouds.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Kohäsion</source>
+        <translation>How much the shapes of the picture deflect the smoke.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke LEER</source>
+        <translation>Has no effect on the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Variation</source>
+        <translation>Each setting gives other swirls.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wind</source>
+        <translation>Drives the smoke to the left or right.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wirbel</source>
+        <translation>How strongly the smoke swirls as it rises.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFire</source>
+        <translation>Lets flames leap from the contours. Use shapes to choose what burns.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFluidKirlian</source>
+        <translation>Lets the picture run like wet paint.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelKirlian</source>
+        <translation>Lets light stream out of all contours like an electric discharge.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSmoke</source>
+        <translation>Lets smoke rise from the contours. Use shapes to choose what smokes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftKirlian</source>
+        <translation>Smears the picture along its gradients of brightness as if with a soft brush.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Glättung</source>
+        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Kohäsion</source>
+        <translation>To the left what is bright spreads, to the right what is dark.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Länge</source>
+        <translation>How far the colours run.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Basis</source>
+        <translation>Whether the rays run to the dark or the bright side of a contour.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Farbton</source>
+        <translation>The colour into which the rays fade.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Glättung</source>
+        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Kohäsion</source>
+        <translation>In the middle the rays are straight; to either side the shapes of the picture bend them.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Leuchten</source>
+        <translation>How brightly the rays glow.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Länge</source>
+        <translation>How far the rays reach.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Original</source>
+        <translation>How much of the picture remains under the glow. At 0 it stands on black.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Unruhe</source>
+        <translation>Lets the rays tremble and fray at random.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Glättung</source>
+        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Kohäsion</source>
+        <translation>To the left what is bright spreads, to the right what is dark.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Länge</source>
+        <translation>How far the colours run.</translation>
+    </message>
+    <message>
+        <source>+</source>
+        <translation>+</translation>
+    </message>
+    <message>
+        <source>-</source>
+        <translation>-</translation>
+    </message>
+    <message>
+        <source>1:1</source>
+        <translation>1:1</translation>
+    </message>
+    <message>
+        <source>Brechung</source>
+        <translation>Refraction</translation>
+    </message>
+    <message>
+        <source>Emitter</source>
+        <translation>Emitter</translation>
+    </message>
+    <message>
+        <source>Glasscheibe</source>
+        <translation>Glass pane</translation>
+    </message>
+    <message>
+        <source>Luftblasen</source>
+        <translation>Air bubbles</translation>
+    </message>
+    <message>
+        <source>Regen</source>
+        <translation>Rain</translation>
+    </message>
+    <message>
+        <source>Richtung</source>
+        <translation>Direction</translation>
+    </message>
+    <message>
+        <source>Schnee</source>
+        <translation>Snow</translation>
+    </message>
+    <message>
+        <source>Schraffur</source>
+        <translation>Hatching</translation>
+    </message>
+    <message>
+        <source>Seifenblasen</source>
+        <translation>Soap bubbles</translation>
+    </message>
+    <message>
+        <source>Spiegelung</source>
+        <translation>Reflection</translation>
+    </message>
+    <message>
+        <source>flach</source>
+        <translation>flat</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Dichte</source>
+        <translation>How many bubbles there are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Emitter</source>
+        <translation>How widely the bubbles scatter around their source.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Größe</source>
+        <translation>How large the largest bubbles become.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Intensität</source>
+        <translation>How brightly the bubbles gleam.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Position</source>
+        <translation>The source that the bubbles come from.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Dichte</source>
+        <translation>How close the strokes lie.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Intensität</source>
+        <translation>How opaque each stroke is.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Länge</source>
+        <translation>How long the strokes are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Richtung</source>
+        <translation>To which side the strokes run.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Dichte</source>
+        <translation>From a drizzle to a cloudburst.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Länge</source>
+        <translation>How long the trails of the drops are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Richtung</source>
+        <translation>To which side the wind drives the rain.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Transparenz</source>
+        <translation>High leaves the rain barely visible.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Brechung</source>
+        <translation>From still water to strong waves.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Horizont</source>
+        <translation>The water begins at this height.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Intensität</source>
+        <translation>How much the mirror image hides the ground.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Winkel</source>
+        <translation>The lower the view onto the water, the more the mirror image is squeezed.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Dichte</source>
+        <translation>From single flakes to a blizzard.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Größe</source>
+        <translation>How large the nearest flakes are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Intensität</source>
+        <translation>How bright the flakes are.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Brechung</source>
+        <translation>How strongly the glass distorts and shades the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Struktur</source>
+        <translation>How large the dents in the glass are.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirBubbles</source>
+        <translation>Lets air bubbles rise as if under water.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGlasStruct</source>
+        <translation>Shows the picture as if through a pane of textured glass.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHatching</source>
+        <translation>Redraws the picture with slanted strokes in its own colours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRain</source>
+        <translation>Lets it rain in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelReflection</source>
+        <translation>Turns the lower part of the picture into water that mirrors the upper part.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSnow</source>
+        <translation>Lets it snow in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoapBubbles</source>
+        <translation>Lets shimmering soap bubbles float through the picture.</translation>
+    </message>
 </context>
 </TS>

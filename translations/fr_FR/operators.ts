@@ -1594,5 +1594,881 @@
         <source>tooltip MP_calcPixelRotate</source>
         <translation>Tourne librement l&apos;image autour d&apos;un point. Avec un tourbillon si vous le souhaitez.</translation>
     </message>
+    <message>
+        <source>Dichte</source>
+        <translation>Densité</translation>
+    </message>
+    <message>
+        <source>Farbverlauf</source>
+        <translation>Dégradé de couleur</translation>
+    </message>
+    <message>
+        <source>Helligkeitsverlauf</source>
+        <translation>Dégradé de luminosité</translation>
+    </message>
+    <message>
+        <source>Nebel</source>
+        <translation>Brouillard</translation>
+    </message>
+    <message>
+        <source>Schärfegrenze</source>
+        <translation>Ligne de netteté</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Structure</translation>
+    </message>
+    <message>
+        <source>Tilt Shift</source>
+        <translation>Bascule-décentrement</translation>
+    </message>
+    <message>
+        <source>Weichheit</source>
+        <translation>Douceur</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Breite</source>
+        <translation>Jusqu&apos;où le brouillard s&apos;étend à partir de la ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Dichte</source>
+        <translation>À quel point le brouillard voile l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Farbton</source>
+        <translation>La couleur du brouillard.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Position</source>
+        <translation>Le brouillard est le plus épais le long de cette ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Struktur</source>
+        <translation>Élevée, elle laisse les zones claires percer le brouillard.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltFog Typ</source>
+        <translation>La forme des nappes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Breite</source>
+        <translation>La largeur de la bande nette.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Farbe</source>
+        <translation>Rend les couleurs plus pâles, ou aussi vives que celles de jouets.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Radius</source>
+        <translation>L&apos;intensité du flou loin de la ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip AR TiltShift Schärfegrenze</source>
+        <translation>L&apos;image reste nette le long de cette ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Breite</source>
+        <translation>Élevée, elle rapproche la teinte de la ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Farbton</source>
+        <translation>La couleur du filtre.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Intensität</source>
+        <translation>Élevée, elle garde la luminosité des zones teintées ; faible, le filtre les assombrit.</translation>
+    </message>
+    <message>
+        <source>tooltip CO TiltColor Position</source>
+        <translation>Le long de cette ligne, l&apos;image reste telle quelle.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Helligkeit</source>
+        <translation>À quel point l&apos;image s&apos;assombrit ou s&apos;éclaircit loin de la ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip LI TiltGamma Weichheit</source>
+        <translation>Élevée, elle fait commencer le dégradé plus tard et plus doucement.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltColor</source>
+        <translation>Teinte l&apos;image comme un filtre dégradé, d&apos;autant plus qu&apos;on s&apos;éloigne d&apos;une ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltFog</source>
+        <translation>Étend des nappes de brouillard le long d&apos;une ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltGamma</source>
+        <translation>Assombrit ou éclaircit l&apos;image comme un filtre gris dégradé, pour le ciel par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTiltShift</source>
+        <translation>Ne garde nette qu&apos;une bande, si bien que la scène ressemble à une maquette.</translation>
+    </message>
+    <message>
+        <source>Farbtonung</source>
+        <translation>Virage</translation>
+    </message>
+    <message>
+        <source>Folie</source>
+        <translation>Film plastique</translation>
+    </message>
+    <message>
+        <source>Foto-Reflektor</source>
+        <translation>Réflecteur photo</translation>
+    </message>
+    <message>
+        <source>Lichtquelle</source>
+        <translation>Source lumineuse</translation>
+    </message>
+    <message>
+        <source>Lichtschärfe</source>
+        <translation>Netteté de la lumière</translation>
+    </message>
+    <message>
+        <source>Lichttuner</source>
+        <translation>Modeleur de lumière</translation>
+    </message>
+    <message>
+        <source>Transparenz</source>
+        <translation>Transparence</translation>
+    </message>
+    <message>
+        <source>Wachsbild</source>
+        <translation>Image en cire</translation>
+    </message>
+    <message>
+        <source>Weiches Relief</source>
+        <translation>Relief doux</translation>
+    </message>
+    <message>
+        <source>fein</source>
+        <translation>fin</translation>
+    </message>
+    <message>
+        <source>grob</source>
+        <translation>grossier</translation>
+    </message>
+    <message>
+        <source>solide</source>
+        <translation>opaque</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Details</source>
+        <translation>La largeur des plis du film.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Plastics Transparenz</source>
+        <translation>D&apos;un voile laiteux à un film clair qui ne brille que dans ses plis.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbton</source>
+        <translation>La couleur de la matière dont le relief semble fait.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Farbtonung</source>
+        <translation>Dans quelle mesure la teinte remplace les couleurs de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SoftRelief Glättung</source>
+        <translation>Élevé, il ne laisse au relief que les grandes formes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO AddReflector Farbe</source>
+        <translation>La couleur du réflecteur. L&apos;or réchauffe, le blanc reste neutre.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Lichtschärfe</source>
+        <translation>Élevée, elle resserre et éclaircit les reflets et creuse les ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Position</source>
+        <translation>D&apos;où vient la lumière. Plus elle est loin du centre, plus elle est rasante.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightTuner Radius</source>
+        <translation>La largeur des lumières et des ombres le long des contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAddReflector</source>
+        <translation>Éclaire le sujet d&apos;un côté d&apos;une lumière colorée, comme un réflecteur de studio.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightTuner</source>
+        <translation>Rééclaire l&apos;image : ce qui fait face à la lumière s&apos;éclaircit, le reste s&apos;assombrit.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPlastics</source>
+        <translation>Couvre l&apos;image d&apos;un film brillant qui se plisse le long des contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftRelief</source>
+        <translation>Fait de l&apos;image un relief doux et teinté, comme en bronze ou en terre.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaxPaint</source>
+        <translation>Donne à l&apos;image l&apos;aspect d&apos;un modelage en cire.</translation>
+    </message>
+    <message>
+        <source>50</source>
+        <translation>50</translation>
+    </message>
+    <message>
+        <source>Blitz</source>
+        <translation>Éclair</translation>
+    </message>
+    <message>
+        <source>Bogen links</source>
+        <translation>Extrémité gauche</translation>
+    </message>
+    <message>
+        <source>Bogen rechts</source>
+        <translation>Extrémité droite</translation>
+    </message>
+    <message>
+        <source>Dynamik</source>
+        <translation>Dynamique</translation>
+    </message>
+    <message>
+        <source>Energie</source>
+        <translation>Énergie</translation>
+    </message>
+    <message>
+        <source>Fluktuation</source>
+        <translation>Fluctuation</translation>
+    </message>
+    <message>
+        <source>Form</source>
+        <translation>Forme</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Taille</translation>
+    </message>
+    <message>
+        <source>Himmelschärfe</source>
+        <translation>Sélectivité du ciel</translation>
+    </message>
+    <message>
+        <source>Horizont</source>
+        <translation>Horizon</translation>
+    </message>
+    <message>
+        <source>Höhe</source>
+        <translation>Hauteur</translation>
+    </message>
+    <message>
+        <source>Lichtschein</source>
+        <translation>Halo lumineux</translation>
+    </message>
+    <message>
+        <source>Linsenreflexion</source>
+        <translation>Reflets d&apos;objectif</translation>
+    </message>
+    <message>
+        <source>Mond</source>
+        <translation>Lune</translation>
+    </message>
+    <message>
+        <source>Neumond</source>
+        <translation>Nouvelle lune</translation>
+    </message>
+    <message>
+        <source>Phase</source>
+        <translation>Phase</translation>
+    </message>
+    <message>
+        <source>Polarlicht</source>
+        <translation>Aurore polaire</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Losange</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Regenbogen</source>
+        <translation>Arc-en-ciel</translation>
+    </message>
+    <message>
+        <source>Sternenhimmel</source>
+        <translation>Ciel étoilé</translation>
+    </message>
+    <message>
+        <source>Strahlen</source>
+        <translation>Rayons</translation>
+    </message>
+    <message>
+        <source>Teilung</source>
+        <translation>Ramification</translation>
+    </message>
+    <message>
+        <source>Variante</source>
+        <translation>Variante</translation>
+    </message>
+    <message>
+        <source>Variation</source>
+        <translation>Variation</translation>
+    </message>
+    <message>
+        <source>Weiß</source>
+        <translation>Blanc</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Aura</source>
+        <translation>L&apos;étendue et l&apos;éclat de la lueur autour de l&apos;éclair.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Breite</source>
+        <translation>L&apos;épaisseur de l&apos;éclair.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Dynamik</source>
+        <translation>L&apos;ampleur des zigzags de l&apos;éclair.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Energie</source>
+        <translation>Avec plus d&apos;énergie, l&apos;éclair est plus lumineux et va plus loin.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Farbton</source>
+        <translation>La couleur de la lumière.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Position</source>
+        <translation>L&apos;éclair part du premier point et vise le second.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Teilung</source>
+        <translation>La fréquence à laquelle l&apos;éclair se ramifie.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Flash Variation</source>
+        <translation>Chaque réglage donne un autre éclair.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Form</source>
+        <translation>De l&apos;étoile et du losange au quasi-carré, en passant par le cercle au milieu.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Größe</source>
+        <translation>Jusqu&apos;où la lumière s&apos;étend dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Intensität</source>
+        <translation>L&apos;éclat de la lumière.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Lichtquelle</source>
+        <translation>L&apos;emplacement de la lumière dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Strahlen</source>
+        <translation>Le nombre de rayons qui partent de la lumière.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LensFlare Stärke</source>
+        <translation>La netteté avec laquelle les rayons ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Farbe</source>
+        <translation>Du blanc au rouge d&apos;une lune basse, en passant par le jaune.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Größe</source>
+        <translation>La taille de la lune.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Intensität</source>
+        <translation>L&apos;éclat de la lune.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Leuchten</source>
+        <translation>L&apos;étendue et l&apos;éclat du halo autour de la lune.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Phase</source>
+        <translation>Au milieu, la lune est pleine. De chaque côté, elle devient croissant puis disparaît.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Moon Position</source>
+        <translation>Le centre de la lune.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Fluktuation</source>
+        <translation>Le nombre de plis et d&apos;ondulations du rideau.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Höhe</source>
+        <translation>La hauteur du rideau.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Intensität</source>
+        <translation>L&apos;éclat du rideau.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Position</source>
+        <translation>Le rideau suit cette ligne.</translation>
+    </message>
+    <message>
+        <source>tooltip AR PolarLight Variante</source>
+        <translation>Chaque réglage donne un autre rideau.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen links</source>
+        <translation>Où l&apos;arc commence à gauche.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Bogen rechts</source>
+        <translation>Où l&apos;arc se termine à droite.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Breite</source>
+        <translation>La largeur de la bande de couleurs.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Intensität</source>
+        <translation>L&apos;éclat de l&apos;arc.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Position</source>
+        <translation>Déplace l&apos;arc. Son centre se trouve un peu sous ce point.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Regenbogen Radius</source>
+        <translation>L&apos;envergure de l&apos;arc.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Dichte</source>
+        <translation>Le nombre d&apos;étoiles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Größe</source>
+        <translation>La taille des étoiles les plus brillantes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelfarbe</source>
+        <translation>La couleur du ciel dans votre image. Les étoiles n&apos;apparaissent que sur elle.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Himmelschärfe</source>
+        <translation>Élevée, seul ce qui est très proche de la couleur du ciel compte comme ciel.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Stars Horizont</source>
+        <translation>Les étoiles ne brillent qu&apos;au-dessus de cette hauteur et pâlissent à son approche.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlash</source>
+        <translation>Dessine dans l&apos;image un éclair ramifié et sa lueur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensFlare</source>
+        <translation>Ajoute un contre-jour avec la chaîne de ses reflets dans l&apos;objectif.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLensGlow</source>
+        <translation>Place une lueur rayonnante dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMoon</source>
+        <translation>Place dans le ciel une lune dans la phase de votre choix.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolarLight</source>
+        <translation>Suspend dans le ciel le rideau ondoyant d&apos;une aurore polaire.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRegenbogen</source>
+        <translation>Tend un arc-en-ciel sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStars</source>
+        <translation>Assombrit le ciel et y sème des étoiles.</translation>
+    </message>
+    <message>
+        <source>wenige</source>
+        <translation>peu</translation>
+    </message>
+    <message>
+        <source>zunehmend</source>
+        <translation>croissante</translation>
+    </message>
+    <message>
+        <source>Basis</source>
+        <translation>Base</translation>
+    </message>
+    <message>
+        <source>Feuer</source>
+        <translation>Feu</translation>
+    </message>
+    <message>
+        <source>Flammen</source>
+        <translation>Flammes</translation>
+    </message>
+    <message>
+        <source>Hitze</source>
+        <translation>Chaleur</translation>
+    </message>
+    <message>
+        <source>Kirlian Leuchten</source>
+        <translation>Lueur Kirlian</translation>
+    </message>
+    <message>
+        <source>Kirlian Weichzeichnung</source>
+        <translation>Flou Kirlian</translation>
+    </message>
+    <message>
+        <source>Kohäsion</source>
+        <translation>Cohésion</translation>
+    </message>
+    <message>
+        <source>LEER</source>
+        <translation>INUTILISÉ</translation>
+    </message>
+    <message>
+        <source>Länge</source>
+        <translation>Longueur</translation>
+    </message>
+    <message>
+        <source>Original</source>
+        <translation>Original</translation>
+    </message>
+    <message>
+        <source>Rauch</source>
+        <translation>Fumée</translation>
+    </message>
+    <message>
+        <source>Unruhe</source>
+        <translation>Agitation</translation>
+    </message>
+    <message>
+        <source>Verflüssigen</source>
+        <translation>Liquéfier</translation>
+    </message>
+    <message>
+        <source>Wind</source>
+        <translation>Vent</translation>
+    </message>
+    <message>
+        <source>Wirbel</source>
+        <translation>Tourbillons</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Aura</source>
+        <translation>À quel point la lueur du feu éclaire les alentours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Farbton</source>
+        <translation>La couleur des flammes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Flammen</source>
+        <translation>De nombreuses petites langues à de grandes flammes calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Hitze</source>
+        <translation>L&apos;éclat du feu.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Kohäsion</source>
+        <translation>À quel point les formes de l&apos;image dévient les flammes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire LEER</source>
+        <translation>Sans effet sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Länge</source>
+        <translation>La hauteur des flammes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Fire Wind</source>
+        <translation>Pousse les flammes vers la gauche ou la droite.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Dichte</source>
+        <translation>À quel point la fumée voile l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Farbton</source>
+        <translation>La couleur de la fumée.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Glättung</source>
+        <translation>De fins filets à de douces volutes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Kohäsion</source>
+        <translation>À quel point les formes de l&apos;image dévient la fumée.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke LEER</source>
+        <translation>Sans effet sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Variation</source>
+        <translation>Chaque réglage donne d&apos;autres tourbillons.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wind</source>
+        <translation>Pousse la fumée vers la gauche ou la droite.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Smoke Wirbel</source>
+        <translation>À quel point la fumée tourbillonne en montant.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFire</source>
+        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFluidKirlian</source>
+        <translation>Fait couler l&apos;image comme de la peinture fraîche.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelKirlian</source>
+        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSmoke</source>
+        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftKirlian</source>
+        <translation>Estompe l&apos;image le long de ses dégradés de luminosité, comme au pinceau doux.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Glättung</source>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Kohäsion</source>
+        <translation>À gauche, le clair s&apos;étend ; à droite, le sombre.</translation>
+    </message>
+    <message>
+        <source>tooltip SM FluidKirlian Länge</source>
+        <translation>Jusqu&apos;où les couleurs s&apos;étalent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Basis</source>
+        <translation>Si les rayons vont vers le côté sombre ou le côté clair d&apos;un contour.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Farbton</source>
+        <translation>La couleur dans laquelle s&apos;achèvent les rayons.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Glättung</source>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Kohäsion</source>
+        <translation>Au milieu, les rayons sont droits ; de chaque côté, les formes de l&apos;image les courbent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Leuchten</source>
+        <translation>L&apos;éclat des rayons.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Länge</source>
+        <translation>La portée des rayons.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Original</source>
+        <translation>Ce qui reste de l&apos;image sous la lueur. À 0, celle-ci est sur fond noir.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Kirlian Unruhe</source>
+        <translation>Fait trembler et s&apos;effilocher les rayons au hasard.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Glättung</source>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Kohäsion</source>
+        <translation>À gauche, le clair s&apos;étend ; à droite, le sombre.</translation>
+    </message>
+    <message>
+        <source>tooltip SM SoftKirlian Länge</source>
+        <translation>Jusqu&apos;où les couleurs s&apos;étalent.</translation>
+    </message>
+    <message>
+        <source>+</source>
+        <translation>+</translation>
+    </message>
+    <message>
+        <source>-</source>
+        <translation>-</translation>
+    </message>
+    <message>
+        <source>1:1</source>
+        <translation>1:1</translation>
+    </message>
+    <message>
+        <source>Brechung</source>
+        <translation>Réfraction</translation>
+    </message>
+    <message>
+        <source>Emitter</source>
+        <translation>Émetteur</translation>
+    </message>
+    <message>
+        <source>Glasscheibe</source>
+        <translation>Vitre</translation>
+    </message>
+    <message>
+        <source>Luftblasen</source>
+        <translation>Bulles d&apos;air</translation>
+    </message>
+    <message>
+        <source>Regen</source>
+        <translation>Pluie</translation>
+    </message>
+    <message>
+        <source>Richtung</source>
+        <translation>Direction</translation>
+    </message>
+    <message>
+        <source>Schnee</source>
+        <translation>Neige</translation>
+    </message>
+    <message>
+        <source>Schraffur</source>
+        <translation>Hachures</translation>
+    </message>
+    <message>
+        <source>Seifenblasen</source>
+        <translation>Bulles de savon</translation>
+    </message>
+    <message>
+        <source>Spiegelung</source>
+        <translation>Reflet</translation>
+    </message>
+    <message>
+        <source>flach</source>
+        <translation>rasant</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Dichte</source>
+        <translation>Le nombre de bulles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Emitter</source>
+        <translation>La dispersion des bulles autour de leur source.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Größe</source>
+        <translation>La taille des plus grosses bulles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Intensität</source>
+        <translation>L&apos;éclat des bulles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR AirBubbles Position</source>
+        <translation>La source d&apos;où viennent les bulles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Dichte</source>
+        <translation>La densité des traits.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Intensität</source>
+        <translation>L&apos;opacité de chaque trait.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Länge</source>
+        <translation>La longueur des traits.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Hatching Richtung</source>
+        <translation>De quel côté vont les traits.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Dichte</source>
+        <translation>De la bruine à l&apos;averse.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Länge</source>
+        <translation>La longueur des traînées des gouttes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Richtung</source>
+        <translation>De quel côté le vent pousse la pluie.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Rain Transparenz</source>
+        <translation>Élevée, elle rend la pluie à peine visible.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Brechung</source>
+        <translation>De l&apos;eau calme aux fortes vagues.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Horizont</source>
+        <translation>L&apos;eau commence à cette hauteur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Intensität</source>
+        <translation>À quel point le reflet cache le fond.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Reflection Winkel</source>
+        <translation>Plus le regard rase l&apos;eau, plus le reflet est tassé.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Dichte</source>
+        <translation>De quelques flocons à la tempête de neige.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Größe</source>
+        <translation>La taille des flocons les plus proches.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Snow Intensität</source>
+        <translation>La luminosité des flocons.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Brechung</source>
+        <translation>À quel point le verre déforme et ombre l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip GE GlasStruct Struktur</source>
+        <translation>La taille des creux du verre.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirBubbles</source>
+        <translation>Fait monter des bulles d&apos;air comme sous l&apos;eau.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGlasStruct</source>
+        <translation>Montre l&apos;image comme à travers une vitre de verre martelé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHatching</source>
+        <translation>Redessine l&apos;image à traits obliques dans ses propres couleurs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRain</source>
+        <translation>Fait pleuvoir dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelReflection</source>
+        <translation>Change le bas de l&apos;image en une eau où se reflète le haut.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSnow</source>
+        <translation>Fait neiger dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoapBubbles</source>
+        <translation>Fait flotter dans l&apos;image des bulles de savon irisées.</translation>
+    </message>
 </context>
 </TS>

@@ -1,0 +1,98 @@
+#include "operators/streaks/deposits.h"
+
+#include "core/settings.h"
+#include "core/stopwatch.h"
+
+#include <atomic>
+
+template <int channels>
+Deposits<channels>::Tiles::Tiles(Deposits& sums)
+    : m_sums(sums), m_across((sums.m_width + tileSide - 1) / tileSide), m_byPlace(m_across * sums.m_locks.size())
+{
+}
+
+template <int channels> int64_t* Deposits<channels>::Tiles::take(int place)
+{
+    if (m_taken.size() == m_stock.size())
+        m_stock.emplace_back(tileSide * tileSide * channels);
+    m_taken.push_back(place);
+    return m_byPlace[place] = m_stock[m_taken.size() - 1].data();
+}
+
+VECTORISED static void moveSums(int64_t* __restrict from, int count, int64_t* __restrict to)
+{
+    for (int i = 0; i < count; ++i)
+        to[i] += std::exchange(from[i], 0);
+}
+
+template <int channels> void Deposits<channels>::Tiles::handIn()
+{
+    for (const int place : m_taken) {
+        int64_t* const tile = std::exchange(m_byPlace[place], nullptr);
+        const int left = place % m_across * tileSide, top = place / m_across * tileSide;
+        const std::lock_guard lock(m_sums.m_locks[place / m_across]);
+        for (int y = top; y < std::min(top + tileSide, m_sums.m_height); ++y)
+            moveSums(tile + (y - top) * tileSide * channels, std::min(tileSide, m_sums.m_width - left) * channels,
+                     &m_sums.m_sums[(size_t(y) * m_sums.m_width + left) * channels]);
+    }
+    m_taken.clear();
+}
+
+template <int channels>
+Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceRow& traceRow)
+    : m_width(call.width), m_height(call.height), m_sums(size_t(m_width) * m_height * channels),
+      m_locks((m_height + tileSide - 1) / tileSide)
+{
+    const size_t rowLength = size_t(m_width) * channels;
+    forRows(
+        m_height,
+        [&](int first, int end) { std::fill_n(&m_sums[first * rowLength], (end - first) * rowLength, 0); },
+        m_width);
+
+    // Streaks that start in one block of pixels mostly run over the same tiles.
+    constexpr int blockSide = 64, mostTiles = 256;
+    const int across = (m_width + blockSide - 1) / blockSide;
+    const int blocks = across * ((m_height + blockSide - 1) / blockSide);
+    const int threads = std::clamp(MP_UI_GetThreadCount(), 1, blocks);
+    std::vector<Tiles> tiles(threads, Tiles(*this));
+
+    // In rounds, for nothing may run while progress is reported.
+    for (std::atomic<int> next = 0; next < blocks && call.goesOn(until * float(next) / float(blocks));) {
+        const double start = MP_getTime();
+        forEach(threads, [&](int thread) {
+            for (int block; (block = next++) < blocks;) {
+                const int left = block % across * blockSide, top = block / across * blockSide;
+                for (int y = top; y < std::min(top + blockSide, m_height); ++y)
+                    traceRow(tiles[thread], y, left, std::min(left + blockSide, m_width));
+                if (tiles[thread].count() > mostTiles)
+                    tiles[thread].handIn();
+                if (MP_getElapsedSince(start) > 200)
+                    break;
+            }
+        });
+    }
+    forEach(threads, [&](int thread) { tiles[thread].handIn(); });
+    call.startMainPassAt(until);
+}
+
+template <int channels> float Deposits<channels>::largest() const
+{
+    return float(*std::max_element(m_sums.data(), m_sums.data() + m_sums.size())) / unit;
+}
+
+template <int channels> Scratch<float> Deposits<channels>::times(float factor) const
+{
+    Scratch<float> values(m_sums.size());
+    const size_t rowLength = size_t(m_width) * channels;
+    forRows(
+        m_height,
+        [&](int first, int end) {
+            for (size_t i = first * rowLength; i < end * rowLength; ++i)
+                values[i] = float(m_sums[i]) * (factor / unit);
+        },
+        m_width);
+    return values;
+}
+
+template class Deposits<1>;
+template class Deposits<3>;
