@@ -18,12 +18,14 @@ add_custom_command(OUTPUT ${sample_photos}
 add_custom_target(samples ALL DEPENDS ${sample_photos})
 add_dependencies(lumetra samples)
 
-# The program's own pictures show the same scene.
-add_executable(draw_pictures tools/draw_pictures/main.cpp)
+# The program's own pictures: some show the same scene and lie beside it, the others are compiled into `ui`.
+lumetra_sources(picture_sources tools/draw_pictures)
+add_executable(draw_pictures ${picture_sources})
 target_link_libraries(draw_pictures PRIVATE sample_scene Qt6::Gui)
 set(pictures ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/images)
-add_custom_command(OUTPUT ${pictures}/lumetra.png ${pictures}/lumetrabackpro.png ${pictures}/lumetrastartuppro.png
-  COMMAND draw_pictures ${pictures}
-  DEPENDS ${sample_sources}/scene.cpp ${sample_sources}/scene.h tools/draw_pictures/main.cpp VERBATIM)
-add_custom_target(pictures ALL DEPENDS ${pictures}/lumetra.png)
-add_dependencies(lumetra pictures)
+add_custom_command(OUTPUT ${generated}/images.cpp
+    ${pictures}/lumetra.png ${pictures}/lumetrabackpro.png ${pictures}/lumetrastartuppro.png
+  COMMAND draw_pictures ${pictures} ${generated}/images
+  COMMAND Qt6::rcc --name images ${generated}/images/images.qrc --output ${generated}/images.cpp
+  DEPENDS ${sample_sources}/scene.cpp ${sample_sources}/scene.h ${picture_sources} VERBATIM)
+target_sources(ui PRIVATE ${generated}/images.cpp)

@@ -5,6 +5,7 @@
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
 #include "ui/kit/input_capture.h"
+#include "ui/program_links.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/settings_file.h"
@@ -14,7 +15,6 @@
 #include <iostream>
 #include <optional>
 #include <QCryptographicHash>
-#include <QDesktopServices>
 #include <QDir>
 #include <QSettings>
 #include <QSplashScreen>
@@ -55,15 +55,14 @@ void storeLanguage(const QString& option)
 // A partner's page opens at the first two starts.
 void openPartnerPage()
 {
-    const QSettings links(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat);
-    const QString page = links.value("openbrowserpage").toString();
+    const QString page = programLinks().openbrowserpage;
     if (page.isEmpty())
         return;
     QSettings counter(userDataPath() + "oem.ini", QSettings::IniFormat);
     const uint starts = counter.value("loaded").toUInt() + 1;
     counter.setValue("loaded", starts);
     if (starts <= 2)
-        QDesktopServices::openUrl(QUrl::fromUserInput(page));
+        openWebPage(page);
 }
 
 void startCore()

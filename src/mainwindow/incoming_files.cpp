@@ -39,9 +39,11 @@ QStringList IncomingFiles::filesOf(const QMimeData& data)
 
 void IncomingFiles::add(const QStringList& files)
 {
+    if (files.isEmpty())
+        return;
     m_Waiting += files;
-    if (!m_Waiting.isEmpty())
-        m_Timer.start();
+    m_Timer.start();
+    emit arrived();
 }
 
 void IncomingFiles::addHandedOver(const QStringList& files)

@@ -23,6 +23,9 @@ public:
     static QStringList filesOf(const QString& arguments); // one a line
     static QStringList filesOf(const QMimeData& data);
 
+signals:
+    void arrived();
+
 private:
     void openWhenIdle();
     void open(const QStringList& files);

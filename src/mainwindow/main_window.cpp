@@ -7,11 +7,13 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/photo_import.h"
+#include "mainwindow/preset_combining.h"
 #include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/weight_painting.h"
+#include "mainwindow/welcome.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "postprocessing/chain/chain.h"
@@ -21,6 +23,7 @@
 #include "postprocessing/stacking/fusion_dock.h"
 #include "raw/import_window.h"
 #include "ui/options/options_window.h"
+#include "ui/program_links.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 #include "ui/windows/about_window.h"
@@ -33,13 +36,11 @@
 #include <QAction>
 #include <QApplication>
 #include <QCloseEvent>
-#include <QDesktopServices>
 #include <QFile>
 #include <QSettings>
 #include <QThread>
 #include <QTimer>
 #include <QToolBar>
-#include <QUrl>
 #include <utility>
 
 // --- Building ---
@@ -59,6 +60,8 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pRetouching = new Retouching(*this);
     m_pPhotoImport = new PhotoImport(*this);
     m_pIncomingFiles = new IncomingFiles(*this);
+    m_pWelcome = new Welcome(*this);
+    new PresetCombining(*this);
     new SeriesEditing(*this);
     m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
     connectActions();
@@ -133,6 +136,7 @@ void HDRMainWindow::connectActions()
     connect(actions.rawdevelopment, &QAction::triggered, this, &HDRMainWindow::chooseImportOptions);
     connect(actions.frameColor, &QAction::toggled, m_pPreview, &HDRImagePreview::updateFrameColor);
     connect(actions.help, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
+    connect(actions.help, &QAction::triggered, this, [](bool on) { countUse("m_iHelpOpened", on); });
     connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, this, [this] { m_pActions->help->setChecked(false); });
     connect(actions.resetWindow, &QAction::triggered, this, &HDRMainWindow::resetLayout);
     connect(actions.statistic, &QAction::triggered, m_pStatisticWindow, &QDialog::exec);
@@ -289,9 +293,10 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     // Behind the splash screen nobody would see the questions.
     QTimer::singleShot(0, this, [this] {
         const QStringList files = IncomingFiles::filesOf(m_Arguments);
-        if (files.isEmpty())
-            m_pDocuments->offerRecovery();
-        m_pIncomingFiles->add(files);
+        if (!files.isEmpty())
+            return m_pIncomingFiles->add(files);
+        m_pDocuments->offerRecovery();
+        m_pWelcome->greet();
     });
 }
 
@@ -399,24 +404,17 @@ QString HDRMainWindow::presetFolder()
     return programOptions().getPresetFolder();
 }
 
-static QString homepageAddress()
-{
-    return QSettings(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat)
-        .value("homepage")
-        .toString();
-}
-
 void HDRMainWindow::homepage()
 {
     countUse("m_iHomepageOpened");
-    QDesktopServices::openUrl(QUrl::fromUserInput(homepageAddress()));
+    openWebPage(programLinks().homepage);
 }
 
 void HDRMainWindow::about()
 {
     countUse("m_iAboutOpened");
     if (!m_pAboutWindow)
-        m_pAboutWindow = new HDRAboutWindow(this, homepageAddress());
+        m_pAboutWindow = new HDRAboutWindow(this, programLinks().homepage);
     m_pAboutWindow->exec();
 }
 
@@ -473,6 +471,7 @@ void HDRMainWindow::setShowInfoChecked(bool checked)
 // The switch in a window that shows the help text itself: the panel stays hidden until that window closes.
 void HDRMainWindow::showInfoClickedExternal(bool checked)
 {
+    countUse("m_iHelpOpened", checked);
     m_pActions->help->setChecked(checked);
 }
 

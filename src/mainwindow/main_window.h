@@ -15,6 +15,7 @@ class PhotoImport;
 class ResultSaving;
 class Retouching;
 class WeightPainting;
+class Welcome;
 struct WindowActions;
 
 class HDRAboutWindow;
@@ -58,6 +59,7 @@ public:
     PhotoImport* m_pPhotoImport;
     IncomingFiles* m_pIncomingFiles;
     WeightPainting* m_pWeightPainting;
+    Welcome* m_pWelcome;
 
     // --- Stages ---
     Stage stage() const { return m_Stage; }

@@ -2,6 +2,7 @@
 
 #include "mainwindow/main_window.h"
 #include "ui/theme.h"
+#include "ui/windows/style_window.h"
 
 // The fixed styles, each with a free colour and corners close to its own look, from which a free style can start.
 static const struct
@@ -17,14 +18,18 @@ static const struct
 
 StyleMenu::StyleMenu(QWidget* parent) : QMenu(parent)
 {
-    int code = 0;
-    for (const auto& style : kStyles) {
-        QAction* const action =
-            addAction(themeIcon(QString(style.text).remove(' ')), HDRMainWindow::tr(style.text));
+    const auto add = [this](const QString& icon, const char* text, int code, auto&& choose) {
+        QAction* const action = addAction(themeIcon(icon), HDRMainWindow::tr(text));
+        action->setObjectName(icon);
         action->setCheckable(true);
-        connect(action, &QAction::triggered, this, [this, style, code] {
+        action->setData(code);
+        connect(action, &QAction::triggered, this, choose);
+        connect(action, &QAction::triggered, this, &StyleMenu::showStyle); // also when the style has stayed
+    };
+    add("StyleSheetFree", "StyleSheet free", Theme::FreeStyle, [this] { chooseFreeStyle(); });
+    for (int code = 0; const auto& style : kStyles) {
+        add(QString(style.text).remove(' '), style.text, code, [style, code] {
             Theme::instance().setStyle({code, style.colour, style.roundCorners});
-            showStyle(); // a click on the current style has unchecked it
         });
         ++code;
     }
@@ -32,14 +37,26 @@ StyleMenu::StyleMenu(QWidget* parent) : QMenu(parent)
     connect(&Theme::instance(), &Theme::changed, this, &StyleMenu::showStyle);
 }
 
+// Whoever changes nothing keeps the style, also a fixed one.
+void StyleMenu::chooseFreeStyle()
+{
+    if (!m_pStyleWindow)
+        m_pStyleWindow = new HDRStyleSelectWindow(parentWidget());
+    Theme::Style style = Theme::instance().style();
+    m_pStyleWindow->setStyle(style.colour, style.roundCorners);
+    m_pStyleWindow->exec();
+    if (m_pStyleWindow->m_iColor != style.colour || m_pStyleWindow->m_bBorder != style.roundCorners)
+        style = {Theme::FreeStyle, m_pStyleWindow->m_iColor, m_pStyleWindow->m_bBorder};
+    Theme::instance().setStyle(style);
+}
+
 void StyleMenu::showStyle()
 {
-    const int code = Theme::instance().style().code;
-    const QList<QAction*> styles = actions();
-    for (int i = 0; i < styles.size(); ++i)
-        styles[i]->setChecked(i == code);
-    const bool isFree = code == Theme::FreeStyle;
-    setTitle(HDRMainWindow::tr("Styles...") + " (" +
-             HDRMainWindow::tr(isFree ? "StyleSheet free" : kStyles[code].text) + ")");
-    setIcon(themeIcon(isFree ? "StyleSheetFree" : QString("StyleSheet%1").arg(code + 1)));
+    for (QAction* const action : actions()) {
+        action->setChecked(action->data() == Theme::instance().style().code);
+        if (action->isChecked()) {
+            setTitle(HDRMainWindow::tr("Styles...") + " (" + action->text() + ")");
+            setIcon(action->icon());
+        }
+    }
 }

@@ -2,6 +2,8 @@
 
 #include <QMenu>
 
+class HDRStyleSelectWindow;
+
 // Chooses the program's look.
 class StyleMenu : public QMenu
 {
@@ -11,5 +13,8 @@ public:
     explicit StyleMenu(QWidget* parent);
 
 private:
+    void chooseFreeStyle();
     void showStyle(); // title, icon and check marks of the current one
+
+    HDRStyleSelectWindow* m_pStyleWindow = nullptr;
 };

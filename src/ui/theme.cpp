@@ -19,6 +19,7 @@
 static void registerIcons()
 {
     Q_INIT_RESOURCE(icons);
+    Q_INIT_RESOURCE(images);
 }
 
 namespace {

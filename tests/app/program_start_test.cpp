@@ -2,6 +2,7 @@
 
 #include "support/temporary_home.h"
 #include "ui/user_paths.h"
+#include "ui/windows/welcome_window.h"
 
 #include <gtest/gtest.h>
 #include <QCoreApplication>
@@ -16,6 +17,8 @@ struct Program : QProcess
     explicit Program(const QStringList& arguments = {}, const QString& folder = {},
                      const QString& file = QCoreApplication::applicationDirPath() + "/lumetra")
     {
+        if (!arguments.contains("-InitializeAndExit"))
+            HDRWelcomeWindow::saveShowAlways(false);
         setProcessChannelMode(ForwardedErrorChannel);
         setWorkingDirectory(folder);
         start(file, arguments);

@@ -6,6 +6,7 @@
 #include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
 #include "ui/windows/progress_window.h"
+#include "ui/windows/welcome_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -37,6 +38,7 @@ OpenWindow::OpenWindow(const QString& arguments) : window(arguments)
 {
     importOptions().showAgain = false;
     MP_UI_SetPreviewSize(0.1f);
+    HDRWelcomeWindow::saveShowAlways(false);
     window.show();
     waitUntilIdle();
 }

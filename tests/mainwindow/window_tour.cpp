@@ -4,6 +4,7 @@
 
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/welcome.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_library.h"
 #include "postprocessing/dock/parameter_page.h"
@@ -17,6 +18,7 @@
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
 #include "ui/windows/variant_browser.h"
+#include "ui/windows/welcome_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -259,6 +261,8 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());
 
+    tour.lookInto("combine", [&] { window.m_pPresets->combineButtonClicked(); });
+    tour.lookInto("free style", [&] { program.click("StyleSheetFree"); });
     tour.lookInto("variants", [&] { (new HDRAlgorithmBrowser(&window))->exec(); });
 
     HDRProgressWindow progress("Lumetra");
@@ -290,6 +294,8 @@ TEST(WindowTour, DISABLED_InOneLanguage)
         Theme::instance().setStyle({style - 1});
         Tour tour(QStringLiteral("tour/%1_%2").arg(language).arg(style));
         tour.look(program.window, "start");
+        HDRWelcomeWindow::resetShowAlways();
+        tour.lookInto("welcome", [&] { program.window.m_pWelcome->greet(); });
         program.load(writeSlices(home.path(), {series.scene.sharp, series.photos}));
         walkThroughFinishing(tour, program);
         walkThroughStacking(tour, program);

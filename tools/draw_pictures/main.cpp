@@ -1,6 +1,9 @@
-// draw_pictures FOLDER: draws the program's own pictures from the sample scene, a fossil shell in slate: the splash
-// screen, the shell alone for the start page, and the program's icon.
+// draw_pictures FOLDER EMBEDDED: draws the program's own pictures. Into FOLDER go those that lie beside it and show
+// the sample scene, a fossil shell in slate: the splash screen, the shell alone for the start page, and the
+// program's icon. Into EMBEDDED go those that are compiled into it, with the resource file images.qrc that names
+// them.
 
+#include "draw_pictures/embedded_pictures.h"
 #include "sample_series/scene.h"
 
 #include <cmath>
@@ -81,12 +84,26 @@ QImage splashScreen(const QImage& photo)
     return image;
 }
 
+bool saveEmbedded(const QDir& folder)
+{
+    QByteArray list = "<RCC><qresource prefix=\"/images\">\n";
+    folder.mkpath(".");
+    for (const auto& [name, picture] : embeddedPictures()) {
+        if (!picture.save(folder.filePath(name)))
+            return false;
+        list += "<file>" + name.toUtf8() + "</file>\n";
+    }
+    list += "</qresource></RCC>\n";
+    QFile file(folder.filePath("images.qrc"));
+    return file.open(QIODevice::WriteOnly) && file.write(list) == list.size() && file.flush();
+}
+
 } // namespace
 
 int main(int argc, char** argv)
 {
-    if (argc != 2) {
-        fputs("usage: draw_pictures FOLDER\n", stderr);
+    if (argc != 3) {
+        fputs("usage: draw_pictures FOLDER EMBEDDED\n", stderr);
         return 2;
     }
     qputenv("QT_QPA_PLATFORM", "offscreen");
@@ -99,8 +116,8 @@ int main(int argc, char** argv)
     const QImage scene = photo();
     const bool saved = splashScreen(scene).save(folder.filePath("lumetrastartuppro.png")) &&
                        shellAlone(scene, 420).save(folder.filePath("lumetrabackpro.png")) &&
-                       shellAlone(scene, 128).save(folder.filePath("lumetra.png"));
+                       shellAlone(scene, 128).save(folder.filePath("lumetra.png")) && saveEmbedded(QDir(argv[2]));
     if (!saved)
-        fprintf(stderr, "draw_pictures: can't write to %s\n", argv[1]);
+        fprintf(stderr, "draw_pictures: can't write to %s or %s\n", argv[1], argv[2]);
     return saved ? 0 : 1;
 }

@@ -249,4 +249,23 @@
         <translation>Radieren</translation>
     </message>
 </context>
+<context>
+    <name>Welcome</name>
+    <message>
+        <source>Homepage</source>
+        <translation>Homepage</translation>
+    </message>
+    <message>
+        <source>Updates</source>
+        <translation>Updates</translation>
+    </message>
+    <message>
+        <source>Welcome page</source>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Willkommen bei Lumetra&lt;/h2&gt;&lt;p&gt;Aus der Nähe fotografiert, ist immer nur eine dünne Schicht des Motivs scharf. Beim Focus-Stacking fotografieren Sie es mehrmals, jedes Mal mit der Schärfe an einer anderen Stelle. Lumetra nimmt aus jedem Foto, was scharf ist, und setzt daraus ein Bild zusammen, das von vorn bis hinten scharf ist.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;So fotografieren Sie eine Serie&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Stellen Sie die Kamera auf ein Stativ und wählen Sie ein Motiv, das stillhält.&lt;/li&gt;&lt;li&gt;Stellen Sie Belichtung, Weißabgleich und Schärfe von Hand ein. Eine mittlere Blende wie 5,6 oder 8 zeichnet am schärfsten.&lt;/li&gt;&lt;li&gt;Beginnen Sie am vordersten Punkt und schieben Sie die Schärfe von Foto zu Foto ein kleines Stück nach hinten, so dass die scharfen Zonen einander überlappen. Oft genügen zehn Fotos.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;So entsteht Ihr Bild&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Laden.&lt;/b&gt; Schließen Sie dieses Fenster, wählen Sie &lt;i&gt;Datei › Fotos laden&lt;/i&gt; und markieren Sie alle Fotos der Serie, oder ziehen Sie sie in das Programm. Die Einstellungen, nach denen Lumetra dann fragt, können Sie bestätigen, wie sie sind.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stacken.&lt;/b&gt; Lumetra richtet die Fotos aneinander aus und setzt sie von selbst zusammen. Unter &lt;i&gt;Ansicht › Stacking&lt;/i&gt; sehen Sie die einzelnen Fotos und können ein anderes Verfahren wählen.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Einen Look wählen.&lt;/b&gt; Unter &lt;i&gt;Ansicht › Post-Processing&lt;/i&gt; zeigen links die &lt;i&gt;Voreinstellungen&lt;/i&gt; Ihr Bild in vielen Looks; ein Klick übernimmt einen. Rechts stimmen Sie es unter &lt;i&gt;Finalisieren&lt;/i&gt; ab. Die einzelnen Filter liegen unter &lt;i&gt;Experte&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Speichern.&lt;/b&gt; &lt;i&gt;Datei › Ergebnisbild speichern&lt;/i&gt; schreibt das Bild in voller Größe. &lt;i&gt;Datei › Projekt speichern&lt;/i&gt; bewahrt Ihre Arbeit auf. Ihre Fotos werden nie verändert.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Ansicht › Informationen&lt;/i&gt; erklärt den Bereich, in dem Sie gerade arbeiten.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Es gibt eine neuere Version von Lumetra: %1</source>
+        <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
+    </message>
+</context>
 </TS>

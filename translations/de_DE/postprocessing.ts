@@ -308,6 +308,69 @@
     </message>
 </context>
 <context>
+    <name>HDRPresetCombineWindow</name>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Voreinstellungen kombinieren</translation>
+    </message>
+    <message>
+        <source>Addieren</source>
+        <translation>Addieren</translation>
+    </message>
+    <message>
+        <source>Kombinieren</source>
+        <translation>Kombinieren</translation>
+    </message>
+    <message>
+        <source>Kombinieren ausführen</source>
+        <translation>Fragt nach einem Namen, speichert die Kombination als eigene Voreinstellung und wendet sie auf das Bild an.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Kombinieren abbrechen</source>
+        <translation>Schließt das Fenster; Bild und Voreinstellungen bleiben, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset A</source>
+        <translation>Die Voreinstellung, die zuerst auf das Bild wirkt.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset B</source>
+        <translation>Die Voreinstellung, die auf das Ergebnis der ersten wirkt.</translation>
+    </message>
+    <message>
+        <source>HDRPresetCombineWindow Addition</source>
+        <translation>&lt;h3&gt;Voreinstellungen kombinieren&lt;/h3&gt;&lt;p&gt;Wählen Sie oben zwei Voreinstellungen. Auf das Bild wirken zuerst die Filter der linken, dann die der rechten; das große Bild zeigt, was dabei herauskommt. In umgekehrter Reihenfolge sieht es oft anders aus.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Kombinieren&lt;/b&gt; speichert das Ergebnis als eigene Voreinstellung. Die beiden gewählten bleiben, wie sie sind.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox A</source>
+        <translation>Das Bild mit der ersten Voreinstellung allein.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox B</source>
+        <translation>Das Bild mit der zweiten Voreinstellung allein.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox Result</source>
+        <translation>Das Bild mit beiden Voreinstellungen nacheinander.</translation>
+    </message>
+    <message>
+        <source>Vergeben sie einen Namen:</source>
+        <translation>Vergeben Sie einen Namen:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
+        <translation>Die Voreinstellung konnte nicht gespeichert werden.</translation>
+    </message>
+</context>
+<context>
     <name>HDRPresetGroupBox</name>
     <message>
         <source>Favourit</source>

@@ -691,4 +691,78 @@
         <translation>Statistik</translation>
     </message>
 </context>
+<context>
+    <name>HDRStyleSelectWindow</name>
+    <message>
+        <source>Interface Stil anpassen</source>
+        <translation>Stil der Oberfläche anpassen</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Übernehmen</translation>
+    </message>
+    <message>
+        <source>tooltip Übernehmen</source>
+        <translation>Gibt dem Programm diese Farbe und diese Ecken. Ihr Bild ändert sich dadurch nicht.</translation>
+    </message>
+    <message>
+        <source>Verwerfen</source>
+        <translation>Verwerfen</translation>
+    </message>
+    <message>
+        <source>tooltip Verwerfen</source>
+        <translation>Schließt das Fenster; der bisherige Stil bleibt.</translation>
+    </message>
+    <message>
+        <source>Stil anpassen</source>
+        <translation>Stil anpassen</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorSelectLabel</source>
+        <translation>Klicken oder ziehen Sie, um die Farbe des Programms zu wählen. Vor einem Grau, ganz unten, lassen sich die Farben eines Bildes am besten beurteilen.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorLabel</source>
+        <translation>Die gewählte Farbe, aus der alle Farben des Programms abgeleitet werden.</translation>
+    </message>
+    <message>
+        <source>helles Design</source>
+        <translation>helles Design</translation>
+    </message>
+    <message>
+        <source>Tooltip helles Design</source>
+        <translation>Helle Flächen mit dunkler Schrift statt dunkler Flächen mit heller Schrift.</translation>
+    </message>
+    <message>
+        <source>rundes Design</source>
+        <translation>rundes Design</translation>
+    </message>
+    <message>
+        <source>Tooltip rundes Design</source>
+        <translation>Rundet die Ecken von Knöpfen und Rahmen ab.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRWelcomeWindow</name>
+    <message>
+        <source>Willkommen</source>
+        <translation>Willkommen</translation>
+    </message>
+    <message>
+        <source>Fenster immer anzeigen</source>
+        <translation>Fenster immer anzeigen</translation>
+    </message>
+    <message>
+        <source>tooltip Checkbox immer anzeigen</source>
+        <translation>Zeigt diese Seite bei jedem Start ohne Dateien. „Ansicht › Fenster zurücksetzen“ schaltet das wieder ein.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>Welcome verlassen</source>
+        <translation>Schließt diese Seite.</translation>
+    </message>
+</context>
 </TS>

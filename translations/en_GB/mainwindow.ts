@@ -249,4 +249,23 @@
         <translation>Erase</translation>
     </message>
 </context>
+<context>
+    <name>Welcome</name>
+    <message>
+        <source>Homepage</source>
+        <translation>Homepage</translation>
+    </message>
+    <message>
+        <source>Updates</source>
+        <translation>Updates</translation>
+    </message>
+    <message>
+        <source>Welcome page</source>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Welcome to Lumetra&lt;/h2&gt;&lt;p&gt;Close up, only a thin slice of a subject is ever sharp. In focus stacking you photograph it several times, each time focused on another place. Lumetra takes from each photo what is sharp and makes one picture of it that is sharp from front to back.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;How to shoot a series&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Put the camera on a tripod and choose a subject that keeps still.&lt;/li&gt;&lt;li&gt;Set exposure, white balance and focus by hand. A medium aperture such as 5.6 or 8 is sharpest.&lt;/li&gt;&lt;li&gt;Begin at the nearest point and move the focus back a little from photo to photo, so that the sharp zones overlap. Ten photos are often enough.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;How to get your picture&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Load.&lt;/b&gt; Close this window, choose &lt;i&gt;File › Load photos&lt;/i&gt; and select all photos of the series, or drag them into the program. You can confirm the settings that Lumetra then asks about as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stack.&lt;/b&gt; Lumetra aligns the photos and puts them together by itself. Under &lt;i&gt;View › Stacking&lt;/i&gt; you see the single photos and can choose another method.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choose a look.&lt;/b&gt; Under &lt;i&gt;View › Post-processing&lt;/i&gt; the &lt;i&gt;Presets&lt;/i&gt; on the left show your picture in many looks; a click applies one. On the right you tune it under &lt;i&gt;Finalise&lt;/i&gt;. The single filters lie under &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Save.&lt;/b&gt; &lt;i&gt;File › Save result picture&lt;/i&gt; writes the picture in full size. &lt;i&gt;File › Save project&lt;/i&gt; keeps your work. Your photos are never changed.&lt;/p&gt;&lt;p&gt;&lt;i&gt;View › Information&lt;/i&gt; explains the part in which you are working.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Es gibt eine neuere Version von Lumetra: %1</source>
+        <translation>There is a newer version of Lumetra: %1</translation>
+    </message>
+</context>
 </TS>

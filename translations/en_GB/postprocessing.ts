@@ -308,6 +308,69 @@
     </message>
 </context>
 <context>
+    <name>HDRPresetCombineWindow</name>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Combine presets</translation>
+    </message>
+    <message>
+        <source>Addieren</source>
+        <translation>Add</translation>
+    </message>
+    <message>
+        <source>Kombinieren</source>
+        <translation>Combine</translation>
+    </message>
+    <message>
+        <source>Kombinieren ausführen</source>
+        <translation>Asks for a name, saves the combination as a preset of your own and applies it to the picture.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>Kombinieren abbrechen</source>
+        <translation>Closes the window; picture and presets stay as they are.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset A</source>
+        <translation>The preset that acts on the picture first.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset B</source>
+        <translation>The preset that acts on the result of the first.</translation>
+    </message>
+    <message>
+        <source>HDRPresetCombineWindow Addition</source>
+        <translation>&lt;h3&gt;Combine presets&lt;/h3&gt;&lt;p&gt;Choose two presets at the top. The filters of the left one act on the picture first, then those of the right one; the large picture shows what comes of it. The other way round it often looks different.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Combine&lt;/b&gt; saves the result as a preset of your own. The two that you chose stay as they are.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox A</source>
+        <translation>The picture with the first preset alone.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox B</source>
+        <translation>The picture with the second preset alone.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox Result</source>
+        <translation>The picture with both presets, one after the other.</translation>
+    </message>
+    <message>
+        <source>Vergeben sie einen Namen:</source>
+        <translation>Give it a name:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
+        <translation>The preset could not be saved.</translation>
+    </message>
+</context>
+<context>
     <name>HDRPresetGroupBox</name>
     <message>
         <source>Voreinstellungen</source>

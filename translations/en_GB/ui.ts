@@ -691,4 +691,78 @@
         <translation>Statistics</translation>
     </message>
 </context>
+<context>
+    <name>HDRStyleSelectWindow</name>
+    <message>
+        <source>Interface Stil anpassen</source>
+        <translation>Customise the program&apos;s style</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Apply</translation>
+    </message>
+    <message>
+        <source>tooltip Übernehmen</source>
+        <translation>Gives the program this colour and these corners. Your picture does not change.</translation>
+    </message>
+    <message>
+        <source>Verwerfen</source>
+        <translation>Discard</translation>
+    </message>
+    <message>
+        <source>tooltip Verwerfen</source>
+        <translation>Closes the window; the present style stays.</translation>
+    </message>
+    <message>
+        <source>Stil anpassen</source>
+        <translation>Customise the style</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorSelectLabel</source>
+        <translation>Click or drag to choose the program&apos;s colour. The colours of a picture are best judged against a grey, at the very bottom.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorLabel</source>
+        <translation>The chosen colour, from which all colours of the program are derived.</translation>
+    </message>
+    <message>
+        <source>helles Design</source>
+        <translation>light design</translation>
+    </message>
+    <message>
+        <source>Tooltip helles Design</source>
+        <translation>Light surfaces with dark text instead of dark surfaces with light text.</translation>
+    </message>
+    <message>
+        <source>rundes Design</source>
+        <translation>round design</translation>
+    </message>
+    <message>
+        <source>Tooltip rundes Design</source>
+        <translation>Rounds the corners of buttons and frames.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRWelcomeWindow</name>
+    <message>
+        <source>Willkommen</source>
+        <translation>Welcome</translation>
+    </message>
+    <message>
+        <source>Fenster immer anzeigen</source>
+        <translation>Always show this window</translation>
+    </message>
+    <message>
+        <source>tooltip Checkbox immer anzeigen</source>
+        <translation>Shows this page at every start without files. “View › Reset window” switches that on again.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>Welcome verlassen</source>
+        <translation>Closes this page.</translation>
+    </message>
+</context>
 </TS>

@@ -249,4 +249,23 @@
         <translation>Gommer</translation>
     </message>
 </context>
+<context>
+    <name>Welcome</name>
+    <message>
+        <source>Homepage</source>
+        <translation>Site web</translation>
+    </message>
+    <message>
+        <source>Updates</source>
+        <translation>Mises à jour</translation>
+    </message>
+    <message>
+        <source>Welcome page</source>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Bienvenue dans Lumetra&lt;/h2&gt;&lt;p&gt;De près, seule une mince tranche du sujet est nette. En focus stacking, vous le photographiez plusieurs fois, en faisant chaque fois le point sur un autre endroit. Lumetra prend dans chaque photo ce qui est net et en compose une image nette de l&apos;avant à l&apos;arrière.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;Photographier une série&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Posez l&apos;appareil sur un trépied et choisissez un sujet immobile.&lt;/li&gt;&lt;li&gt;Réglez à la main l&apos;exposition, la balance des blancs et la mise au point. Une ouverture moyenne, 5,6 ou 8, est la plus nette.&lt;/li&gt;&lt;li&gt;Commencez par le point le plus proche et reculez un peu la mise au point d&apos;une photo à l&apos;autre, de sorte que les zones nettes se recouvrent. Dix photos suffisent souvent.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;Obtenir votre image&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Charger.&lt;/b&gt; Fermez cette fenêtre, choisissez &lt;i&gt;Fichier › Charger des photos&lt;/i&gt; et sélectionnez toutes les photos de la série, ou faites-les glisser dans le programme. Vous pouvez valider tels quels les réglages que Lumetra propose ensuite.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Empiler.&lt;/b&gt; Lumetra aligne les photos et les assemble tout seul. Sous &lt;i&gt;Affichage › Stacking&lt;/i&gt;, vous voyez chaque photo et pouvez choisir une autre méthode.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choisir un rendu.&lt;/b&gt; Sous &lt;i&gt;Affichage › Post-traitement&lt;/i&gt;, les &lt;i&gt;Préréglages&lt;/i&gt; de gauche montrent votre image dans de nombreux rendus ; un clic en applique un. À droite, vous l&apos;ajustez sous &lt;i&gt;Finaliser&lt;/i&gt;. Les filtres se trouvent sous &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Enregistrer.&lt;/b&gt; &lt;i&gt;Fichier › Enregistrer l&apos;image finale&lt;/i&gt; écrit l&apos;image en pleine taille. &lt;i&gt;Fichier › Enregistrer le projet&lt;/i&gt; conserve votre travail. Vos photos ne sont jamais modifiées.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Affichage › Informations&lt;/i&gt; explique la zone dans laquelle vous travaillez.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Es gibt eine neuere Version von Lumetra: %1</source>
+        <translation>Une version plus récente de Lumetra existe : %1</translation>
+    </message>
+</context>
 </TS>

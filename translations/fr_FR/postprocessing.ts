@@ -308,6 +308,69 @@
     </message>
 </context>
 <context>
+    <name>HDRPresetCombineWindow</name>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Combiner des préréglages</translation>
+    </message>
+    <message>
+        <source>Addieren</source>
+        <translation>Additionner</translation>
+    </message>
+    <message>
+        <source>Kombinieren</source>
+        <translation>Combiner</translation>
+    </message>
+    <message>
+        <source>Kombinieren ausführen</source>
+        <translation>Demande un nom, enregistre la combinaison comme préréglage personnel et l&apos;applique à l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Kombinieren abbrechen</source>
+        <translation>Ferme la fenêtre ; l&apos;image et les préréglages restent tels quels.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset A</source>
+        <translation>Le préréglage qui agit en premier sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>PostProcessing Preset B</source>
+        <translation>Le préréglage qui agit sur le résultat du premier.</translation>
+    </message>
+    <message>
+        <source>HDRPresetCombineWindow Addition</source>
+        <translation>&lt;h3&gt;Combiner des préréglages&lt;/h3&gt;&lt;p&gt;Choisissez deux préréglages en haut. Les filtres de celui de gauche agissent d&apos;abord sur l&apos;image, puis ceux de celui de droite ; la grande image montre le résultat. Dans l&apos;ordre inverse, il est souvent différent.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Combiner&lt;/b&gt; enregistre le résultat comme préréglage personnel. Les deux préréglages choisis restent tels quels.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox A</source>
+        <translation>L&apos;image avec le premier préréglage seul.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox B</source>
+        <translation>L&apos;image avec le second préréglage seul.</translation>
+    </message>
+    <message>
+        <source>tooltip Preset Groupbox Result</source>
+        <translation>L&apos;image avec les deux préréglages, l&apos;un après l&apos;autre.</translation>
+    </message>
+    <message>
+        <source>Vergeben sie einen Namen:</source>
+        <translation>Donnez-lui un nom :</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
+        <translation>Le préréglage n&apos;a pas pu être enregistré.</translation>
+    </message>
+</context>
+<context>
     <name>HDRPresetGroupBox</name>
     <message>
         <source>Voreinstellungen</source>

@@ -691,4 +691,78 @@
         <translation>Statistiques</translation>
     </message>
 </context>
+<context>
+    <name>HDRStyleSelectWindow</name>
+    <message>
+        <source>Interface Stil anpassen</source>
+        <translation>Personnaliser le style du programme</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Appliquer</translation>
+    </message>
+    <message>
+        <source>tooltip Übernehmen</source>
+        <translation>Donne au programme cette couleur et ces coins. Votre image ne change pas.</translation>
+    </message>
+    <message>
+        <source>Verwerfen</source>
+        <translation>Abandonner</translation>
+    </message>
+    <message>
+        <source>tooltip Verwerfen</source>
+        <translation>Ferme la fenêtre ; le style actuel est conservé.</translation>
+    </message>
+    <message>
+        <source>Stil anpassen</source>
+        <translation>Personnaliser le style</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorSelectLabel</source>
+        <translation>Cliquez ou faites glisser pour choisir la couleur du programme. C&apos;est sur un gris, tout en bas, que l&apos;on juge le mieux les couleurs d&apos;une image.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorLabel</source>
+        <translation>La couleur choisie, dont dérivent toutes les couleurs du programme.</translation>
+    </message>
+    <message>
+        <source>helles Design</source>
+        <translation>thème clair</translation>
+    </message>
+    <message>
+        <source>Tooltip helles Design</source>
+        <translation>Des surfaces claires à texte sombre au lieu de surfaces sombres à texte clair.</translation>
+    </message>
+    <message>
+        <source>rundes Design</source>
+        <translation>coins arrondis</translation>
+    </message>
+    <message>
+        <source>Tooltip rundes Design</source>
+        <translation>Arrondit les coins des boutons et des cadres.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRWelcomeWindow</name>
+    <message>
+        <source>Willkommen</source>
+        <translation>Bienvenue</translation>
+    </message>
+    <message>
+        <source>Fenster immer anzeigen</source>
+        <translation>Toujours afficher cette fenêtre</translation>
+    </message>
+    <message>
+        <source>tooltip Checkbox immer anzeigen</source>
+        <translation>Affiche cette page à chaque démarrage sans fichiers. « Affichage › Réinitialiser la fenêtre » la réactive.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>Welcome verlassen</source>
+        <translation>Ferme cette page.</translation>
+    </message>
+</context>
 </TS>

@@ -119,6 +119,23 @@ void HDRPresetGroupBox::clearPreview()
     m_pPreview->clear();
 }
 
+void HDRPresetGroupBox::setPreviewSize(QSize size)
+{
+    m_pPreview->setFixedSize(size);
+}
+
+void HDRPresetGroupBox::makeUnselectable()
+{
+    m_pPreview->m_bFrameEnabled = false;
+}
+
+void HDRPresetGroupBox::hideAllButtons()
+{
+    for (QPushButton* const button : findChildren<QPushButton*>())
+        button->hide();
+    m_pPreview->applyFrameStyle(false);
+}
+
 void HDRPresetGroupBox::setSelected(bool selected)
 {
     m_pPreview->setFrameWidth(selected);

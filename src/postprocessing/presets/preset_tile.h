@@ -31,6 +31,11 @@ public:
     void updatePreview(); // shows what the last preview run has left
     void clearPreview();
 
+    // For a tile that is only looked at
+    void setPreviewSize(QSize size);
+    void makeUnselectable();
+    void hideAllButtons(); // until the next setPreset
+
     void setSelected(bool selected);
     bool isSelected() const;
     void setChanged(bool changed); // the chain differs from its file

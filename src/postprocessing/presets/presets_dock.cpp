@@ -4,6 +4,7 @@
 #include "postprocessing/presets/preset_tile.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
+#include "ui/program_links.h"
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
 #include "ui/user_paths.h"
@@ -101,7 +102,7 @@ QWidget* HDRPresetsDockWidget::buildPanel()
     grid->addLayout(row, 6, 0, 1, 2);
     row->addWidget(addButton(tr("Preset Import"), tr("Tooltip Preset Import"), {109, 28},
                              &HDRPresetsDockWidget::importClicked));
-    if (QFile::exists(programPath() + "settings/link_lumetra.ini")) { // the address to open
+    if (!programLinks().homepage.isEmpty()) {
         auto* const shop = addButton({}, tr("Tooltip Shop"), {32, 32}, [] {
             if (g_pMainWindow)
                 g_pMainWindow->homepage();
@@ -194,6 +195,12 @@ void HDRPresetsDockWidget::copyPreset(HDRPresetGroupBox* tile, const QString& na
         return showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
     countUse("m_iPresetCreated");
     createNewPresetFromFilePath(copy.getFilePath());
+}
+
+void HDRPresetsDockWidget::combineButtonClicked()
+{
+    countUse("m_iPresetCombinerOpened");
+    emit combineClicked();
 }
 
 void HDRPresetsDockWidget::deletePreset(HDRPresetGroupBox* tile)

@@ -27,6 +27,7 @@ public:
     HDRPresetGroupBox* getSelectedPreset() const;                      // null when there is none
     HDRPresetGroupBox* findPreset(const CPostProcessing* chain) const; // that owns it; null when none does
     HDRPresetGroupBox* getPreset(int index) const { return m_Tiles.at(size_t(index)); }
+    int presetCount() const { return int(m_Tiles.size()); }
     void resetSearchFilter();
 
     // Copies the files into the library and applies the last one. The report says what became of each.
@@ -46,6 +47,7 @@ public:
 
 public slots:
     void createNewPresetFromFilePath(const QString& path); // shows and applies a new file of the library
+    void combineButtonClicked();
     void resetLabelHighlights();
     void resetCalculatedStates();
 
@@ -53,6 +55,7 @@ signals:
     void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile);
     void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview); // its preview alone
     void presetRemoved(CPostProcessing* chain); // which ends with the next event
+    void combineClicked();
 
 protected:
     void showEvent(QShowEvent* event) override;

@@ -1,6 +1,6 @@
 #include "ui/windows/about_window.h"
 
-#include "ui/kit/tool_tip.h"
+#include "ui/kit/dialog_buttons.h"
 #include "ui/program_version.h"
 #include "ui/theme.h"
 
@@ -27,10 +27,8 @@ HDRAboutWindow::HDRAboutWindow(QWidget* parent, const QString& homepage) : HDRIn
     addText(rows, tr("About Groupbox Credits"), 120, tr("About credits Liste"));
     addText(rows, tr("About Groupbox License"), 80, tr("About License Liste"));
 
-    auto* const ok = new QPushButton(tr("OK"));
+    QPushButton* const ok = dialogButton(tr("OK"), tr("About verlassen"));
     ok->setDefault(true);
-    ok->setFixedSize(76, 34);
-    ok->setToolTip(::toolTip(tr("About verlassen")));
     connect(ok, &QPushButton::clicked, this, &QWidget::close);
     rows->addWidget(ok, 0, Qt::AlignRight | Qt::AlignBottom);
 }

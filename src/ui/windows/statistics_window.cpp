@@ -1,6 +1,6 @@
 #include "ui/windows/statistics_window.h"
 
-#include "ui/kit/tool_tip.h"
+#include "ui/kit/dialog_buttons.h"
 #include "ui/usage_statistics.h"
 #include <QHBoxLayout>
 #include <QPushButton>
@@ -10,10 +10,8 @@ HDRStatisticWindow::HDRStatisticWindow(QWidget* parent) : HDRInfoDialog(parent),
 {
     setWindowTitle(tr("Statistic Window Title"));
     m_pReport->setFixedSize(600, 600);
-    auto* exit = new QPushButton(tr("Statistic Exit"), this);
+    QPushButton* const exit = dialogButton(tr("Statistic Exit"), tr("tooltip StatistikWindow verlassen"));
     exit->setDefault(true);
-    exit->setFixedSize(76, 34);
-    exit->setToolTip(::toolTip(tr("tooltip StatistikWindow verlassen")));
     connect(exit, &QPushButton::clicked, this, &HDRStatisticWindow::exitClicked);
 
     auto* rows = new QVBoxLayout;

@@ -91,23 +91,10 @@ void PreviewLabel::drawOverview(QPainter& painter, const QPixmap& picture) const
     painter.drawRect(visible.translated(corner));
 }
 
-// A piece of film: one picture and one hole of its perforation.
-static QPixmap filmStrip()
-{
-    QPixmap film(18, 22);
-    film.fill(QColor(24, 24, 24));
-    QPainter painter(&film);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(Qt::NoPen);
-    painter.setBrush(QColor(208, 208, 208));
-    painter.drawRoundedRect(QRectF(4, 5, 10, 12), 2, 2);
-    return film;
-}
-
 // Film crawls along the upper and the lower edge, one pixel with each picture.
 void PreviewLabel::drawAnimationNotice(QPainter& painter)
 {
-    const QPixmap film = filmStrip();
+    const QPixmap film(":/images/Filmstreifen.png");
     const QPoint offset(m_iFilmOffset++ % film.width(), 0);
     painter.drawTiledPixmap(QRect(0, 0, width(), film.height()), film, offset);
     painter.drawTiledPixmap(QRect(0, height() - film.height(), width(), film.height()), film, offset);

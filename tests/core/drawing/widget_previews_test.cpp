@@ -65,3 +65,28 @@ TEST(WidgetPreviews, StripMarksTheTemperature)
 }
 
 } // namespace
+
+TEST(WidgetPreviews, StyleFieldAndPowerCurveHaveTheirPixels)
+{
+    std::vector<uint32_t> dark(60 * 20), light(dark), curve(dark);
+    EXPECT_EQ(MP_UI_drawStyleColorField(dark.data(), 60, 20, 60, 0.5f, 0.5f, 0), 0x4d6464); // cyan, half faded
+    EXPECT_EQ(MP_UI_drawStyleColorField(light.data(), 60, 20, 60, 2, 2, 1), 0x5f5f5f);
+    MP_UI_drawPowerCurve(curve.data(), 60, 20, 60, 2);
+    const struct
+    {
+        const std::vector<uint32_t>& picture;
+        int x, y;
+        uint32_t colour;
+    } cases[] = {
+        {dark, 0, 0, 0x633535},    {dark, 5, 0, 0x634c35},   {dark, 40, 0, 0x353563},  {light, 20, 0, 0x66bd66},
+        {light, 0, 10, 0xbf9393},  {dark, 32, 12, 0xe5e5e5}, {dark, 33, 10, 0x191919}, {curve, 30, 14, 0x2e2e2e},
+        {curve, 30, 15, 0x7f7f7f}, {curve, 0, 19, 0x2e2e2e},
+    };
+    for (const auto& c : cases)
+        EXPECT_EQ(c.picture[size_t(c.y * 60 + c.x)], 0xff000000 | c.colour) << c.x << ", " << c.y;
+
+    float x = 0, y = 0;
+    MP_UI_findStyleColorPosition(400, 100, 0x4e6565, 0, &x, &y);
+    EXPECT_NEAR(x, 0.5f, 0.01f);
+    EXPECT_NEAR(y, 0.5f, 0.02f);
+}

@@ -1,0 +1,23 @@
+#include "ui/program_links.h"
+
+#include "ui/user_paths.h"
+
+#include <QDesktopServices>
+#include <QSettings>
+#include <QUrl>
+
+ProgramLinks& programLinks()
+{
+    static ProgramLinks links = [] {
+        const QSettings file(programPath() + "settings/link_lumetra.ini", QSettings::IniFormat);
+        const auto address = [&](const char* key) { return file.value(key).toString(); };
+        return ProgramLinks{address("homepage"), address("updatepage"), address("versioninfo"),
+                            address("openbrowserpage")};
+    }();
+    return links;
+}
+
+void openWebPage(const QString& address)
+{
+    QDesktopServices::openUrl(QUrl::fromUserInput(address));
+}

@@ -1,0 +1,92 @@
+#include "ui/windows/welcome_window.h"
+
+#include "ui/kit/dialog_buttons.h"
+#include "ui/kit/tool_tip.h"
+#include "ui/settings_file.h"
+#include "ui/user_paths.h"
+
+#include <algorithm>
+#include <iostream>
+#include <QCheckBox>
+#include <QDesktopServices>
+#include <QPushButton>
+#include <QScreen>
+#include <QSettings>
+#include <QVBoxLayout>
+
+namespace {
+
+// A stranger's page gets at no file of this computer and starts no program but the web browser.
+class GuardedBrowser : public HelpBrowser
+{
+public:
+    GuardedBrowser()
+    {
+        setOpenLinks(false);
+        connect(this, &QTextBrowser::anchorClicked, this, [](const QUrl& link) {
+            if (link.scheme() == "http" || link.scheme() == "https")
+                QDesktopServices::openUrl(link);
+        });
+    }
+
+    // Never answers nothing: Qt would then look for the file itself.
+    QVariant loadResource(int type, const QUrl& name) override
+    {
+        if (type != QTextDocument::ImageResource)
+            return QStringLiteral(" ");
+        QImage picture;
+        if (name.toString() != HDRWelcomeWindow::startPicture ||
+            !picture.load(programPath() + HDRWelcomeWindow::startPicture)) {
+            picture = QImage(1, 1, QImage::Format_ARGB32);
+            picture.fill(Qt::transparent);
+        }
+        return picture;
+    }
+};
+
+QString settingsFile()
+{
+    return userDataPath() + "welcome.ini";
+}
+
+} // namespace
+
+HDRWelcomeWindow::HDRWelcomeWindow(const QString& page, QWidget* parent) : HDRInfoDialog(parent)
+{
+    setWindowTitle(tr("Willkommen"));
+    auto* const rows = new QVBoxLayout;
+    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    m_pMainLayout->addLayout(rows);
+
+    constexpr int titleAndButton = 110;
+    auto* const browser = new GuardedBrowser;
+    browser->setFixedSize(640, std::clamp(screen()->availableSize().height() - titleAndButton, 200, 670));
+    browser->setHtml(page);
+    rows->addWidget(browser);
+
+    auto* const always = new QCheckBox(tr("Fenster immer anzeigen"));
+    always->setToolTip(::toolTip(tr("tooltip Checkbox immer anzeigen")));
+    always->setChecked(loadShowAlways());
+    connect(always, &QCheckBox::clicked, this, &HDRWelcomeWindow::saveShowAlways);
+    QPushButton* const close = dialogButton(tr("Schließen"), tr("Welcome verlassen"));
+    close->setDefault(true);
+    connect(close, &QPushButton::clicked, this, &QWidget::close);
+    QHBoxLayout* const row = buttonRow({close});
+    row->insertWidget(0, always);
+    rows->addLayout(row);
+}
+
+bool HDRWelcomeWindow::loadShowAlways()
+{
+    const QSettings file(settingsFile(), QSettings::IniFormat);
+    const QVariant stored = file.value("ShowAlways");
+    if (!stored.isValid() || stored.toString().isEmpty() || file.status() != QSettings::NoError)
+        return true;
+    std::cout << "WelcomeShowAlways " << stored.toBool() << std::endl;
+    return stored.toBool();
+}
+
+void HDRWelcomeWindow::saveShowAlways(bool always)
+{
+    writeSettingsFile(settingsFile(), [always](QSettings& file) { file.setValue("ShowAlways", always); });
+}
