@@ -3,7 +3,7 @@
 
 set(home lib/lumetra)
 set(beside_program ${CMAKE_RUNTIME_OUTPUT_DIRECTORY})
-install(TARGETS lumetra DESTINATION ${home})
+install(TARGETS lumetra OpenCLCheck DESTINATION ${home})
 foreach(folder images samples settings translations)
   install(DIRECTORY ${beside_program}/${folder} DESTINATION ${home})
 endforeach()

@@ -1,6 +1,7 @@
 #include "core/dispatcher.h"
 
 #include "core/kernel_shape.h"
+#include "core/opencl/card.h"
 #include "core/operator_registry.h"
 #include "core/settings.h"
 #include "core/spline.h"
@@ -30,14 +31,90 @@ static std::optional<int> askObserver(const OperatorRun& run)
     return observer ? observer(run) : std::nullopt;
 }
 
+// ---- The devices
+
+OpenCLManager::OpenCLManager() : m_card(std::make_unique<opencl::Card>()) {}
+OpenCLManager::~OpenCLManager() = default;
+
 OpenCLManager* OpenCLManager::instance()
 {
-    static OpenCLManager manager;
-    return &manager;
+    static OpenCLManager* const manager = new OpenCLManager; // never destroyed: drivers may be gone before it
+    return manager;
 }
 
-// The fields of the record that follow from the operator, the picture and the core's settings.
-static void completeRecord(const char* name, int width, int height, MP_Params* params)
+void releaseOpenCLManager()
+{
+    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU, 0);
+    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_GPU, 0);
+    OpenCLManager::instance()->m_card = std::make_unique<opencl::Card>();
+}
+
+bool OpenCLManager::loadOpenCLLibrary()
+{
+    return opencl::bindLibrary();
+}
+
+int OpenCLManager::setMaxMemAllocSize(int mode)
+{
+    std::optional<opencl::Device>& device = m_card->deviceOf(mode);
+    device = opencl::Device::find(mode == MP_CALCMODE_OPENCL_GPU ? CL_DEVICE_TYPE_GPU : CL_DEVICE_TYPE_CPU);
+    MP_UI_SetMaxMemAllocSize(mode, device ? device->allocationLimit() : 0);
+    return device ? 0 : -1;
+}
+
+int OpenCLManager::init(int mode)
+{
+    const double start = MP_getTime();
+    std::printf("OpenCLManager::init\nInitializing OpenCL: %s\n", mode == MP_CALCMODE_OPENCL_GPU ? "GPU" : "CPU");
+    std::optional<opencl::Device>& device = m_card->deviceOf(mode);
+    const bool isBuilt = device && MP_UI_GetMaxMemAllocSize(mode) > 0 && device->build();
+    std::printf("%d ms - OpenCL Init\n", int(MP_getElapsedSince(start)));
+    return isBuilt ? 0 : -1;
+}
+
+const opencl::Device* OpenCLManager::device(int mode) const
+{
+    const std::optional<opencl::Device>& device = m_card->deviceOf(mode);
+    return mode > MP_CALCMODE_CPU && device && device->isBuilt() ? &*device : nullptr;
+}
+
+QString OpenCLManager::deviceVersion() const
+{
+    for (const int mode : {MP_CALCMODE_OPENCL_GPU, MP_CALCMODE_OPENCL_CPU})
+        if (const opencl::Device* built = device(mode))
+            return QString::fromStdString(built->version()).trimmed();
+    return {};
+}
+
+bool OpenCLManager::holdsPicture(const uint16_t* pixels) const
+{
+    return m_card->holds(pixels);
+}
+
+int OpenCLManager::fetchPicture(const uint16_t* pixels)
+{
+    if (!holdsPicture(pixels))
+        return MP_SUCCESS;
+    opencl::Card::Turn turn(*m_card, pixels, pixels);
+    if (MP_UI_GetAbort())
+        turn.held.reset();
+    return turn.fetch() ? MP_SUCCESS : MP_OPENCLERROR;
+}
+
+// ---- One call
+
+// How many rows away the operator reads, exactly as it finds that itself. Only a slider's radius follows the
+// quality.
+static int reachOf(const char* name, const MP_Params& params)
+{
+    const OperatorRecord* record = findOperator(name);
+    const bool isSlider = record && record->radius.scaledBy == Extent::Slider;
+    return std::max(isSlider ? radiusInPixels(params.p[0][0] * record->radius.factor, params)
+                             : MP_getKernelRadius(name, &params),
+                    1);
+}
+
+void completeRecord(const char* name, int width, int height, MP_Params* params)
 {
     for (auto& control : params->p) // no operator has to ask whether a control is a number
         for (float& value : control)
@@ -66,38 +143,100 @@ static void completeRecord(const char* name, int width, int height, MP_Params* p
     const float samples = MP_UI_GetSampleRate() * MP_getLoopstepFactor(name);
     params->cpu_loopstep_mulitplier = params->gpu_loopstep_mulitplier = std::max(samples * 17.5f, 1.0f);
 
-    const int radius = std::max(MP_getKernelRadius(name, params), 1);
-    MP_calcKernelWidths(std::max(int(radius * params->unit_kernel_multiplier), 1), params);
+    MP_calcKernelWidths(std::min(reachOf(name, *params), MP_MAX_KERNEL_HEIGHT), params);
 }
+
+namespace {
+
+struct Way
+{
+    int mode = MP_CALCMODE_CPU;
+    bool inStripes = false;
+};
+
+// The best mode that has room for so many bytes, unless one is forced.
+int modeFor(size_t bytes)
+{
+    const int forced = MP_UI_GetCalcForceMode();
+    int mode = forced ? std::clamp<int>(forced, MP_CALCMODE_CPU, MP_CALCMODE_OPENCL_GPU) : MP_CALCMODE_OPENCL_GPU;
+    while (mode > MP_CALCMODE_CPU && MP_UI_GetMaxMemAllocSize(mode) <= (forced ? 0 : double(bytes)))
+        --mode;
+    return mode;
+}
+
+Way chooseWay(const opencl::Pass& pass, int margin)
+{
+    if (MP_mustRunOnCPU(pass.name))
+        return {};
+    const auto bytes = [&](int rows) { return pass.inputBytes(rows) + pass.outputBytes(rows); };
+    const int height = pass.params.height, mode = modeFor(bytes(MP_KERNELSTRIPE_HEIGHT + 2 * margin));
+    if (height < margin + MP_KERNELSTRIPE_HEIGHT || MP_needsWholeImage(pass.name) || mode == MP_CALCMODE_CPU ||
+        MP_UI_GetMaxMemAllocSize(mode) > double(bytes(height)))
+        return {modeFor(bytes(height))};
+    return {mode, true};
+}
+
+// Takes the picture that the turn holds, or else uploads it. False: dst is as it was, and nothing is held.
+bool executeWholeImage(opencl::Card::Turn& turn, const opencl::Device& device, const opencl::Pass& pass,
+                       const uint16_t* src, uint16_t* dst, bool download)
+{
+    const int width = pass.params.width, height = pass.params.height;
+    std::unique_ptr<opencl::Card::Held> held = std::move(turn.held);
+    if (!held) {
+        held.reset(new opencl::Card::Held{dst, width, height, opencl::DevicePicture(device)});
+        if (!held->picture.upload(src, pass.inputBytes(height)))
+            return false;
+    }
+    if (!held->picture.calculate(pass))
+        return false;
+    held->picture.takeResult();
+    turn.held = std::move(held);
+    return (!download && src == dst && pass.bppIn == pass.bppOut) || turn.fetch();
+}
+
+} // namespace
 
 int OpenCLManager::executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst,
                                  int bppIn, int bppOut, MP_Params* params, int progressId, float progressOffset,
                                  float progressScale, bool upload, bool download)
 {
+    std::optional<opencl::Card::Turn> turn(std::in_place, *m_card, src, dst);
+    if (const auto& held = turn->held; held && (MP_UI_GetAbort() == 1 || (upload && held->pixels == src) ||
+                                                held->width != width || held->height != height))
+        turn->held.reset();
     if (MP_UI_GetAbort() == 1)
         return MP_SUCCESS;
     if (const auto answer = askObserver({name, width, height, src, dst, *params}))
         return *answer;
     const double start = MP_getTime();
     if (!MP_isKernelEffective(name, params))
-        return MP_SUCCESS;
+        return !download || turn->fetch() ? MP_SUCCESS : MP_OPENCLERROR;
     completeRecord(name, width, height, params);
 
-    std::optional<int> result;
-    if (m_device && !MP_mustRunOnCPU(name))
-        result = m_device->run(name, width, height, src, dst, bppIn, bppOut, params,
-                               {progressId, progressOffset, progressScale}, upload, download);
-    const bool onDevice = result.has_value();
-    if (!onDevice)
-        result = MP_calcPixelCPU(name, width, height, src, dst, bppIn, bppOut, params, progressId, progressOffset,
-                                 progressScale);
+    const opencl::Pass pass{name, *params, bppIn, bppOut, {progressId, progressOffset, progressScale}};
+    const int margin = reachOf(name, *params);
+    Way way = *turn && src && dst && width > 0 && height > 0 ? chooseWay(pass, margin) : Way();
+    const opencl::Device* const chosen = device(way.mode);
+    const bool goesOn = turn->held && &turn->held->picture.device() == chosen && !way.inStripes && src == dst;
+    if (!goesOn && !turn->fetch())
+        return MP_OPENCLERROR;
+
+    const bool isDone = chosen && (way.inStripes ? calculateInStripes(*chosen, pass, margin, src, dst)
+                                                 : executeWholeImage(*turn, *chosen, pass, src, dst, download));
+    turn.reset();
+    int result = MP_SUCCESS;
+    if (!isDone && !MP_UI_GetAbort()) {
+        way = {};
+        result = goesOn ? MP_OPENCLERROR
+                        : MP_calcPixelCPU(name, width, height, src, dst, bppIn, bppOut, params, progressId,
+                                          progressOffset, progressScale);
+    }
+    MP_UI_SetCalcMode(way.mode);
+    constexpr const char* modeWords[] = {"none", "CPU", "OCL_CPU", "OCL_GPU"};
     if (MP_UI_GetTimingLog())
-        std::printf(
-            "%11.4f ms %s/%s/komplett(%d,%d),Err:%d\n", MP_getElapsedSince(start), name,
-            onDevice ? "OCL_GPU" : "CPU",
-            std::max(int(std::max(MP_getKernelRadius(name, params), 1) * params->unit_kernel_multiplier), 1),
-            MP_MAX_KERNEL_HEIGHT, *result);
-    return *result;
+        std::printf("%11.4f ms %s/%s/%s(%d,%d),Err:%d\n", MP_getElapsedSince(start), name, modeWords[way.mode],
+                    way.inStripes ? "zerlegt" : "komplett", margin, MP_KERNELSTRIPE_HEIGHT, result);
+    return result;
 }
 
 // Every call keeps its own share, so an operator that starts others, also from a progress report, goes on with its

@@ -6,36 +6,57 @@
 #include "core/progress.h"
 
 #include <functional>
+#include <memory>
 #include <optional>
 
-// A device that could run operators in place of the processor. There is none yet.
-class OperatorDevice
-{
-public:
-    virtual ~OperatorDevice() = default;
-    // No answer: the processor runs the call.
-    virtual std::optional<int> run(const char* name, int width, int height, const uint16_t* src, uint16_t* dst,
-                                   int bppIn, int bppOut, MP_Params* params, ProgressShare progress, bool upload,
-                                   bool download) = 0;
-};
+namespace opencl {
+struct Card;
+class Device;
+} // namespace opencl
+
+// The card has failed while it held the only copy of a picture. The buffer is as it was when it was uploaded.
+constexpr int MP_OPENCLERROR = -6;
 
 class OpenCLManager
 {
 public:
     static OpenCLManager* instance();
 
-    // Runs the operator `name` on a picture. Completes the record: a caller fills the luminance fields, loopstep,
-    // previewscalingfactor, kernel_exponent, p and the depth map. src and dst may be the same. Returns an
-    // MP_RESULT; 0 also when nothing was to be done (neutral settings, abort flag, a name that nobody knows).
+    // Runs the operator `name` on a picture, on the graphics card or the processor: the picture is the same.
+    // Completes the record: a caller fills the luminance fields, loopstep, previewscalingfactor, kernel_exponent, p
+    // and the depth map. src and dst may be the same. Returns an MP_RESULT; 0 also when nothing was to be done
+    // (neutral settings, abort flag, a name that nobody knows).
+    //
+    // Without `download` the result of a call in place may stay on the card, and without `upload` the next call
+    // takes it from there. Neither has to know where the other runs. Only such callers get MP_OPENCLERROR.
     int executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
                       int bppOut, MP_Params* params, int progressId = -1, float progressOffset = 0,
                       float progressScale = 1, bool upload = true, bool download = true);
 
-    void setDevice(OperatorDevice* device) { m_device = device; }
+    bool holdsPicture(const uint16_t* pixels) const; // the card does, and the buffer is out of date
+    int fetchPicture(const uint16_t* pixels);        // brings it up to date; 0 or MP_OPENCLERROR
+
+    // Starting OpenCL, in this order and before any calculation; the last two answer 0 or -1. A program that leaves
+    // it out calculates on the processor.
+    bool loadOpenCLLibrary();
+    int setMaxMemAllocSize(int mode); // finds the mode's device and tells the core how much it can hold
+    int init(int mode);               // builds the kernels for it
+
+    const opencl::Device* device(int mode) const; // null before init() has succeeded
+    QString deviceVersion() const;                // like "OpenCL C 1.2"; empty without a device
 
 private:
-    OperatorDevice* m_device = nullptr;
+    OpenCLManager();
+    ~OpenCLManager();
+    friend void releaseOpenCLManager();
+
+    std::unique_ptr<opencl::Card> m_card;
 };
+
+void releaseOpenCLManager(); // gives up the devices, after the last calculation
+
+// The fields of the record that follow from the operator, the picture and the core's settings.
+void completeRecord(const char* name, int width, int height, MP_Params* params);
 
 // The operator's own routine, without completing the record. -2 for a null buffer, -1 without memory.
 int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,

@@ -4,6 +4,12 @@
 #include <cmath>
 #include <string_view>
 
+int radiusInPixels(float atFullSize, const MP_Params& params)
+{
+    const float pixels = atFullSize * params.previewscalingfactor * params.unit_kernel_multiplier;
+    return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0; // also when the slider is not a number
+}
+
 void MP_calcKernelWidths(int radius, MP_Params* params)
 {
     if (radius < 0 || radius > MP_MAX_KERNEL_HEIGHT)

@@ -1,5 +1,6 @@
 #include "core/operator_registry.h"
 
+#include "core/opencl/speed_flags.h"
 #include "core/settings.h"
 
 #include <cmath>
@@ -77,7 +78,9 @@ int MP_getKernelRadius(const char* name, const MP_Params* params)
 unsigned MP_mustRunOnCPU(const char* name)
 {
     const OperatorRecord& record = recordOf(name);
-    return record.onlyCPU || (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0);
+    const SpeedFlag* const flag = speedFlagOf(name);
+    return record.onlyCPU || (flag && flag->forceCPU) ||
+           (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0);
 }
 
 int MP_needsWholeImage(const char* name)

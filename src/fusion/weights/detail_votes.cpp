@@ -15,7 +15,7 @@
 // The series finds these by name among the weight operators, but calls them with the whole series at once.
 #define VOTE(Name)                                                                                                 \
     static const OperatorRegistration record##Name(                                                                \
-        {.name = "MP_calcPixel" #Name, .routine = nullptr, .radius = 500, .detailRemove = true});
+        {.name = "MP_calcPixel" #Name, .routine = nullptr, .radius = 500, .onlyCPU = true, .detailRemove = true});
 VOTE(DetailLUM)
 VOTE(DetailRGB)
 VOTE(DetailCreateLUM)

@@ -42,18 +42,18 @@ OPERATOR(HDRaverage)
     return weighRows(call, [&](int, uint16_t* map) { std::fill_n(map, call.width, weight); });
 }
 
-OPERATOR(FastHDRabsdist)
+OPERATOR(FastHDRabsdist, .onlyCPU = true)
 {
     const PixelLuminance light(call, 16383);
     return weighByTable(call, darkness(call), [=](const uint16_t* pixel) { return light.whole(pixel); });
 }
 
-OPERATOR(FastHDRrgbabsdist)
+OPERATOR(FastHDRrgbabsdist, .onlyCPU = true)
 {
     return weighByTable(call, darkness(call), mostOf);
 }
 
-OPERATOR(FastHDRentropy)
+OPERATOR(FastHDRentropy, .onlyCPU = true)
 {
     const ExposureControls c(call);
     const Table weights = call.table(
@@ -67,7 +67,7 @@ OPERATOR(FastHDRentropy)
 }
 
 // The entropy of the brightest channel: highest in the mid-tones.
-OPERATOR(FastHDRmaxentropy)
+OPERATOR(FastHDRmaxentropy, .onlyCPU = true)
 {
     const ExposureControls c(call);
     const Table weights = call.table(
@@ -81,7 +81,7 @@ OPERATOR(FastHDRmaxentropy)
 }
 
 // The distance from black and white.
-OPERATOR(FastHDRdistance)
+OPERATOR(FastHDRdistance, .onlyCPU = true)
 {
     const ExposureControls c(call);
     const Table weights = call.table(
@@ -96,7 +96,7 @@ OPERATOR(FastHDRdistance)
 }
 
 // Strong colours count, grey does not.
-OPERATOR(FastHDRrgrbgb)
+OPERATOR(FastHDRrgrbgb, .onlyCPU = true)
 {
     const ExposureControls c(call);
     const Table contrast = powerTable(c.contrast), tone = call.table(toneOf, c.exponent);

@@ -71,7 +71,7 @@ constexpr float allAlike = 0; // spread of a window in which the distance does n
 
 } // namespace
 
-#define SURROUNDINGS_OPERATOR(Name) OPERATOR(Name, .radius = ofSlider(largestWeightRadius))
+#define SURROUNDINGS_OPERATOR(Name) OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true)
 
 // Differences of brightness.
 SURROUNDINGS_OPERATOR(HDRlinear)

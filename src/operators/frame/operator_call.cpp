@@ -1,5 +1,6 @@
 #include "operators/frame/operator_call.h"
 
+#include "core/kernel_shape.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "core/tone_tables.h"
@@ -51,8 +52,7 @@ bool OperatorCall::goesOn(float part) const
 
 int OperatorCall::scaledRadius(float atFullSize) const
 {
-    const float pixels = atFullSize * params.previewscalingfactor * params.unit_kernel_multiplier;
-    return pixels >= 1 ? int(std::min(pixels, 32767.0f)) : 0; // also when the slider is not a number
+    return radiusInPixels(atFullSize, params);
 }
 
 bool OperatorCall::isLeftOut(int x, int y, int columns, int rows) const

@@ -25,7 +25,7 @@ OPERATOR(
 
 // A step of the film looks, which run it up to 21 times in a row. Row 1 says how far the nine pixels count against
 // the pixel itself.
-OPERATOR(SubSharpen, .radius = 1, .geometry = 2, .layer = false)
+OPERATOR(SubSharpen, .radius = 1, .geometry = 2, .onlyCPU = true, .layer = false)
 {
     const float strength = call.slider(0), range = call.slider(1);
     return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {

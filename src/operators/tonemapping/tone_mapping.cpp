@@ -98,7 +98,7 @@ float strengthOf(const OperatorCall& call)
 
 #define TONE_MAPPER(Name, loopstep)                                                                                \
     OPERATOR(Name, .radius = ofSlider(500), .curve = 5, .geometry = 7, .loopstepFactor = loopstep,                 \
-             .toneMapping = true, .pixelLuminance = ofSlider(1))
+             .onlyCPU = true, .toneMapping = true, .pixelLuminance = ofSlider(1))
 
 // ---- By how much the surroundings vary
 

@@ -1,0 +1,41 @@
+OPERATOR(manualbwpoint, 3)
+{
+    const float black = slider(call, 0) * 0.499f, white = slider(call, 1) * 0.499f + 0.501f;
+    return clamp01((p.colour - black) * (white > black ? 1 / (white - black) : 1));
+}
+
+OPERATOR(BasicTools, 5)
+{
+    const float brightness = (slider(call, 0) - 0.5f) * 2, contrast = slider(call, 1) * 2;
+    const float g = (1 - slider(call, 2)) * 1.99f + 0.005f, m = curve(call, p.luminance);
+    const Colour c = mix(p.colour, (p.colour + m * brightness - 0.5f) * contrast + 0.5f, m);
+    return mix(p.colour, powers(c, (Colour)(g >= 1 ? g * g : g)), m);
+}
+
+OPERATOR(LightShadow, 5)
+{
+    const float brightest = slider(call, 0) * 0.5f + 0.5f, darkest = slider(call, 1) * 0.5f, l = p.luminance;
+    const float highlights = square((1 - slider(call, 2)) * 1.9f + 0.05f), shadows = (1 - slider(call, 3)) * 1.9f + 0.05f;
+    Colour c = p.colour * (l < darkest ? 0 : fmin(brightest / l, 1.0f));
+    c = mix(c, powers(c, (Colour)(highlights)), l * l);
+    return clamp01(mix(c, pow(cutColour(c) + 0.001f, (Colour)(shadows)), (1 - l) * 0.5f));
+}
+
+OPERATOR(ColorLightShadow, 3)
+{
+    const float exponent = vividnessExponent(slider(call, p.luminance < 0.5f ? 1 : 0) * 0.99f + 0.01f);
+    return clamp01(mix(p.colour, vivid(exponent, p.colour), fabs(2 * p.luminance - 1)));
+}
+
+OPERATOR(GradationLagrange, 2)
+{
+    const float target = curve(call, p.luminance), gain = gainTo(target, p.luminance), mostGain = 4;
+    const bool liftsBlack = position(call, 0).y > 0;
+    return clamp01(liftsBlack ? p.colour * fmin(gain, mostGain) + fmax(target - mostGain * p.luminance, 0.0f)
+                              : p.colour * gain);
+}
+
+OPERATOR(Posterize, 2)
+{
+    return clamp01(p.colour * stepGain((0.3f - slider(call, 0) * 0.3f) * 0.99f + 0.005f, p.luminance));
+}
