@@ -1,6 +1,5 @@
 #include "postprocessing/chain/chain_run.h"
 
-#include "core/dispatcher.h"
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
 #include "core/pictures/resampling.h"
@@ -84,18 +83,20 @@ ChainStep stencilPainting(const FinishingSettings& settings)
 {
     const SStencilList stencils =
         MP_UI_GetStencilActive() && !MP_UI_GetBatchMode() ? settings.stencils : SStencilList();
-    ChainStep step{{}, nullptr, {}, 0, {}, [=](const PictureView& picture) {
+    ChainStep step{{}, nullptr, {}, 0, {}, [=](RunPicture& working) {
+                       if (stencils.empty())
+                           return;
+                       const PictureView& picture = working.fetch();
                        const double start = MP_getTime();
                        MP_StencilApply(stencils, picture.width, picture.height, picture.pixels, picture.pixels);
-                       if (!stencils.empty())
-                           logTime(start, "Stencil-Paint()");
+                       logTime(start, "Stencil-Paint()");
                    }};
     for (const SStencil& s : stencils)
         step.inputs = fingerprint(step.inputs, {s.dstx, s.dsty, s.srcx, s.srcy, double(s.radius)});
     return step;
 }
 
-bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* original, bool preview, bool logs)
+bool runStep(const ChainStep& step, RunPicture& picture, bool preview, bool logs)
 {
     if (logs && step.logTitle)
         std::puts(QByteArray(step.logTitle).append(' ').leftJustified(67, '-').constData());
@@ -104,16 +105,8 @@ bool runStep(const ChainStep& step, const PictureView& picture, const uint16_t* 
     bool succeeded = true;
     if (step.paint)
         step.paint(picture);
-    for (StepCall& call : step.calls ? step.calls(picture) : std::vector<StepCall>()) {
-        const ScopedSetting luminance(MP_UI_GetLuminanceFlags, MP_UI_SetLuminanceFlags,
-                                      call.plainLuminance ? 0 : MP_UI_GetLuminanceFlags());
-        if (call.readsExtremes)
-            measureExtremes(picture, call.params);
-        const auto& [phase, offset, scale] = call.progress;
-        succeeded &= OpenCLManager::instance()->executeKernel(
-                         call.kernel, picture.width, picture.height, call.readsOriginal ? original : picture.pixels,
-                         picture.pixels, 6, 6, &call.params, phase, offset, scale) == MP_SUCCESS;
-    }
+    for (const StepCall& call : step.calls ? step.calls(picture) : std::vector<StepCall>())
+        succeeded &= picture.run(call);
     report(step.progress, 1);
     if (!succeeded) {
         std::printf("Failed: %s\n", qPrintable(step.name));
@@ -152,13 +145,13 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
             continue;
         const ProgressShare progress{preview ? -1 : PhaseFinish, done, share};
         run.steps.push_back({entry.sName, done == 0 ? "Post-Processing" : nullptr, progress,
-                             entryFingerprint(entry, depthState), [=](const PictureView& picture) {
+                             entryFingerprint(entry, depthState), [=](RunPicture& picture) {
                                  MP_Params params = operatorParams(scaling);
                                  params.depthmap = depth.pixels;
                                  params.depthmapwidth = depth.width;
                                  params.depthmapheight = depth.height;
                                  if (entry.bReadBWPoint)
-                                     measureExtremes(picture, params);
+                                     measureExtremes(picture.fetch(), params);
                                  return entryPasses(entry, params, progress, preview);
                              }});
         done += share;
@@ -243,13 +236,14 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
         i = runMemory.resume(std::move(states), run.firstEntry, isPreviewSize ? run.stencilStep : 0, picture);
     }
 
+    RunPicture working(picture, original.data());
     bool succeeded = true;
     const auto runUntil = [&](size_t end) {
         for (; i < end && !MP_UI_GetAbort(); ++i) {
             const ChainStep& step = run.steps[i];
             if (remembers && succeeded)
-                runMemory.beforeStep(i, picture);
-            if (!runStep(step, picture, original.data(), preview, logs))
+                runMemory.beforeStep(i, working);
+            if (!runStep(step, working, preview, logs))
                 succeeded = false;
         }
     };
@@ -257,6 +251,7 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     report({preview ? -1 : PhaseAutoDenoise}, 1);
     report({preview ? -1 : PhaseAutoOptimizer}, 1);
     runUntil(run.steps.size());
+    working.fetch();
     report({preview ? -1 : PhaseFinish}, 1);
 
     const bool isWhole = !MP_UI_GetAbort();
@@ -266,7 +261,7 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
         std::puts("END");
     logTime(start, "Process()");
     countUse("m_iHighestPPCalcTime", int(MP_getElapsedSince(start)));
-    return succeeded && isWhole;
+    return succeeded && isWhole && working.isIntact();
 }
 
 uint16_t* CPostProcessing::getResultBuffer()

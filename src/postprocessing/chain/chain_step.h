@@ -5,6 +5,7 @@
 
 #include "core/progress.h"
 #include "model/photo/operator_calls.h"
+#include "postprocessing/chain/run_picture.h"
 
 #include <functional>
 #include <QByteArray>
@@ -36,8 +37,9 @@ struct ChainStep
     const char* logTitle;   // null: none
     ProgressShare progress; // of the whole step
     size_t inputs = 0;      // a fingerprint of all settings that it follows from
-    std::function<std::vector<StepCall>(const PictureView& picture)> calls;
-    std::function<void(const PictureView& picture)> paint = {}; // in place of the calls
+    // Who takes the picture as a PictureView has it fetched from the graphics card first.
+    std::function<std::vector<StepCall>(RunPicture& picture)> calls;
+    std::function<void(RunPicture& picture)> paint = {}; // in place of the calls
 };
 
 template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)

@@ -82,7 +82,7 @@ std::vector<ChainStep> colourToning(const FinishingSettings& settings, float sca
         return {};
     const size_t inputs =
         fingerprint(size_t(settings.toneType), {settings.toneHue, settings.toneOpacity, settings.toneSaturation});
-    return {{dockText("Farbtonungen"), nullptr, {}, inputs, [=](const PictureView&) {
+    return {{dockText("Farbtonungen"), nullptr, {}, inputs, [=](RunPicture&) {
                  return toningCalls(settings, scaling);
              }}};
 }

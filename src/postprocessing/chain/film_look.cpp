@@ -72,7 +72,5 @@ std::vector<ChainStep> filmLook(const FinishingSettings& settings, float scaling
     const size_t inputs = fingerprint(fingerprint(1, {settings.filmIntensity, settings.filmGrain}),
                                       std::span<const float>(settings.film));
     const char* const logTitle = MP_UI_GetFilmTypePrePost() ? "Prcoess Filmtype (Post)" : "Prcoess Filmtype (Pre)";
-    return {{dockText("Filmtyp"), logTitle, {}, inputs, [=](const PictureView&) {
-                 return filmCalls(settings, scaling);
-             }}};
+    return {{dockText("Filmtyp"), logTitle, {}, inputs, [=](RunPicture&) { return filmCalls(settings, scaling); }}};
 }

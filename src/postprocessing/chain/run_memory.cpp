@@ -1,6 +1,7 @@
 #include "postprocessing/chain/run_memory.h"
 
 #include "core/row_bands.h"
+#include "core/settings.h"
 #include "postprocessing/chain/chain_step.h"
 
 #include <algorithm>
@@ -47,7 +48,7 @@ size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, size_t s
     return 0;
 }
 
-void RunMemory::beforeStep(size_t i, const PictureView& picture)
+void RunMemory::beforeStep(size_t i, RunPicture& picture)
 {
     if (i == 0)
         return;
@@ -59,7 +60,7 @@ void RunMemory::beforeStep(size_t i, const PictureView& picture)
         keep(m_BeforeEdited, m_States[i], picture);
 }
 
-void RunMemory::keep(KeptPicture& kept, size_t state, const PictureView& picture)
+void RunMemory::keep(KeptPicture& kept, size_t state, RunPicture& picture)
 {
     const size_t values = picture.size() * 3;
     if (kept.pixels && kept.state == state)
@@ -72,8 +73,9 @@ void RunMemory::keep(KeptPicture& kept, size_t state, const PictureView& picture
     }
     if (!kept.pixels)
         return;
-    copyPicture(picture.pixels, kept.pixels.get(), picture.width, picture.height);
-    kept.state = state;
+    const auto& [pixels, width, height] = picture.fetch();
+    copyPicture(pixels, kept.pixels.get(), width, height);
+    kept.state = picture.isIntact() && !MP_UI_GetAbort() ? state : 0;
 }
 
 double RunMemory::bytes() const

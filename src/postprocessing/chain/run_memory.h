@@ -8,6 +8,8 @@
 
 #include <vector>
 
+class RunPicture;
+
 class RunMemory
 {
 public:
@@ -15,7 +17,7 @@ public:
     // into `picture` and returns its i; 0 without one. `stencilStep`: 0 when that picture isn't worth its memory.
     size_t resume(std::vector<size_t> states, size_t firstEntry, size_t stencilStep, const PictureView& picture);
 
-    void beforeStep(size_t i, const PictureView& picture); // keeps the picture when a later run may start here
+    void beforeStep(size_t i, RunPicture& picture); // keeps the picture when a later run may start here
     void clear() { *this = {}; }
     double bytes() const;
 
@@ -26,7 +28,7 @@ private:
         size_t values = 0;
         PixelBuffer pixels; // null: nothing is kept
     };
-    void keep(KeptPicture& kept, size_t state, const PictureView& picture);
+    void keep(KeptPicture& kept, size_t state, RunPicture& picture);
 
     std::vector<size_t> m_States; // of the last run
     size_t m_iFirstEntry = 0, m_iEdited = 0, m_iStencilStep = 0;
