@@ -1,6 +1,8 @@
 #include "app/application.h"
 #include "app/desktop_registration.h"
+#include "app/opencl_start.h"
 #include "app/startup_log.h"
+#include "core/dispatcher.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
@@ -75,8 +77,7 @@ void startCore()
     MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1073741824.0);
     std::cout << "CPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU) << " Megapixel"
               << std::endl;
-    MP_UI_SetCalcForceMode(MP_CALCMODE_CPU);
-    std::cout << separator << std::endl;
+    startOpenCL({programPath() + "OpenCLCheck", userDataPath() + "kernel.ini"});
     Theme::instance().tellCore();
 }
 
@@ -114,6 +115,10 @@ int main(int argc, char* argv[])
         return 0;
     }
 
+    QStringList earlyMessages; // of further starts, before there is a window to take them
+    const auto keeping = QObject::connect(&application, &HDRApplication::messageAvailable,
+                                          [&](const QString& message) { earlyMessages << message; });
+
     QDir::setCurrent(programPath());
     openPartnerPage();
     getProgramState()->chooseLanguage();
@@ -136,6 +141,9 @@ int main(int argc, char* argv[])
 
     auto window = std::make_unique<HDRMainWindow>(arguments);
     QObject::connect(&application, &HDRApplication::messageAvailable, window.get(), &HDRMainWindow::receiveMessage);
+    QObject::disconnect(keeping);
+    for (const QString& message : earlyMessages)
+        QTimer::singleShot(0, window.get(), [&, message] { window->receiveMessage(message); });
     QTimer::singleShot(2500, window.get(), [&] {
         splash.close();
         window->show();
@@ -150,6 +158,7 @@ int main(int argc, char* argv[])
 
     CGlobalState::release();
     window.reset(); // it still uses the core and the program's state
+    releaseOpenCLManager();
     MP_UI_Release();
     QCoreApplication::removeTranslator(&getProgramState()->m_Translator);
     releaseProgramState();

@@ -44,7 +44,7 @@ TEST(ProgramOptions, JudgesEachStoredValueAlone)
         {"gamma", "value=12.5", "9.9"},
         {"gamma", "value=nan", "2.2"},
         {"gamma", "view=perhaps", "false"},
-        {"OpenCL", "activated=0", "0"},
+        {"OpenCL", "activated=2", "0"}, // there is no card
         {"compression", "level=0.6", "0.6"},
         {"compression", "level=\"@Variant(\\0\\0\\0\\x87?\\x19\\x99\\x9a)\"", "0.6"},
         {"compression", "undosave=false", "false"},
@@ -83,7 +83,6 @@ TEST(ProgramOptions, ComeBackFromTheFile)
     o.exportSuffix = "";
     o.gamma = 1.8;
     o.gammaView = true;
-    o.openCL = false;
     o.compression = 4;
     o.undoSave = false;
     o.undoAmount = 2;

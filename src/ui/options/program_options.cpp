@@ -77,6 +77,7 @@ StoredOptions storedOptions(ProgramOptions& o)
 // What one option demands of another.
 void settle(ProgramOptions& options)
 {
+    options.openCL = MP_UI_GetMaxMemAllocSize(MP_CALCMODE_OPENCL_GPU) > 0;
     options.exportPrefix = fileNamePart(options.exportPrefix);
     options.exportSuffix = fileNamePart(options.exportSuffix);
 
@@ -93,6 +94,7 @@ void tellCore(const ProgramOptions& options)
 {
     const auto position = [](int value, SliderRange range) { return relativeValue(range.low, range.high, value); };
     MP_UI_SetDisplayGamma(float(options.gamma));
+    MP_UI_SetCalcForceMode(options.openCL ? MP_CALCMODE_NONE : MP_CALCMODE_CPU);
     MP_UI_SetCompressionLevel(options.compression);
     MP_UI_SetUndoSave(options.undoSave);
     MP_UI_SetPreviewSize(float(options.previewSize));

@@ -26,7 +26,7 @@ struct ProgramOptions
     // Program
     double gamma = 2.2; // of float pictures
     bool gammaView = false;
-    bool openCL = true; // once there is support for it
+    bool openCL = false; // no choice of the user: true when the program has found a graphics card
     int compression = 1;
     bool undoSave = true;
     int undoAmount = 5; // entry of a list, see getUndoAmount()

@@ -1,0 +1,88 @@
+#include "app/opencl_start.h"
+
+#include "core/dispatcher.h"
+#include "core/opencl/speed_test.h"
+#include "core/settings.h"
+
+#include <iostream>
+#include <QEventLoop>
+#include <QProcess>
+#include <QThread>
+
+namespace {
+
+constexpr int card = MP_CALCMODE_OPENCL_GPU;
+
+// Its exit code; -1 when it has crashed or hangs, -2 when it is missing.
+int runCheckProgram(const OpenCLStart& start)
+{
+    QProcess check;
+    check.setStandardOutputFile(QProcess::nullDevice());
+    check.start(start.checkProgram, QStringList());
+    if (!check.waitForStarted())
+        return -2;
+    if (!check.waitForFinished(int(start.checkLimit.count()))) {
+        check.kill();
+        check.waitForFinished(1000);
+        return -1;
+    }
+    return check.exitStatus() == QProcess::NormalExit ? check.exitCode() : -1;
+}
+
+bool prepareCard(const OpenCLStart& start)
+{
+    const int exitCode = runCheckProgram(start);
+    std::cout << "OpenCLCheck = " << exitCode << std::endl;
+    OpenCLManager& manager = *OpenCLManager::instance();
+    if (exitCode != 0 || !manager.loadOpenCLLibrary())
+        return false;
+    const int error = manager.setMaxMemAllocSize(card);
+    std::cout << "g_OpenCLManager.setMaxMemAllocSize finished, error: " << error << std::endl;
+    if (error != 0)
+        return false;
+
+    std::cout << "call MP_UI_SetCalcMode(MP_CALCMODE_OPENCL_GPU)" << std::endl;
+    MP_UI_SetCalcMode(card);
+    std::cout << "OpenCL GPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(card) << " Megapixel\n"
+              << "call MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU,0.0)" << std::endl;
+    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU, 0); // the processor is faster by itself
+    std::cout << "call g_OpenCLManager.init(MP_CALCMODE_OPENCL_GPU)" << std::endl;
+    return manager.init(card) == 0;
+}
+
+bool chooseCalculation(const OpenCLStart& start)
+{
+    const bool isUsable = prepareCard(start);
+    std::cout << "siErrorFlag: " << (isUsable ? 0 : -1) << std::endl;
+    if (isUsable) {
+        std::cout << "OpenCL init successful\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_NONE)" << std::endl;
+    } else {
+        std::cout << "OpenCL init failed\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_CPU)" << std::endl;
+        releaseOpenCLManager();
+    }
+    MP_UI_SetCalcForceMode(isUsable ? MP_CALCMODE_NONE : MP_CALCMODE_CPU);
+    std::cout << std::string(61, '_') << "\nOpenCL initialisation finished" << std::endl;
+    if (!isUsable)
+        return false;
+
+    if (!readKernelIni(start.kernelIni)) {
+        measureKernelSpeeds(*OpenCLManager::instance()->device(card));
+        writeKernelIni(start.kernelIni);
+    }
+    calcPixelPerKernelPack();
+    return true;
+}
+
+} // namespace
+
+bool startOpenCL(const OpenCLStart& start)
+{
+    bool isUsable = false;
+    const std::unique_ptr<QThread> thread(QThread::create([&] { isUsable = chooseCalculation(start); }));
+    QEventLoop meanwhile;
+    QObject::connect(thread.get(), &QThread::finished, &meanwhile, &QEventLoop::quit);
+    thread->start();
+    meanwhile.exec(QEventLoop::ExcludeUserInputEvents);
+    thread->wait();
+    return isUsable;
+}
