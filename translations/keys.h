@@ -58,6 +58,7 @@ QT_TRANSLATE_NOOP("CExposureSeries", "Belichtungsreihenbild wird dekomprimiert")
 
 // What happens to a photo
 QT_TRANSLATE_NOOP("IExposure", "Die Bilddatei konnte nicht neu geladen werden")
+QT_TRANSLATE_NOOP("IExposure", "Die RAW-Entwicklung konnte nicht wiederholt werden.")
 QT_TRANSLATE_NOOP("IExposure", "Die neu geladene Bilddatei hat nicht die passene Auflösung")
 QT_TRANSLATE_NOOP("IExposure", "Hotpixel werden entfernt")
 QT_TRANSLATE_NOOP("IExposure", "dunkle Bereiche werden optimiert")

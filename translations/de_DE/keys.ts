@@ -383,6 +383,10 @@
         <source>Entrauschen wird berechnet</source>
         <translation>Entrauschen wird berechnet</translation>
     </message>
+    <message>
+        <source>Die RAW-Entwicklung konnte nicht wiederholt werden.</source>
+        <translation>Die RAW-Entwicklung konnte nicht wiederholt werden.</translation>
+    </message>
 </context>
 <context>
     <name>PPPreset</name>

@@ -383,6 +383,10 @@
         <source>Entrauschen wird berechnet</source>
         <translation>Denoising</translation>
     </message>
+    <message>
+        <source>Die RAW-Entwicklung konnte nicht wiederholt werden.</source>
+        <translation>The RAW development could not be repeated.</translation>
+    </message>
 </context>
 <context>
     <name>PPPreset</name>

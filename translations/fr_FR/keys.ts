@@ -383,6 +383,10 @@
         <source>Entrauschen wird berechnet</source>
         <translation>Réduction du bruit</translation>
     </message>
+    <message>
+        <source>Die RAW-Entwicklung konnte nicht wiederholt werden.</source>
+        <translation>Le développement RAW n’a pas pu être répété.</translation>
+    </message>
 </context>
 <context>
     <name>PPPreset</name>

@@ -178,6 +178,7 @@ template <int channels> void turnPixels(GeometryChange::Kind kind, int w, int h,
         start = (h - 1) * stride, right = 1, down = -stride;
         break;
     case GeometryChange::Crop:
+    case GeometryChange::Develop:
         return;
     }
     for (int top = 0; top < h; top += tile)

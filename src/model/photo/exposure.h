@@ -4,6 +4,7 @@
 // for work on the screen.
 
 #include "model/photo/picture_memory.h"
+#include "model/photo/raw_development.h"
 #include "model/series/series_settings.h"
 
 #include <map>
@@ -67,11 +68,13 @@ struct ExifSection
     QString title, table; // HTML
 };
 
-// A change to the geometry of all photos of a series. A photo that is loaded again catches up with them.
+// A change to all photos of a series: a crop, a turn, or a development, which leaves their size alone. A photo that
+// is loaded again catches up with them.
 struct GeometryChange
 {
-    enum Kind { Crop, Mirror, Flip, RotateLeft, RotateRight } kind;
+    enum Kind { Crop, Mirror, Flip, RotateLeft, RotateRight, Develop } kind; // projects hold these numbers
     int left = 0, top = 0, right = 0, bottom = 0; // of a crop; right and bottom lie behind the last pixel
+    RawDevelopment development = {};
 };
 struct SeriesGeometry
 {

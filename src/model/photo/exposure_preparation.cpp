@@ -282,7 +282,11 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         if (!spare)
             return refuse("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
         for (const GeometryChange& c : geometry.changes) {
-            if (c.kind != GeometryChange::Crop)
+            if (c.kind == GeometryChange::Develop) {
+                if (!developPicture(c.development, photo.full(), 1, luminance, {}))
+                    return refuse("Die RAW-Entwicklung konnte nicht wiederholt werden.");
+                photo.m_fAvgLuminance = meanLuminance(photo.full());
+            } else if (c.kind != GeometryChange::Crop)
                 photo.turn(c.kind, spare);
             else if (0 <= c.left && c.left < c.right && c.right <= photo.m_iWidth && 0 <= c.top &&
                      c.top < c.bottom && c.bottom <= photo.m_iHeight)

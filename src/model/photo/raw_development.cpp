@@ -37,6 +37,7 @@ public:
     }
 };
 
+constexpr float neutralTemperature = 0.34814814f; // 5700 K
 constexpr const char* weighedGrey = "MP_calcPixelWeighedBW";
 
 // More or less contrast of structures of one size, by the tones in which they lie.
@@ -82,7 +83,7 @@ std::vector<Steps> stepsFor(const RawDevelopment& development, float scaling)
                    {{0.1f}, {0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}, evenCurve, fullOpacity}});
     tones.add(differs(HotPixels, 0),
               {"MP_calcPixelDeNoiseMedian", 27.3f, {{v[HotPixels]}, midtoneCurve, fullOpacity}});
-    tones.add(differs(Temperature, 0.34814814f),
+    tones.add(differs(Temperature, neutralTemperature),
               {"MP_calcPixelColorTemperature", 2.1f, {{v[Temperature]}, evenCurve, fullOpacity}});
     tones.add(std::abs(v[Red] - v[Green]) >= 0.001f || std::abs(v[Green] - v[Blue]) >= 0.001f ||
                   std::abs(v[Red] - v[Blue]) >= 0.001f,
@@ -176,19 +177,30 @@ int addBrilliance(const Step& step, const PictureView& picture, MP_Params params
 
 } // namespace
 
-bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
-                                            const uint16_t* source, uint16_t* picture, ProgressShare progress) const
+RawDevelopment RawDevelopment::untouched()
 {
-    MP_UI_ResetProgress();
-    if (!source || !picture)
-        return false;
-    const double start = MP_getTime();
+    RawDevelopment development{.autoFit = true};
+    auto& v = development.values;
+    v.fill(0.5f);
+    for (const int control : {Noise, Smooth, HotPixels, Sharpen, Brilliance, BlackPoint, Aberration})
+        v[control] = 0;
+    v[Red] = v[Green] = v[Blue] = v[WhitePoint] = 1;
+    v[Clarity] = v[MicroDetail] = 0.25f;
+    v[Temperature] = neutralTemperature;
+    v[NoiseQuality] = 2.f / 9;
+    return development;
+}
+
+void RawDevelopment::takeStored(int control, float value, bool isNumber)
+{
+    values[control] = isNumber && std::isfinite(value) ? std::clamp(value, 0.f, 1.f) : untouched().values[control];
+}
+
+bool developPicture(const RawDevelopment& development, const PictureView& picture, float scaling,
+                    const LuminanceSettings& luminance, ProgressShare progress)
+{
     const ScopedSetting<int> quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     const ScopedSetting<int> wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, development.panorama);
-    if (source != picture)
-        std::copy_n(source, size_t(width) * height * 3, picture);
-
-    const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
     const std::vector<Steps> groups = stepsFor(development, scaling);
     float total = 0, done = 0;
     for (const Steps& group : groups)
@@ -199,7 +211,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
     for (const Steps& group : groups) {
         if (group.empty())
             continue;
-        const LuminanceWeights weights = chosenWeights(m_Luminance, picture, width, height);
+        const LuminanceWeights weights = chosenWeights(luminance, picture.pixels, picture.width, picture.height);
         for (const Step& step : group) {
             MP_Params params = operatorParams(scaling);
             params.lumr = weights.red;
@@ -207,21 +219,40 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
             params.lumb = weights.blue;
             setRows(params, step.rows);
             const ProgressShare share = progress.part(done / total, (done + step.weight) / total);
-            const PictureView view{picture, width, height};
-            const int code = step.name == weighedGrey
-                                 ? addBrilliance(step, view, params, share, development.values[Brilliance], weights)
-                                 : run(step, view, params, share);
+            const int code = step.name == weighedGrey ? addBrilliance(step, picture, params, share,
+                                                                      development.values[Brilliance], weights)
+                                                      : run(step, picture, params, share);
             isComplete &= code == MP_SUCCESS;
             done += step.weight;
         }
     }
+    return isComplete && !MP_UI_GetAbort(); // aborted operators do nothing, and call that a success
+}
+
+bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
+                                            const uint16_t* source, uint16_t* picture, ProgressShare progress) const
+{
+    MP_UI_ResetProgress();
+    if (!source || !picture)
+        return false;
+    const double start = MP_getTime();
+    if (source != picture)
+        std::copy_n(source, size_t(width) * height * 3, picture);
+    const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
+    const bool isComplete = developPicture(development, {picture, width, height}, scaling, m_Luminance, progress);
     MP_UI_SetProgress(1);
     std::printf("CalcRAWAdjustOnBuffer: %f ms\n", MP_getElapsedSince(start));
     return isComplete;
 }
 
-void CExposureSeries::developAllRaw(const RawDevelopment& development)
+bool CExposureSeries::developAllRaw(const RawDevelopment& development)
 {
+    registerProgressPhase(PhaseDevelop, false);
+    constexpr double workingBytes = 30; // for a pixel, in the hungriest step
+    if (!isMemoryAvailable(workingBytes * double(full().size()))) {
+        reportShortMemory(PhaseDevelop);
+        return false;
+    }
     MP_UI_SetAbort(0);
     const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
     int done = 0;
@@ -240,5 +271,7 @@ void CExposureSeries::developAllRaw(const RawDevelopment& development)
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
     }
+    m_Geometry.changes.push_back({.kind = GeometryChange::Develop, .development = development});
     updateSyntheticExposures();
+    return true;
 }

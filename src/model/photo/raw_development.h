@@ -4,6 +4,10 @@
 
 #include <array>
 
+struct LuminanceSettings;
+struct PictureView;
+struct ProgressShare;
+
 // Where each control stands in a record.
 namespace RawControl {
 enum {
@@ -51,4 +55,14 @@ struct RawDevelopment
     std::array<float, RawControl::Count> values{}; // 0..1
     bool autoFit = false;                          // zoom until no empty corner shows
     bool panorama = false;                         // the picture's left and right edges meet
+
+    static RawDevelopment untouched(); // the controls' defaults, which change no picture
+
+    // A value from a file: clamped, and the default unless it is a finite number.
+    void takeStored(int control, float value, bool isNumber);
 };
+
+// Develops a picture in place; `scaling` is its size relative to the photo. False when a step had to be left out.
+// Panorama mode and progress are the whole program's: only one development runs at a time.
+bool developPicture(const RawDevelopment& development, const PictureView& picture, float scaling,
+                    const LuminanceSettings& luminance, ProgressShare progress);

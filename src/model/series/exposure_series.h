@@ -16,7 +16,6 @@
 #include <functional>
 #include <QStringList>
 
-struct RawDevelopment;
 struct SeriesFusionData;
 
 // What to do when the photos won't fit into memory.
@@ -97,10 +96,10 @@ public:
     void automaticDeGhosting(float strength);
 
     // --- RAW development ---
-    // One picture, also in place; false when a step had to be left out. `developAllRaw` changes all photos.
+    // One picture, also in place; false when a step had to be left out.
     bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
                                uint16_t* picture, ProgressShare progress = {}) const;
-    void developAllRaw(const RawDevelopment& development);
+    bool developAllRaw(const RawDevelopment& development); // false: short of memory, no photo has changed
 
     // --- Batch processing ---
     float matchBatchSequence(const CExposure& candidate) const; // 0..1: how well a photo continues the series

@@ -200,12 +200,37 @@ void readKeys(const QSettings& settings, CExposure& photo, size_t i)
     photo.m_fAvgLuminance = value("AvgLuminance").toFloat();
 }
 
+// A change is one line of numbers: its kind, then the edges of a crop, or the values and switches of a development.
+QString toText(const GeometryChange& c)
+{
+    if (c.kind != GeometryChange::Develop)
+        return QString::asprintf("%d %d %d %d %d", c.kind, c.left, c.top, c.right, c.bottom);
+    QStringList numbers{QString::number(c.kind)};
+    for (const float value : c.development.values)
+        numbers << QString::number(value, 'g', std::numeric_limits<float>::max_digits10);
+    numbers << QString::number(c.development.autoFit) << QString::number(c.development.panorama);
+    return numbers.join(' ');
+}
+
+RawDevelopment developmentOf(const QStringList& numbers)
+{
+    RawDevelopment development = RawDevelopment::untouched();
+    for (int control = 0; control < RawControl::Count; ++control) {
+        bool isNumber;
+        const float value = numbers.value(control).toFloat(&isNumber);
+        development.takeStored(control, value, isNumber);
+    }
+    development.autoFit = numbers.value(RawControl::Count) != "0";
+    development.panorama = numbers.value(RawControl::Count + 1) == "1";
+    return development;
+}
+
 // What became of the photos since they were loaded, so that one of them can still be loaded again.
 void writeGeometry(QSettings& settings, const SeriesGeometry& geometry)
 {
     QStringList changes;
     for (const GeometryChange& c : geometry.changes)
-        changes << QString::asprintf("%d %d %d %d %d", c.kind, c.left, c.top, c.right, c.bottom);
+        changes << toText(c);
     settings.setValue("ExposureSeries/LoadedSize", QSize(geometry.width, geometry.height));
     settings.setValue("ExposureSeries/Changes", changes);
 }
@@ -216,9 +241,12 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
     SeriesGeometry geometry{size.width(), size.height(), {}};
     for (const QString& text : settings.value("ExposureSeries/Changes").toStringList()) {
         const QStringList n = text.split(' ');
-        const int kind = std::clamp(n[0].toInt(), 0, int(GeometryChange::RotateRight));
-        geometry.changes.push_back({GeometryChange::Kind(kind), n.value(1).toInt(), n.value(2).toInt(),
-                                    n.value(3).toInt(), n.value(4).toInt()});
+        const int kind = n[0].toInt();
+        if (kind == GeometryChange::Develop)
+            geometry.changes.push_back({.kind = GeometryChange::Develop, .development = developmentOf(n.mid(1))});
+        else if (GeometryChange::Crop <= kind && kind <= GeometryChange::RotateRight)
+            geometry.changes.push_back({GeometryChange::Kind(kind), n.value(1).toInt(), n.value(2).toInt(),
+                                        n.value(3).toInt(), n.value(4).toInt()});
     }
     return geometry;
 }
