@@ -151,6 +151,7 @@ bool COpacitySlider::event(QEvent* event)
 
 void COpacitySlider::mousePressEvent(QMouseEvent* event)
 {
+    m_bPressed = true;
     m_bJumpedOnRelease = false;
     QSlider::mousePressEvent(event);
 }
@@ -158,7 +159,8 @@ void COpacitySlider::mousePressEvent(QMouseEvent* event)
 void COpacitySlider::mouseReleaseEvent(QMouseEvent* event)
 {
     const QPoint p = event->position().toPoint();
-    if (event->button() == Qt::LeftButton && !isSliderDown() && !isOverHandle(p) && !m_bDoubleClickResetDone)
+    const bool isClick = std::exchange(m_bPressed, false) && event->button() == Qt::LeftButton;
+    if (isClick && !isSliderDown() && !isOverHandle(p) && !m_bDoubleClickResetDone)
         jumpTo(p);
     m_bDoubleClickResetDone = false;
     QSlider::mouseReleaseEvent(event);

@@ -117,6 +117,7 @@ private:
     int m_iWheelRest = 0; ///< of a notch, from fine wheels
     QElapsedTimer m_LastKey;
     bool m_bOverHandle = false;
+    bool m_bPressed = false;              ///< a release whose press was kept from the slider is no click
     bool m_bJumpedOnRelease = false;      ///< a double click that follows doesn't reset
     bool m_bDoubleClickResetDone = false; ///< the release that follows doesn't jump
 };
