@@ -5,34 +5,11 @@
 #include "model/files/image_writer.h"
 #include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
-#include "ui/windows/progress_window.h"
 #include "ui/windows/welcome_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
-#include <QMessageBox>
-#include <QPushButton>
 #include <QTest>
-
-Answers::Answers(const QString& button) : button(button)
-{
-    callOnTimeout([this] {
-        if (auto* const box = qobject_cast<QMessageBox*>(QApplication::activeModalWidget())) {
-            questions << box->text();
-            for (QAbstractButton* const each : box->buttons())
-                if (each->text() == this->button || box->buttons().size() == 1)
-                    return each->click();
-        }
-        for (QWidget* const window : QApplication::topLevelWidgets())
-            if (qobject_cast<HDRProgressWindow*>(window))
-                for (QPushButton* const next : window->findChildren<QPushButton*>())
-                    if (next->isVisible()) {
-                        ++errors;
-                        return next->click();
-                    }
-    });
-    start(5);
-}
 
 OpenWindow::OpenWindow(const QString& arguments) : window(arguments)
 {

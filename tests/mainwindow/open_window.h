@@ -3,22 +3,13 @@
 // The main window as a user has it, with a home of its own, photos to load, and answers to its questions.
 
 #include "mainwindow/main_window.h"
+#include "support/answers.h"
 #include "support/focus_slices.h"
 #include "support/temporary_home.h"
 
 #include <QAction>
 #include <QStringList>
 #include <QTimer>
-
-// Clicks the button with this text in every message box, and goes on when the progress window has shown an error.
-class Answers : public QTimer
-{
-public:
-    explicit Answers(const QString& button);
-    QString button;
-    QStringList questions; // the texts of the boxes
-    int errors = 0;        // that the progress window has shown
-};
 
 class OpenWindow
 {
