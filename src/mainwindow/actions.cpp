@@ -34,6 +34,7 @@ const struct
     {&A::edit, &A::editWeightMaps, "editWeightMaps", "Gewichte malen", true},
     {&A::edit, &A::properties, "properties", "Einstellungen", false, true},
     {&A::edit, &A::rawdevelopment, "rawdevelopment", "RAW-Entwicklung lumetra..."},
+    {&A::edit, &A::rawAdjust, "rawAdjust", "RAW-Entwicklung ..."},
 
     {&A::view, &A::showStack, "showStack", "Stacking", true},
     {&A::view, &A::showFinish, "showFinish", "Post-Processing", true},

@@ -13,7 +13,7 @@ struct WindowActions
     QMenu *file, *edit, *view, *extras, *helpMenu;
 
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
-    QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment;
+    QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment, *rawAdjust;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
     QAction *statistic, *about;
 };

@@ -8,6 +8,7 @@
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/photo_import.h"
 #include "mainwindow/preset_combining.h"
+#include "mainwindow/raw_adjustment.h"
 #include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
 #include "mainwindow/series_editing.h"
@@ -63,6 +64,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pWelcome = new Welcome(*this);
     new PresetCombining(*this);
     new SeriesEditing(*this);
+    new RawAdjustment(*this);
     m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
     connectActions();
 
@@ -273,6 +275,7 @@ void HDRMainWindow::updateActions()
         action->setEnabled(hasDocument);
     for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
         action->setEnabled(hasResult);
+    actions.rawAdjust->setEnabled(hasDocument);
     actions.help->setEnabled(hasStage());
     actions.showStack->setChecked(m_Stage == Stage::Stacking);
     actions.showFinish->setChecked(m_Stage == Stage::Finishing);
@@ -387,7 +390,6 @@ void HDRMainWindow::options()
 
 bool HDRMainWindow::chooseImportOptions()
 {
-    countUse("m_iRawWindowOpened");
     if (!m_pImportWindow)
         m_pImportWindow = new HDRRAWDevelopmentWindow(this);
     execSettings(*m_pImportWindow, [] { return false; });

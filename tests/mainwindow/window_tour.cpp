@@ -12,7 +12,9 @@
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_dock.h"
+#include "raw/adjust_window.h"
 #include "support/window_check.h"
+#include "ui/kit/collapsible.h"
 #include "ui/program_state.h"
 #include "ui/shortcut_config.h"
 #include "ui/user_paths.h"
@@ -247,6 +249,25 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
     program.click("realTime");
 }
 
+void lookIntoRawWindow(Tour& tour, OpenWindow& program)
+{
+    QTimer::singleShot(0, [&] {
+        auto& raw = *program.window.findChild<CRawModule*>();
+        const auto settle = [&] { EXPECT_TRUE(QTest::qWaitFor([&] { return !raw.isCalculating(); }, 60'000)); };
+        settle();
+        tour.look(raw, "RAW development");
+        for (HDRCollapsible* const group : raw.findChildren<HDRCollapsible*>()) {
+            group->setExpanded(true);
+            QCoreApplication::processEvents();
+            tour.addToSheet(*group, "RAW controls");
+        }
+        tour.saveSheet("RAW controls");
+        settle();
+        raw.close();
+    });
+    program.click("rawAdjust");
+}
+
 void walkThroughWindows(Tour& tour, OpenWindow& program)
 {
     HDRMainWindow& window = program.window;
@@ -258,6 +279,7 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
     for (const char* const name : {"properties", "rawdevelopment", "statistic", "About", "openProject",
                                    "loadPhotos", "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
         tour.lookInto(name, [&] { program.click(name); });
+    lookIntoRawWindow(tour, program);
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());
 

@@ -101,6 +101,533 @@
     </message>
 </context>
 <context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Weißabgleich</source>
+        <translation>Weißabgleich</translation>
+    </message>
+    <message>
+        <source>Entrauschen / Schärfen</source>
+        <translation>Entrauschen / Schärfen</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Farbbalance</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Belichtung</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Detail</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Farbe</translation>
+    </message>
+    <message>
+        <source>Palette</source>
+        <translation>Palette</translation>
+    </message>
+    <message>
+        <source>Verzeichnung</source>
+        <translation>Verzeichnung</translation>
+    </message>
+    <message>
+        <source>Allgemein</source>
+        <translation>Allgemein</translation>
+    </message>
+    <message>
+        <source>Temperatur</source>
+        <translation>Temperatur</translation>
+    </message>
+    <message>
+        <source>kalt</source>
+        <translation>kalt</translation>
+    </message>
+    <message>
+        <source>warm</source>
+        <translation>warm</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Temperatur</source>
+        <translation>Färbt das Bild kühler oder wärmer. Bei 5700 K bleibt es, wie es ist.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualität</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch </source>
+        <translation>hoch </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Qualität</source>
+        <translation>Wie gründlich entrauscht und geschärft wird. Höhere Werte brauchen deutlich mehr Zeit.</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Entrauschen</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>niedrig</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Entrauschen</source>
+        <translation>Mindert das Helligkeitsrauschen und schont dabei Kanten</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Glätten</translation>
+    </message>
+    <message>
+        <source>rau</source>
+        <translation>rau</translation>
+    </message>
+    <message>
+        <source>glatt</source>
+        <translation>glatt</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Glätten</source>
+        <translation>Glättet feine Strukturen wie Korn oder Haut</translation>
+    </message>
+    <message>
+        <source>Hotpixel</source>
+        <translation>Hotpixel</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>scharf</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>weich</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Hotpixel</source>
+        <translation>Entfernt einzelne falsche Pixel des Sensors. Hohe Werte machen das Bild weicher.</translation>
+    </message>
+    <message>
+        <source>Schärfen</source>
+        <translation>Schärfen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Schärfen</source>
+        <translation>Schärft Kanten und feine Details, nach allen anderen Schritten</translation>
+    </message>
+    <message>
+        <source>Magenta/Grün</source>
+        <translation>Magenta/Grün</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance MagentaGrün</source>
+        <translation>Verschiebt alle Farben nach Magenta oder Grün</translation>
+    </message>
+    <message>
+        <source>Cyan/Rot</source>
+        <translation>Cyan/Rot</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance CyanRot</source>
+        <translation>Verschiebt alle Farben nach Cyan oder Rot</translation>
+    </message>
+    <message>
+        <source>Gelb/Blau</source>
+        <translation>Gelb/Blau</translation>
+    </message>
+    <message>
+        <source>Gelb</source>
+        <translation>Gelb</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blau</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance GelbBlau</source>
+        <translation>Verschiebt alle Farben nach Gelb oder Blau</translation>
+    </message>
+    <message>
+        <source>Brillianz</source>
+        <translation>Brillanz</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>brilliant</source>
+        <translation>brillant</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Brillianz</source>
+        <translation>Nimmt flauen Bildern den Grauschleier</translation>
+    </message>
+    <message>
+        <source>Helligkeit</source>
+        <translation>Helligkeit</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dunkel</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>hell</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
+        <translation>Macht das ganze Bild dunkler oder heller</translation>
+    </message>
+    <message>
+        <source>Kontrast</source>
+        <translation>Kontrast</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Kontrast</source>
+        <translation>Verringert oder verstärkt den Unterschied zwischen Hell und Dunkel</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Schatten</translation>
+    </message>
+    <message>
+        <source>dunkler</source>
+        <translation>dunkler</translation>
+    </message>
+    <message>
+        <source>heller</source>
+        <translation>heller</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schatten</source>
+        <translation>Macht nur die dunklen Bereiche dunkler oder heller</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Lichter</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Lichter</source>
+        <translation>Macht nur die hellen Bereiche dunkler oder heller</translation>
+    </message>
+    <message>
+        <source>Schwarzpunkt</source>
+        <translation>Schwarzpunkt</translation>
+    </message>
+    <message>
+        <source>schwarz</source>
+        <translation>schwarz</translation>
+    </message>
+    <message>
+        <source>grau</source>
+        <translation>grau</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schwarzpunkt</source>
+        <translation>Alles, was dunkler ist als dieser Ton, wird schwarz</translation>
+    </message>
+    <message>
+        <source>Weißpunkt</source>
+        <translation>Weißpunkt</translation>
+    </message>
+    <message>
+        <source>weiß</source>
+        <translation>weiß</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Weißpunkt</source>
+        <translation>Alles, was heller ist als dieser Ton, wird weiß</translation>
+    </message>
+    <message>
+        <source>Klarheit</source>
+        <translation>Klarheit</translation>
+    </message>
+    <message>
+        <source>klar</source>
+        <translation>klar</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit</source>
+        <translation>Schwächt oder betont den Kontrast größerer Strukturen</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Schatten</source>
+        <translation>Wie stark die Klarheit in den dunklen Bereichen wirkt</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Mitteltöne</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Mitteltöne</source>
+        <translation>Wie stark die Klarheit in den mittleren Tönen wirkt</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Lichter</source>
+        <translation>Wie stark die Klarheit in den hellen Bereichen wirkt</translation>
+    </message>
+    <message>
+        <source>Mikrodetails</source>
+        <translation>Mikrodetails</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
+        <translation>Schwächt oder betont den Kontrast feinster Strukturen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
+        <translation>Wie stark der Regler „Mikrodetails“ in den dunklen Bereichen wirkt</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Mitteltöne</source>
+        <translation>Wie stark der Regler „Mikrodetails“ in den mittleren Tönen wirkt</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Lichter</source>
+        <translation>Wie stark der Regler „Mikrodetails“ in den hellen Bereichen wirkt</translation>
+    </message>
+    <message>
+        <source>Aberrationsk.</source>
+        <translation>Aberrationsk.</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Aberrationskorrektur</source>
+        <translation>Mindert farbige Säume an Kanten (chromatische Aberration)</translation>
+    </message>
+    <message>
+        <source>Leuchtkraft</source>
+        <translation>Leuchtkraft</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Leuchtkraft</source>
+        <translation>Macht alle Farben blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>farblos</source>
+        <translation>farblos</translation>
+    </message>
+    <message>
+        <source>farbig</source>
+        <translation>farbig</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Schatten</source>
+        <translation>Macht die Farben der dunklen Bereiche blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Lichter</source>
+        <translation>Macht die Farben der hellen Bereiche blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Rot</source>
+        <translation>Macht nur die roten Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Orange</source>
+        <translation>Macht nur die orangen Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Gelb</source>
+        <translation>Macht nur die gelben Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Grün</source>
+        <translation>Macht nur die grünen Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>Himmelblau</source>
+        <translation>Himmelblau</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Himmelblau</source>
+        <translation>Macht nur die himmelblauen Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>Königsblau</source>
+        <translation>Königsblau</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Königsblau</source>
+        <translation>Macht nur die königsblauen Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>Violett</source>
+        <translation>Violett</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Violett</source>
+        <translation>Macht nur die violetten Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Magenta</source>
+        <translation>Macht nur die magentafarbenen Töne blasser oder kräftiger</translation>
+    </message>
+    <message>
+        <source>Randlicht</source>
+        <translation>Randlicht</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
+        <translation>Dunkelt die Ränder ab oder hellt sie auf, etwa gegen die Vignettierung des Objektivs</translation>
+    </message>
+    <message>
+        <source>Linsenkorrektur</source>
+        <translation>Linsenkorrektur</translation>
+    </message>
+    <message>
+        <source>Tonne</source>
+        <translation>Tonne</translation>
+    </message>
+    <message>
+        <source>Kissen</source>
+        <translation>Kissen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Linsenkorrektur</source>
+        <translation>Biegt Linien gerade, die das Objektiv tonnen- oder kissenförmig verzeichnet hat</translation>
+    </message>
+    <message>
+        <source>Drehung</source>
+        <translation>Drehung</translation>
+    </message>
+    <message>
+        <source>links</source>
+        <translation>links</translation>
+    </message>
+    <message>
+        <source>rechts</source>
+        <translation>rechts</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Drehung</source>
+        <translation>Dreht das Bild, etwa für einen geraden Horizont. 60 Bogenminuten sind ein Grad.</translation>
+    </message>
+    <message>
+        <source>Vertikal</source>
+        <translation>Vertikal</translation>
+    </message>
+    <message>
+        <source>vorn</source>
+        <translation>vorn</translation>
+    </message>
+    <message>
+        <source>hinten</source>
+        <translation>hinten</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Vertikal</source>
+        <translation>Kippt das Bild nach vorn oder hinten und richtet so stürzende Linien auf</translation>
+    </message>
+    <message>
+        <source>Horizontal</source>
+        <translation>Horizontal</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Horizontal</source>
+        <translation>Schwenkt das Bild nach links oder rechts, wenn das Motiv schräg von der Seite aufgenommen wurde</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>kleiner</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>größer</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Zoom</source>
+        <translation>Verkleinert oder vergrößert das Motiv im Bild</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Aspekt</translation>
+    </message>
+    <message>
+        <source>schmal</source>
+        <translation>schmal</translation>
+    </message>
+    <message>
+        <source>breit</source>
+        <translation>breit</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Aspekt</source>
+        <translation>Macht das Motiv schmaler oder breiter</translation>
+    </message>
+    <message>
+        <source>Verschiebung L-R</source>
+        <translation>Verschiebung L-R</translation>
+    </message>
+    <message>
+        <source>rechts </source>
+        <translation>rechts </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung L-R</source>
+        <translation>Schiebt das Motiv nach links oder rechts</translation>
+    </message>
+    <message>
+        <source>Verschiebung O-U</source>
+        <translation>Verschiebung O-U</translation>
+    </message>
+    <message>
+        <source>oben</source>
+        <translation>oben</translation>
+    </message>
+    <message>
+        <source>unten</source>
+        <translation>unten</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung O-U</source>
+        <translation>Schiebt das Motiv nach oben oder unten</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
@@ -209,6 +736,10 @@
     <message>
         <source>Über Lumetra</source>
         <translation>Über Lumetra</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung ...</source>
+        <translation>RAW-Entwicklung ...</translation>
     </message>
 </context>
 <context>

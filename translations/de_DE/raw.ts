@@ -2,6 +2,169 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>CRawModule</name>
+    <message>
+        <source>Unbearbeitet</source>
+        <translation>Unbearbeitet</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Defaults</source>
+        <translation>Stellt alle Regler so, dass sie die Fotos nicht verändern.</translation>
+    </message>
+    <message>
+        <source>Anwenden</source>
+        <translation>Anwenden</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Anwenden</source>
+        <translation>Entwickelt alle geladenen Fotos und stackt sie neu. Ihre Dateien bleiben unverändert. Eine zweite Entwicklung wirkt zusätzlich zur ersten; zurück führt nur ein vorher gesetzter Undo-Punkt. Gemalte Gewichte und Schablonen folgen einer Korrektur der Verzeichnung nicht.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Schließen</source>
+        <translation>Lässt die Fotos, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>Raw Adjust Window</source>
+        <translation>RAW-Entwicklung</translation>
+    </message>
+    <message>
+        <source>Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt.</source>
+        <translation>Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Automatisch einpassen</source>
+        <translation>Automatisch einpassen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window DistortionAutofit</source>
+        <translation>Vergrößert das entzerrte Bild so weit, dass keine leere Ecke bleibt</translation>
+    </message>
+    <message>
+        <source>360-Grad Panorama-Modus</source>
+        <translation>360-Grad Panorama-Modus</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window PanoramaMode</source>
+        <translation>Behandelt den linken und den rechten Rand als Nachbarn, damit in einem Rundum-Panorama keine Naht entsteht</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen</source>
+        <translation>Nimmt die Änderung dieser Farbe zurück</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Pipette</source>
+        <translation>Klicken Sie danach im Bild auf etwas Weißes oder Graues, um den Farbstich zu entfernen. Ein Klick auf ein anderes Element bricht ab.</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Farbe</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe</source>
+        <translation>Rot, Grün und Blau der Farbe, die im Bild neutral werden soll</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleExposure</name>
+    <message>
+        <source>Masterbild</source>
+        <translation>Masterbild</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleOptions</name>
+    <message>
+        <source>tooltip Raw Adjust Window Smooth Transform</source>
+        <translation>Glättet die Pixel der Anzeige. Die Fotos ändert das nicht.</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Zoom</source>
+        <translation>Vergrößert die Anzeige. Ziehen verschiebt das Bild; die rechte Maustaste zeigt es unbearbeitet.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleProfileControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Profile</source>
+        <translation>Setzt alle Regler auf die Werte des gewählten Profils zurück</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Save Profile</source>
+        <translation>Speichert die jetzigen Werte im gewählten Profil</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Set Auto Profile</source>
+        <translation>Wählt das Profil der Kamera, mit der diese Fotos aufgenommen wurden</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window List Of Profiles</source>
+        <translation>Entwickelt mit den Werten, die für eine Kamera gespeichert sind</translation>
+    </message>
+    <message>
+        <source>Profile (%1):</source>
+        <translation>Profile (%1):</translation>
+    </message>
+    <message>
+        <source>Profil speichern</source>
+        <translation>Profil speichern</translation>
+    </message>
+    <message>
+        <source>Das Profil konnte nicht gespeichert werden:
+%1</source>
+        <translation>Das Profil konnte nicht gespeichert werden:
+%1</translation>
+    </message>
+    <message>
+        <source>Soll das Profil gespeichert werden?</source>
+        <translation>Soll das Profil gespeichert werden?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleSelector</name>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector All</source>
+        <translation>Alle Gruppen zeigen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector %1</source>
+        <translation>Nur die Gruppe „%1“ zeigen</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleTopControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Grid</source>
+        <translation>Legt ein Gitter über die Anzeige, an dem sich Linien ausrichten lassen</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Größe</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Grid Size</source>
+        <translation>Abstand der Gitterlinien</translation>
+    </message>
+</context>
+<context>
     <name>HDRRAWDevelopmentWindow</name>
     <message>
         <source>RAW-Entwicklung lumetra</source>

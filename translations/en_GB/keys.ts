@@ -101,6 +101,533 @@
     </message>
 </context>
 <context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Weißabgleich</source>
+        <translation>White balance</translation>
+    </message>
+    <message>
+        <source>Entrauschen / Schärfen</source>
+        <translation>Denoise / Sharpen</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Colour balance</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Exposure</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Detail</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Colour</translation>
+    </message>
+    <message>
+        <source>Palette</source>
+        <translation>Palette</translation>
+    </message>
+    <message>
+        <source>Verzeichnung</source>
+        <translation>Distortion</translation>
+    </message>
+    <message>
+        <source>Allgemein</source>
+        <translation>General</translation>
+    </message>
+    <message>
+        <source>Temperatur</source>
+        <translation>Temperature</translation>
+    </message>
+    <message>
+        <source>kalt</source>
+        <translation>cool</translation>
+    </message>
+    <message>
+        <source>warm</source>
+        <translation>warm</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Temperatur</source>
+        <translation>Makes the picture cooler or warmer. At 5700 K it stays as it is.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Quality</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch </source>
+        <translation>high </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Qualität</source>
+        <translation>How thoroughly the picture is denoised and sharpened. Higher values take much more time.</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Denoise</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Entrauschen</source>
+        <translation>Reduces luminance noise and spares edges</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Smoothing</translation>
+    </message>
+    <message>
+        <source>rau</source>
+        <translation>rough</translation>
+    </message>
+    <message>
+        <source>glatt</source>
+        <translation>smooth</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Glätten</source>
+        <translation>Smooths fine structures such as grain or skin</translation>
+    </message>
+    <message>
+        <source>Hotpixel</source>
+        <translation>Hot pixels</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>sharp</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>soft</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Hotpixel</source>
+        <translation>Removes single faulty pixels of the sensor. High values soften the picture.</translation>
+    </message>
+    <message>
+        <source>Schärfen</source>
+        <translation>Sharpen</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Schärfen</source>
+        <translation>Sharpens edges and fine detail, after all other steps</translation>
+    </message>
+    <message>
+        <source>Magenta/Grün</source>
+        <translation>Magenta/Green</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance MagentaGrün</source>
+        <translation>Shifts all colours towards magenta or green</translation>
+    </message>
+    <message>
+        <source>Cyan/Rot</source>
+        <translation>Cyan/Red</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance CyanRot</source>
+        <translation>Shifts all colours towards cyan or red</translation>
+    </message>
+    <message>
+        <source>Gelb/Blau</source>
+        <translation>Yellow/Blue</translation>
+    </message>
+    <message>
+        <source>Gelb</source>
+        <translation>Yellow</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blue</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance GelbBlau</source>
+        <translation>Shifts all colours towards yellow or blue</translation>
+    </message>
+    <message>
+        <source>Brillianz</source>
+        <translation>Brilliance</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>brilliant</source>
+        <translation>brilliant</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Brillianz</source>
+        <translation>Takes the grey veil off dull pictures</translation>
+    </message>
+    <message>
+        <source>Helligkeit</source>
+        <translation>Brightness</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dark</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>bright</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
+        <translation>Makes the whole picture darker or brighter</translation>
+    </message>
+    <message>
+        <source>Kontrast</source>
+        <translation>Contrast</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Kontrast</source>
+        <translation>Lessens or increases the difference between light and dark</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Shadows</translation>
+    </message>
+    <message>
+        <source>dunkler</source>
+        <translation>darker</translation>
+    </message>
+    <message>
+        <source>heller</source>
+        <translation>brighter</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schatten</source>
+        <translation>Darkens or brightens only the dark areas</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Highlights</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Lichter</source>
+        <translation>Darkens or brightens only the bright areas</translation>
+    </message>
+    <message>
+        <source>Schwarzpunkt</source>
+        <translation>Black point</translation>
+    </message>
+    <message>
+        <source>schwarz</source>
+        <translation>black</translation>
+    </message>
+    <message>
+        <source>grau</source>
+        <translation>grey</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schwarzpunkt</source>
+        <translation>Everything darker than this tone becomes black</translation>
+    </message>
+    <message>
+        <source>Weißpunkt</source>
+        <translation>White point</translation>
+    </message>
+    <message>
+        <source>weiß</source>
+        <translation>white</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Weißpunkt</source>
+        <translation>Everything brighter than this tone becomes white</translation>
+    </message>
+    <message>
+        <source>Klarheit</source>
+        <translation>Clarity</translation>
+    </message>
+    <message>
+        <source>klar</source>
+        <translation>clear</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit</source>
+        <translation>Softens or stresses the contrast of larger structures</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Schatten</source>
+        <translation>How strongly clarity acts in the dark areas</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Midtones</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Mitteltöne</source>
+        <translation>How strongly clarity acts in the midtones</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Lichter</source>
+        <translation>How strongly clarity acts in the bright areas</translation>
+    </message>
+    <message>
+        <source>Mikrodetails</source>
+        <translation>Micro detail</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
+        <translation>Softens or stresses the contrast of the finest structures</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
+        <translation>How strongly micro detail acts in the dark areas</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Mitteltöne</source>
+        <translation>How strongly micro detail acts in the midtones</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Lichter</source>
+        <translation>How strongly micro detail acts in the bright areas</translation>
+    </message>
+    <message>
+        <source>Aberrationsk.</source>
+        <translation>Colour fringes</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Aberrationskorrektur</source>
+        <translation>Reduces coloured fringes at edges (chromatic aberration)</translation>
+    </message>
+    <message>
+        <source>Leuchtkraft</source>
+        <translation>Vibrance</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Leuchtkraft</source>
+        <translation>Makes all colours paler or stronger</translation>
+    </message>
+    <message>
+        <source>farblos</source>
+        <translation>pale</translation>
+    </message>
+    <message>
+        <source>farbig</source>
+        <translation>vivid</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Schatten</source>
+        <translation>Makes the colours of dark areas paler or stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Lichter</source>
+        <translation>Makes the colours of bright areas paler or stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Rot</source>
+        <translation>Makes only the red tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Orange</source>
+        <translation>Makes only the orange tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Gelb</source>
+        <translation>Makes only the yellow tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Grün</source>
+        <translation>Makes only the green tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>Himmelblau</source>
+        <translation>Sky blue</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Himmelblau</source>
+        <translation>Makes only the sky-blue tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>Königsblau</source>
+        <translation>Royal blue</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Königsblau</source>
+        <translation>Makes only the royal-blue tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>Violett</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Violett</source>
+        <translation>Makes only the violet tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Magenta</source>
+        <translation>Makes only the magenta tones paler or stronger</translation>
+    </message>
+    <message>
+        <source>Randlicht</source>
+        <translation>Edge light</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
+        <translation>Darkens or brightens the edges, for instance against the vignetting of the lens</translation>
+    </message>
+    <message>
+        <source>Linsenkorrektur</source>
+        <translation>Lens correction</translation>
+    </message>
+    <message>
+        <source>Tonne</source>
+        <translation>barrel</translation>
+    </message>
+    <message>
+        <source>Kissen</source>
+        <translation>pincushion</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Linsenkorrektur</source>
+        <translation>Straightens lines that the lens has bent like a barrel or a pincushion</translation>
+    </message>
+    <message>
+        <source>Drehung</source>
+        <translation>Rotation</translation>
+    </message>
+    <message>
+        <source>links</source>
+        <translation>left</translation>
+    </message>
+    <message>
+        <source>rechts</source>
+        <translation>right</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Drehung</source>
+        <translation>Turns the picture, for instance to level the horizon. 60 minutes of arc are one degree.</translation>
+    </message>
+    <message>
+        <source>Vertikal</source>
+        <translation>Vertical</translation>
+    </message>
+    <message>
+        <source>vorn</source>
+        <translation>front</translation>
+    </message>
+    <message>
+        <source>hinten</source>
+        <translation>back</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Vertikal</source>
+        <translation>Tilts the picture forwards or backwards, which straightens converging verticals</translation>
+    </message>
+    <message>
+        <source>Horizontal</source>
+        <translation>Horizontal</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Horizontal</source>
+        <translation>Swings the picture left or right when the subject was taken from one side</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>smaller</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>larger</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Zoom</source>
+        <translation>Shrinks or enlarges the subject within the picture</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Aspect</translation>
+    </message>
+    <message>
+        <source>schmal</source>
+        <translation>narrow</translation>
+    </message>
+    <message>
+        <source>breit</source>
+        <translation>wide</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Aspekt</source>
+        <translation>Makes the subject narrower or wider</translation>
+    </message>
+    <message>
+        <source>Verschiebung L-R</source>
+        <translation>Shift L-R</translation>
+    </message>
+    <message>
+        <source>rechts </source>
+        <translation>right </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung L-R</source>
+        <translation>Moves the subject left or right</translation>
+    </message>
+    <message>
+        <source>Verschiebung O-U</source>
+        <translation>Shift U-D</translation>
+    </message>
+    <message>
+        <source>oben</source>
+        <translation>up</translation>
+    </message>
+    <message>
+        <source>unten</source>
+        <translation>down</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung O-U</source>
+        <translation>Moves the subject up or down</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
@@ -209,6 +736,10 @@
     <message>
         <source>Über Lumetra</source>
         <translation>About Lumetra</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung ...</source>
+        <translation>RAW development ...</translation>
     </message>
 </context>
 <context>

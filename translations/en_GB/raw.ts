@@ -2,6 +2,169 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
+    <name>CRawModule</name>
+    <message>
+        <source>Unbearbeitet</source>
+        <translation>Unedited</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Defaults</source>
+        <translation>Sets all controls so that they don’t change the photos.</translation>
+    </message>
+    <message>
+        <source>Anwenden</source>
+        <translation>Apply</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Anwenden</source>
+        <translation>Develops all loaded photos and stacks them again. Their files stay unchanged. A second development acts on top of the first; only an undo point set beforehand leads back. Painted weights and stencils don’t follow a correction of distortion.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Schließen</source>
+        <translation>Leaves the photos as they are.</translation>
+    </message>
+    <message>
+        <source>Raw Adjust Window</source>
+        <translation>RAW development</translation>
+    </message>
+    <message>
+        <source>Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt.</source>
+        <translation>There is not enough memory for the preview. The photo is shown unedited.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Automatisch einpassen</source>
+        <translation>Fit automatically</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window DistortionAutofit</source>
+        <translation>Enlarges the corrected picture until no empty corner is left</translation>
+    </message>
+    <message>
+        <source>360-Grad Panorama-Modus</source>
+        <translation>360-degree panorama mode</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window PanoramaMode</source>
+        <translation>Treats the left and right edges as neighbours, so that a full panorama gets no seam</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen</source>
+        <translation>Takes back the change of this colour</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Pipette</source>
+        <translation>Then click something white or grey in the picture to remove the colour cast. A click on any other control cancels.</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Colour</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe</source>
+        <translation>Red, green and blue of the colour that is to become neutral in the picture</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleExposure</name>
+    <message>
+        <source>Masterbild</source>
+        <translation>Master photo</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleOptions</name>
+    <message>
+        <source>tooltip Raw Adjust Window Smooth Transform</source>
+        <translation>Smooths the pixels of the display. This doesn’t change the photos.</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Zoom</source>
+        <translation>Enlarges the display. Dragging moves the picture; the right mouse button shows it unedited.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleProfileControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Profile</source>
+        <translation>Returns all controls to the values of the selected profile</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Save Profile</source>
+        <translation>Stores the present values in the selected profile</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Set Auto Profile</source>
+        <translation>Selects the profile of the camera that took these photos</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window List Of Profiles</source>
+        <translation>Develops with the values that are stored for a camera</translation>
+    </message>
+    <message>
+        <source>Profile (%1):</source>
+        <translation>Profiles (%1):</translation>
+    </message>
+    <message>
+        <source>Profil speichern</source>
+        <translation>Save profile</translation>
+    </message>
+    <message>
+        <source>Das Profil konnte nicht gespeichert werden:
+%1</source>
+        <translation>The profile could not be saved:
+%1</translation>
+    </message>
+    <message>
+        <source>Soll das Profil gespeichert werden?</source>
+        <translation>Do you want to save the profile?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>No</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleSelector</name>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector All</source>
+        <translation>Show all groups</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector %1</source>
+        <translation>Show only the group “%1”</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleTopControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Grid</source>
+        <translation>Lays a grid over the display to align lines with</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Size</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Grid Size</source>
+        <translation>Distance between the lines of the grid</translation>
+    </message>
+</context>
+<context>
     <name>HDRRAWDevelopmentWindow</name>
     <message>
         <source>RAW-Entwicklung lumetra</source>

@@ -101,6 +101,533 @@
     </message>
 </context>
 <context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Weißabgleich</source>
+        <translation>Balance des blancs</translation>
+    </message>
+    <message>
+        <source>Entrauschen / Schärfen</source>
+        <translation>Débruitage / Netteté</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Balance des couleurs</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Exposition</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Détails</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Couleur</translation>
+    </message>
+    <message>
+        <source>Palette</source>
+        <translation>Palette</translation>
+    </message>
+    <message>
+        <source>Verzeichnung</source>
+        <translation>Distorsion</translation>
+    </message>
+    <message>
+        <source>Allgemein</source>
+        <translation>Général</translation>
+    </message>
+    <message>
+        <source>Temperatur</source>
+        <translation>Température</translation>
+    </message>
+    <message>
+        <source>kalt</source>
+        <translation>froid</translation>
+    </message>
+    <message>
+        <source>warm</source>
+        <translation>chaud</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Temperatur</source>
+        <translation>Refroidit ou réchauffe l’image. À 5700 K, elle reste telle quelle.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualité</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch </source>
+        <translation>élevé </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Qualität</source>
+        <translation>Soin apporté au débruitage et à la netteté. Les valeurs élevées prennent bien plus de temps.</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Débruitage</translation>
+    </message>
+    <message>
+        <source>niedrig</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Entrauschen</source>
+        <translation>Réduit le bruit de luminance en préservant les contours</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Lissage</translation>
+    </message>
+    <message>
+        <source>rau</source>
+        <translation>brut</translation>
+    </message>
+    <message>
+        <source>glatt</source>
+        <translation>lisse</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Glätten</source>
+        <translation>Lisse les structures fines comme le grain ou la peau</translation>
+    </message>
+    <message>
+        <source>Hotpixel</source>
+        <translation>Pixels chauds</translation>
+    </message>
+    <message>
+        <source>scharf</source>
+        <translation>net</translation>
+    </message>
+    <message>
+        <source>weich</source>
+        <translation>doux</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Hotpixel</source>
+        <translation>Supprime les pixels défectueux isolés du capteur. Les valeurs élevées adoucissent l’image.</translation>
+    </message>
+    <message>
+        <source>Schärfen</source>
+        <translation>Netteté</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window EntrauschenSchärfen Schärfen</source>
+        <translation>Accentue les contours et les détails fins, après toutes les autres étapes</translation>
+    </message>
+    <message>
+        <source>Magenta/Grün</source>
+        <translation>Magenta/Vert</translation>
+    </message>
+    <message>
+        <source>Magenta</source>
+        <translation>Magenta</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Vert</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance MagentaGrün</source>
+        <translation>Décale toutes les couleurs vers le magenta ou le vert</translation>
+    </message>
+    <message>
+        <source>Cyan/Rot</source>
+        <translation>Cyan/Rouge</translation>
+    </message>
+    <message>
+        <source>Cyan</source>
+        <translation>Cyan</translation>
+    </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rouge</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance CyanRot</source>
+        <translation>Décale toutes les couleurs vers le cyan ou le rouge</translation>
+    </message>
+    <message>
+        <source>Gelb/Blau</source>
+        <translation>Jaune/Bleu</translation>
+    </message>
+    <message>
+        <source>Gelb</source>
+        <translation>Jaune</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Bleu</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbbalance GelbBlau</source>
+        <translation>Décale toutes les couleurs vers le jaune ou le bleu</translation>
+    </message>
+    <message>
+        <source>Brillianz</source>
+        <translation>Brillance</translation>
+    </message>
+    <message>
+        <source>normal</source>
+        <translation>normal</translation>
+    </message>
+    <message>
+        <source>brilliant</source>
+        <translation>brillant</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Brillianz</source>
+        <translation>Retire le voile gris des images ternes</translation>
+    </message>
+    <message>
+        <source>Helligkeit</source>
+        <translation>Luminosité</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>sombre</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>clair</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
+        <translation>Assombrit ou éclaircit toute l’image</translation>
+    </message>
+    <message>
+        <source>Kontrast</source>
+        <translation>Contraste</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Kontrast</source>
+        <translation>Réduit ou renforce l’écart entre clair et sombre</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Ombres</translation>
+    </message>
+    <message>
+        <source>dunkler</source>
+        <translation>plus sombre</translation>
+    </message>
+    <message>
+        <source>heller</source>
+        <translation>plus clair</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schatten</source>
+        <translation>Assombrit ou éclaircit seulement les zones sombres</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Tons clairs</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Lichter</source>
+        <translation>Assombrit ou éclaircit seulement les zones claires</translation>
+    </message>
+    <message>
+        <source>Schwarzpunkt</source>
+        <translation>Point noir</translation>
+    </message>
+    <message>
+        <source>schwarz</source>
+        <translation>noir</translation>
+    </message>
+    <message>
+        <source>grau</source>
+        <translation>gris</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Schwarzpunkt</source>
+        <translation>Tout ce qui est plus sombre que ce ton devient noir</translation>
+    </message>
+    <message>
+        <source>Weißpunkt</source>
+        <translation>Point blanc</translation>
+    </message>
+    <message>
+        <source>weiß</source>
+        <translation>blanc</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Belichtung Weißpunkt</source>
+        <translation>Tout ce qui est plus clair que ce ton devient blanc</translation>
+    </message>
+    <message>
+        <source>Klarheit</source>
+        <translation>Clarté</translation>
+    </message>
+    <message>
+        <source>klar</source>
+        <translation>net</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit</source>
+        <translation>Atténue ou renforce le contraste des grandes structures</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Schatten</source>
+        <translation>Force de la clarté dans les zones sombres</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Tons moyens</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Mitteltöne</source>
+        <translation>Force de la clarté dans les tons moyens</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Klarheit Lichter</source>
+        <translation>Force de la clarté dans les zones claires</translation>
+    </message>
+    <message>
+        <source>Mikrodetails</source>
+        <translation>Microdétails</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
+        <translation>Atténue ou renforce le contraste des structures les plus fines</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
+        <translation>Force des microdétails dans les zones sombres</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Mitteltöne</source>
+        <translation>Force des microdétails dans les tons moyens</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Detail Mikrodetails Lichter</source>
+        <translation>Force des microdétails dans les zones claires</translation>
+    </message>
+    <message>
+        <source>Aberrationsk.</source>
+        <translation>Aberration</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Aberrationskorrektur</source>
+        <translation>Réduit les franges colorées sur les contours (aberration chromatique)</translation>
+    </message>
+    <message>
+        <source>Leuchtkraft</source>
+        <translation>Éclat</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Leuchtkraft</source>
+        <translation>Rend toutes les couleurs plus pâles ou plus vives</translation>
+    </message>
+    <message>
+        <source>farblos</source>
+        <translation>terne</translation>
+    </message>
+    <message>
+        <source>farbig</source>
+        <translation>coloré</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Schatten</source>
+        <translation>Rend les couleurs des zones sombres plus pâles ou plus vives</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Farbe Lichter</source>
+        <translation>Rend les couleurs des zones claires plus pâles ou plus vives</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Rot</source>
+        <translation>Rend seulement les tons rouges plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>Orange</source>
+        <translation>Orange</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Orange</source>
+        <translation>Rend seulement les tons orange plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Gelb</source>
+        <translation>Rend seulement les tons jaunes plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Grün</source>
+        <translation>Rend seulement les tons verts plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>Himmelblau</source>
+        <translation>Bleu ciel</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Himmelblau</source>
+        <translation>Rend seulement les tons bleu ciel plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>Königsblau</source>
+        <translation>Bleu roi</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Königsblau</source>
+        <translation>Rend seulement les tons bleu roi plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>Violett</source>
+        <translation>Violet</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Violett</source>
+        <translation>Rend seulement les tons violets plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Palette Magenta</source>
+        <translation>Rend seulement les tons magenta plus pâles ou plus vifs</translation>
+    </message>
+    <message>
+        <source>Randlicht</source>
+        <translation>Vignetage</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
+        <translation>Assombrit ou éclaircit les bords, par exemple contre le vignetage de l’objectif</translation>
+    </message>
+    <message>
+        <source>Linsenkorrektur</source>
+        <translation>Objectif</translation>
+    </message>
+    <message>
+        <source>Tonne</source>
+        <translation>barillet</translation>
+    </message>
+    <message>
+        <source>Kissen</source>
+        <translation>coussinet</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Linsenkorrektur</source>
+        <translation>Redresse les lignes que l’objectif a déformées en barillet ou en coussinet</translation>
+    </message>
+    <message>
+        <source>Drehung</source>
+        <translation>Rotation</translation>
+    </message>
+    <message>
+        <source>links</source>
+        <translation>gauche</translation>
+    </message>
+    <message>
+        <source>rechts</source>
+        <translation>droite</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Drehung</source>
+        <translation>Fait pivoter l’image, par exemple pour redresser l’horizon. 60 minutes d’arc font un degré.</translation>
+    </message>
+    <message>
+        <source>Vertikal</source>
+        <translation>Vertical</translation>
+    </message>
+    <message>
+        <source>vorn</source>
+        <translation>avant</translation>
+    </message>
+    <message>
+        <source>hinten</source>
+        <translation>arrière</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Vertikal</source>
+        <translation>Incline l’image vers l’avant ou l’arrière pour redresser les verticales fuyantes</translation>
+    </message>
+    <message>
+        <source>Horizontal</source>
+        <translation>Horizontal</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Horizontal</source>
+        <translation>Oriente l’image vers la gauche ou la droite quand le sujet a été pris de biais</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>plus petit</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>plus grand</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Zoom</source>
+        <translation>Réduit ou agrandit le sujet dans l’image</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Proportions</translation>
+    </message>
+    <message>
+        <source>schmal</source>
+        <translation>étroit</translation>
+    </message>
+    <message>
+        <source>breit</source>
+        <translation>large</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Aspekt</source>
+        <translation>Rend le sujet plus étroit ou plus large</translation>
+    </message>
+    <message>
+        <source>Verschiebung L-R</source>
+        <translation>Décalage G-D</translation>
+    </message>
+    <message>
+        <source>rechts </source>
+        <translation>droite </translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung L-R</source>
+        <translation>Déplace le sujet vers la gauche ou la droite</translation>
+    </message>
+    <message>
+        <source>Verschiebung O-U</source>
+        <translation>Décalage H-B</translation>
+    </message>
+    <message>
+        <source>oben</source>
+        <translation>haut</translation>
+    </message>
+    <message>
+        <source>unten</source>
+        <translation>bas</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Verzeichnung Verschiebung O-U</source>
+        <translation>Déplace le sujet vers le haut ou le bas</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
@@ -209,6 +736,10 @@
     <message>
         <source>Über Lumetra</source>
         <translation>À propos de Lumetra</translation>
+    </message>
+    <message>
+        <source>RAW-Entwicklung ...</source>
+        <translation>Développement RAW ...</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,169 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
 <context>
+    <name>CRawModule</name>
+    <message>
+        <source>Unbearbeitet</source>
+        <translation>Sans retouche</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Defaults</source>
+        <translation>Place tous les réglages de façon à ne pas modifier les photos.</translation>
+    </message>
+    <message>
+        <source>Anwenden</source>
+        <translation>Appliquer</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Anwenden</source>
+        <translation>Développe toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés. Un second développement s’ajoute au premier ; seul un point d’annulation créé auparavant permet de revenir en arrière. Les pondérations peintes et les pochoirs ne suivent pas une correction de la distorsion.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Schließen</source>
+        <translation>Laisse les photos telles quelles.</translation>
+    </message>
+    <message>
+        <source>Raw Adjust Window</source>
+        <translation>Développement RAW</translation>
+    </message>
+    <message>
+        <source>Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt.</source>
+        <translation>La mémoire ne suffit pas pour l’aperçu. La photo est affichée sans retouche.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleControls</name>
+    <message>
+        <source>Automatisch einpassen</source>
+        <translation>Ajuster automatiquement</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window DistortionAutofit</source>
+        <translation>Agrandit l’image corrigée jusqu’à ce qu’aucun coin ne reste vide</translation>
+    </message>
+    <message>
+        <source>360-Grad Panorama-Modus</source>
+        <translation>Mode panorama à 360 degrés</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window PanoramaMode</source>
+        <translation>Traite les bords gauche et droit comme voisins, pour qu’un panorama complet reste sans raccord visible</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen</source>
+        <translation>Annule la modification de cette couleur</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe Pipette</source>
+        <translation>Cliquez ensuite sur un élément blanc ou gris de l’image pour retirer la dominante. Un clic sur une autre commande annule.</translation>
+    </message>
+    <message>
+        <source>Farbe</source>
+        <translation>Couleur</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Weißabgleich Farbe</source>
+        <translation>Rouge, vert et bleu de la couleur qui doit devenir neutre dans l’image</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleExposure</name>
+    <message>
+        <source>Masterbild</source>
+        <translation>Photo maîtresse</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleOptions</name>
+    <message>
+        <source>tooltip Raw Adjust Window Smooth Transform</source>
+        <translation>Lisse les pixels de l’affichage. Les photos n’en sont pas modifiées.</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Zoom</source>
+        <translation>Agrandit l’affichage. Faites glisser l’image pour la déplacer ; le bouton droit la montre sans retouche.</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleProfileControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Reset To Profile</source>
+        <translation>Ramène tous les réglages aux valeurs du profil choisi</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Save Profile</source>
+        <translation>Enregistre les valeurs actuelles dans le profil choisi</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Set Auto Profile</source>
+        <translation>Choisit le profil de l’appareil qui a pris ces photos</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window List Of Profiles</source>
+        <translation>Développe avec les valeurs enregistrées pour un appareil</translation>
+    </message>
+    <message>
+        <source>Profile (%1):</source>
+        <translation>Profils (%1) :</translation>
+    </message>
+    <message>
+        <source>Profil speichern</source>
+        <translation>Enregistrer le profil</translation>
+    </message>
+    <message>
+        <source>Das Profil konnte nicht gespeichert werden:
+%1</source>
+        <translation>Le profil n’a pas pu être enregistré :
+%1</translation>
+    </message>
+    <message>
+        <source>Soll das Profil gespeichert werden?</source>
+        <translation>Voulez-vous enregistrer le profil ?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Oui</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Non</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleSelector</name>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector All</source>
+        <translation>Afficher tous les groupes</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Category Selector %1</source>
+        <translation>Afficher seulement le groupe « %1 »</translation>
+    </message>
+</context>
+<context>
+    <name>CRawModuleTopControls</name>
+    <message>
+        <source>tooltip Raw Adjust Window Grid</source>
+        <translation>Superpose à l’affichage une grille pour aligner les lignes</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Taille</translation>
+    </message>
+    <message>
+        <source>tooltip Raw Adjust Window Grid Size</source>
+        <translation>Espacement des lignes de la grille</translation>
+    </message>
+</context>
+<context>
     <name>HDRRAWDevelopmentWindow</name>
     <message>
         <source>RAW-Entwicklung lumetra</source>

@@ -271,7 +271,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
     }
-    m_Geometry.changes.push_back({.kind = GeometryChange::Develop, .development = development});
+    noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
     updateSyntheticExposures();
     return true;
 }

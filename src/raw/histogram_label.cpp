@@ -1,0 +1,19 @@
+#include "raw/histogram_label.h"
+
+#include "core/drawing/histogram_graph.h"
+#include "core/settings.h"
+#include "model/photo/exposure.h"
+
+CRawModuleHistogramm::CRawModuleHistogramm(QWidget* parent) : QLabel(parent)
+{
+    setFixedSize(296, 118);
+}
+
+void CRawModuleHistogramm::showImage(const PictureView& picture)
+{
+    QImage graph(size(), QImage::Format_RGB32);
+    const int code = MP_UI_calcHistogram(picture.pixels, reinterpret_cast<uint32_t*>(graph.bits()), width(),
+                                         picture.width, picture.height, width(), height(), 1, 1, 1, 1, 0, 1);
+    if (code == MP_SUCCESS || !picture.pixels)
+        setPixmap(QPixmap::fromImage(graph));
+}

@@ -1,0 +1,100 @@
+#include "raw/profile_controls.h"
+
+#include "raw/icon_button.h"
+#include "raw/raw_parameters.h"
+#include "ui/windows/message_box.h"
+
+#include <QComboBox>
+#include <QHBoxLayout>
+#include <QLabel>
+#include <QSignalBlocker>
+
+CRawModuleProfileControls::CRawModuleProfileControls(const RawDevelopment& current, QWidget* parent)
+    : CSectionFrame(parent), m_Current(current), m_pLabel(new QLabel(this)), m_pList(new QComboBox(this)),
+      m_pReset(iconButton(this, "Reset", 22, tr("tooltip Raw Adjust Window Reset To Profile"))),
+      m_pSave(iconButton(this, "Save", 22, tr("tooltip Raw Adjust Window Save Profile"))),
+      m_pAuto(iconButton(this, "AutoProfile", 22, tr("tooltip Raw Adjust Window Set Auto Profile")))
+{
+    m_pList->setToolTip(::toolTip(tr("tooltip Raw Adjust Window List Of Profiles")));
+    m_pList->setSizeAdjustPolicy(QComboBox::AdjustToContents);
+    m_pList->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Fixed);
+    m_pList->setMaximumWidth(400);
+    m_pList->setMaxVisibleItems(30);
+    setTabOrder(m_pReset, m_pList);
+
+    auto* const row = new QHBoxLayout(this);
+    row->addStretch();
+    row->addWidget(m_pLabel);
+    row->addSpacing(11);
+    row->addWidget(m_pReset);
+    row->addWidget(m_pList);
+    row->addWidget(m_pSave);
+    row->addSpacing(44);
+    row->addWidget(m_pAuto);
+    row->addStretch();
+
+    connect(m_pList, &QComboBox::currentIndexChanged, this, &CRawModuleProfileControls::profileChosen);
+    connect(m_pReset, &QPushButton::clicked, this, &CRawModuleProfileControls::profileChosen);
+    connect(m_pSave, &QPushButton::clicked, this, &CRawModuleProfileControls::saveCurrent);
+    connect(m_pAuto, &QPushButton::clicked, this, [this] { m_pList->setCurrentIndex(m_iAutoProfile); });
+}
+
+void CRawModuleProfileControls::loadProfiles(const QString& camera)
+{
+    m_Profiles = loadCameraProfiles(camera);
+    m_pLabel->setText(tr("Profile (%1):").arg(m_Profiles.size()));
+    {
+        const QSignalBlocker silent(m_pList);
+        m_pList->clear();
+        for (const CameraProfile& profile : m_Profiles)
+            m_pList->addItem(profile.record.strName);
+        m_iAutoProfile = m_pList->findText(camera);
+        m_pList->setCurrentIndex(m_iAutoProfile);
+    }
+    emit profileChosen();
+}
+
+// Of two profiles for one camera, the first counts.
+size_t CRawModuleProfileControls::selectedIndex() const
+{
+    return size_t(m_pList->findText(m_pList->currentText()));
+}
+
+bool CRawModuleProfileControls::isModified() const
+{
+    return !m_Profiles.empty() && !equalValues(m_Current, selectedValues());
+}
+
+void CRawModuleProfileControls::updateButtons()
+{
+    m_pReset->setEnabled(isModified());
+    m_pSave->setEnabled(isModified());
+    m_pAuto->setEnabled(m_pList->currentIndex() != m_iAutoProfile);
+}
+
+void CRawModuleProfileControls::saveCurrent()
+{
+    CameraProfile profile = m_Profiles[selectedIndex()];
+    profile.record.development = m_Current;
+    if (saveProfileFile(profile)) {
+        m_Profiles[selectedIndex()] = profile;
+        emit profileSaved();
+        return;
+    }
+    HDRMessageBox box(
+        this, QMessageBox::Warning, tr("Profil speichern"),
+        tr("Das Profil konnte nicht gespeichert werden:\n%1").arg(rawProfileFolder() + profile.fileName), {}, "OK");
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
+}
+
+void CRawModuleProfileControls::askSaveProfile()
+{
+    if (!isModified())
+        return;
+    HDRMessageBox box(this, QMessageBox::Question, tr("Profil speichern"),
+                      tr("Soll das Profil gespeichert werden?"), tr("Ja"), tr("Nein"));
+    box.exec();
+    if (box.isYesClicked())
+        saveCurrent();
+}
