@@ -108,10 +108,10 @@ void burst(QPainter& painter, Dice& dice, const Shell& shell, float reach, Colou
 void recipes::toning(Drawing& picture, int number)
 {
     Dice& dice = picture.dice;
-    const float hue = hueOf(number), spread = dice(0.1f, 0.25f) * (number % 3 ? 1 : -1), turn = dice(0, fullTurn);
-    const Colour first = tint(hue, 0.7f, 0.95f), middle = tint(hue + spread, 0.45f, 0.9f);
-    const Colour last = tint(hue + 2 * spread, 0.7f, 0.8f);
-    const Field clouds = number % 4 == 3 ? picture.noise(1, 4, 3) : picture.noise(3, 3, 4);
+    const float hue = hueOf(number), spread = dice(0.06f, 0.17f) * (number % 3 ? 1 : -1), turn = dice(0, fullTurn);
+    const Colour first = tint(hue, 0.6f, 0.95f), middle = tint(hue + spread, 0.35f, 0.9f);
+    const Colour last = tint(hue + 2 * spread, 0.6f, 0.8f);
+    const Field clouds = number % 4 == 3 ? picture.noise(1, 4, 3) : picture.noise(2, 2, 3);
     picture.fill([&](Place p) {
         const float t = number % 4 == 0   ? 0.5f + (p.u - 0.5f) * std::cos(turn) + (p.v - 0.5f) * std::sin(turn)
                         : number % 4 == 1 ? p.radius() * 0.85f
@@ -293,7 +293,7 @@ void recipes::cone(Drawing& picture, int number)
 // Highlands, dark seas and craters; the disc's edge lies on that of the square, and the ground goes on beyond it.
 void recipes::moon(Drawing& picture, int)
 {
-    const Field seas = picture.noise(3, 3, 7, 0.55f), ground = picture.noise(16, 16, 6, 0.75f);
+    const Field seas = picture.noise(5, 5, 7, 0.55f), ground = picture.noise(16, 16, 6, 0.75f);
     const Cells craters[]{{picture.dice, 7, 7}, {picture.dice, 17, 17}, {picture.dice, 41, 41}};
     const Rays rays(picture.dice, 90);
     picture.fill([&](Place p) {

@@ -88,7 +88,7 @@ void skyline(Drawing& picture, const Sky& sky, float litWindows)
     picture.draw([&](QPainter& painter) {
         for (int row = 1; row <= 3; ++row) {
             const QColor wall = paintOf(mix(sky.low, {0.02f, 0.02f, 0.05f}, float(row) / 3));
-            for (int left = 0, breadth = 0; left < picture.width; left += breadth + int(dice(0, 14))) {
+            for (int left = 0, breadth = 0; left < picture.width; left += breadth) {
                 breadth = 12 * int(dice(3, 8)) + 6;
                 const int top = int(float(picture.height) * (0.46f + 0.07f * float(row) - 0.24f * squared(dice())));
                 painter.fillRect(left, top, breadth, picture.height, wall);

@@ -223,7 +223,7 @@ Field crumpled(Drawing& picture, int facets)
         const Cells cells(picture.dice, count, count);
         heights.fill([&](Place p) {
             const Cells::Cell cell = cells.at(p.u + 0.05f * bend[p] / float(facets), p.v);
-            return heights[p] + cell.distance() / float(count * count);
+            return heights[p] + cell.edge * (cell.chance - 0.4f) / std::pow(float(count), 1.25f);
         });
     }
     return heights;
@@ -249,7 +249,7 @@ Field paperHeights(Drawing& picture, int number)
     case 4: // ribbed wrapping paper
         return withPulp(0.4f, picture.field([](Place p) { return wave(40 * p.u); }));
     default:
-        return withPulp(0.00003f, crumpled(picture, number == 5 ? 3 : 7));
+        return withPulp(0.00006f, crumpled(picture, number == 5 ? 3 : 7));
     }
 }
 
