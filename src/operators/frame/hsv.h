@@ -41,15 +41,20 @@ inline float changedSaturation(float before, float after)
     return before > 0 ? std::clamp(after, 0.001f, 1.0f) : 0;
 }
 
-// Recolours a light: `turns` around the circle, and more or less saturation (-1..1). A grey counts as a very pale
-// red, so that a white light can get a colour. Where saturation is added, the bright parts keep their own.
-inline Colour shiftedColour(Colour c, float turns, float saturation)
+// `turns` around the circle, and more or less saturation (-1..1). A grey counts as a very pale red, so that a white
+// light can get a colour.
+inline Colour recoloured(Colour c, float turns, float saturation)
 {
     const Hsv own = hsvOf(c);
     const float before = own.saturation > 0 ? own.saturation : 0.001f / std::max(own.value, 1e-6f);
-    const Colour shifted = colourOf(Hsv{wrapHue(own.hue + 6 * turns),
-                                        std::min(std::max(before + saturation, 0.001f), 1.0f), clamp01(own.value)});
-    return mix(shifted, c, saturation > 0 ? sum(c) * 0.33333f : 0);
+    return colourOf(Hsv{wrapHue(own.hue + 6 * turns), std::min(std::max(before + saturation, 0.001f), 1.0f),
+                        clamp01(own.value)});
+}
+
+// The same for a light: where saturation is added, its bright parts keep their own.
+inline Colour shiftedColour(Colour c, float turns, float saturation)
+{
+    return mix(recoloured(c, turns, saturation), c, saturation > 0 ? sum(c) * 0.33333f : 0);
 }
 
 // A colour without its brightness: the direction in which it lies from black. Black itself has none.

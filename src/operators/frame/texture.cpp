@@ -108,10 +108,10 @@ TextureMap TextureMap::covering(const OperatorCall& call, const Texture& texture
             around(0.5f, std::min(wider, 1.0f), call.height, texture.height())};
 }
 
-TextureMap TextureMap::panned(const OperatorCall& call, const Texture& texture, Point centre)
+TextureMap TextureMap::panned(const OperatorCall& call, const Texture& texture, Point centre, float shown)
 {
-    return {call, texture, Edge, around(centre.x, 0.5f, call.width, texture.width()),
-            around(centre.y, 0.5f, call.height, texture.height())};
+    return {call, texture, Edge, around(centre.x, shown, call.width, texture.width()),
+            around(centre.y, shown, call.height, texture.height())};
 }
 
 TextureMap TextureMap::placed(const OperatorCall& call, const Texture& texture, Point centre, float width,

@@ -72,8 +72,8 @@ public:
                                 float repeats = 1);
     // In its own proportions; what sticks out is cut off on both sides alike.
     static TextureMap covering(const OperatorCall& call, const Texture& texture);
-    // Half of it in each direction shows, with its middle at `centre`.
-    static TextureMap panned(const OperatorCall& call, const Texture& texture, Point centre);
+    // The share `shown` of it in each direction, with its middle at `centre`
+    static TextureMap panned(const OperatorCall& call, const Texture& texture, Point centre, float shown = 0.5f);
     // Into a rectangle of this size in pixels
     static TextureMap placed(const OperatorCall& call, const Texture& texture, Point centre, float width,
                              float height, Outside outside = Black);
@@ -82,11 +82,17 @@ public:
     void read(int x, int y, int count, frame::SumRun<Colour>& texels) const;
     Scratch<uint16_t> picture() const; // those of all pixels
 
+    // Where a pixel lies in the texture, and whether that is not in the black outside
+    float column(int x) const { return m_columns.position(x); }
+    float row(int y) const { return m_rows.position(y); }
+    bool shows(int x, int y) const { return m_columns.shown[x] && m_rows.shown[y]; }
+
 private:
     struct Axis
     {
         Axis(int count, int size, Outside outside, const Position& position);
         sampling::Between operator[](int i) const { return {first[i], second[i], weight[i]}; }
+        float position(int i) const { return float(first[i]) + float(weight[i]) / 16384; }
 
         std::vector<int> first, second, weight;
         std::vector<int> shown; // 1, or 0 for black
