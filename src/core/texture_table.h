@@ -8,8 +8,9 @@ constexpr int textureSlotCount = 1024;
 // What of a picture its thumbnail shows
 enum TextureKind {
     GreenTexture = 0,
-    ColourTexture = 1,
-    SlopeTexture = 3,
+    ColourTexture = 1, // magenta stands for nothing
+    PaleTexture = 2,   // its colours, halfway towards grey
+    SlopeTexture = 3,  // the height in green, lit by the slope in red
 };
 
 // The folder of the program's own texture files; may be empty.

@@ -17,6 +17,7 @@
 #include "mainwindow/welcome.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
+#include "operators/textures/library.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/dock/position_picker.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -54,6 +55,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     loadProgramOptions();
     loadImportOptions();
     buildPanels();
+    loadTextures(); // those that the operators' definitions ask for
 
     m_pCalculation = new Calculation(*this);
     m_pResultSaving = new ResultSaving(*this);

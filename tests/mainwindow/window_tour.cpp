@@ -238,6 +238,8 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
                 tour.addToSheet(*page, definition.name);
     }
     tour.saveSheet("operators");
+    emit library->operatorChosen("MP_calcPixel3ddof");
+    tour.lookInto("textures", [&] { buttonWith("TextureSelect", dock)->click(); });
     tour.look(window, "long chain");
     const QList<QListWidget*> lists = dock.findChildren<QListWidget*>();
     tour.lookInto("library menu", [&] { emit lists[0]->customContextMenuRequested({5, 5}); });

@@ -173,6 +173,24 @@ protected:
     std::function<void()> whileRunning;
 };
 
+TEST_F(PostProcessingDock, AChosenTextureReachesTheEntry)
+{
+    show({newEntry("3ddof")});
+    stack->setCurrentRow(0);
+    EXPECT_TRUE(page()->slider(0)->isHidden());
+    const auto inSelector = [this](void (*act)(QWidget * selector)) {
+        QTimer::singleShot(0, [=] { act(QApplication::activeModalWidget()); });
+        page()->findChild<QPushButton*>()->click();
+        return chain->m_vOperators[0].vParameters[0].pfValues[0];
+    };
+    EXPECT_EQ(0, inSelector([](QWidget* selector) { QTest::keyClick(selector, Qt::Key_Escape); }));
+    EXPECT_EQ(0, runs);
+    // The second row of eight
+    EXPECT_FLOAT_EQ(8 / 31.0f,
+                    inSelector([](QWidget* selector) { selector->findChildren<QPushButton*>()[10]->click(); }));
+    EXPECT_EQ(1, runs);
+}
+
 TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)
 {
     const auto onRow = [this](int row, const char* text) { return [=, this] { choose(stack, row, text); }; };

@@ -947,5 +947,16 @@
         <source>Tooltip SliderButton Realtime Preview</source>
         <translation>Fährt den Regler durch alle Werte. Ein Klick hält an, wenn das Bild gefällt.</translation>
     </message>
+    <message>
+        <source>Tooltip SliderButton Texture Select</source>
+        <translation>Zeigt alle Formen oder Texturen dieses Operators nebeneinander. Ein Klick wählt die, mit der er auf das Bild wirkt.</translation>
+    </message>
+</context>
+<context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Textur wählen</translation>
+    </message>
 </context>
 </TS>

@@ -947,5 +947,16 @@
         <source>Tooltip SliderButton Realtime Preview</source>
         <translation>Moves the slider through all values. A click stops it when you like the picture.</translation>
     </message>
+    <message>
+        <source>Tooltip SliderButton Texture Select</source>
+        <translation>Shows all shapes or textures of this operator side by side. A click chooses the one with which it acts on the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Choose a texture</translation>
+    </message>
 </context>
 </TS>

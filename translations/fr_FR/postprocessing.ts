@@ -947,5 +947,16 @@
         <source>Tooltip SliderButton Realtime Preview</source>
         <translation>Fait passer le curseur par toutes les valeurs. Un clic l&apos;arrête quand l&apos;image vous plaît.</translation>
     </message>
+    <message>
+        <source>Tooltip SliderButton Texture Select</source>
+        <translation>Affiche côte à côte toutes les formes ou textures de cet opérateur. Un clic choisit celle avec laquelle il agit sur l&apos;image.</translation>
+    </message>
+</context>
+<context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Choisir une texture</translation>
+    </message>
 </context>
 </TS>

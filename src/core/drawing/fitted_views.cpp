@@ -5,6 +5,7 @@
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/settings.h"
+#include "core/texture_table.h"
 
 #include <algorithm>
 #include <array>
@@ -72,6 +73,29 @@ uint32_t dimmedGrey(const uint16_t* pixel)
 {
     const int grey = ((pixel[0] >> 8) + 2 * (pixel[1] >> 8) + (pixel[2] >> 8)) >> 2;
     return displayGrey((grey + 32) >> 1);
+}
+
+template <typename T>
+void drawTexture(int dstW, int dstH, uint32_t* dst, int srcW, int srcH, const T* src, int kind)
+{
+    const FittedArea area = fitArea(dstW, dstH, srcW, srcH);
+    drawFitted(dstW, dstH, dst, area, [&](int y, uint32_t* out) {
+        const float v = float(y) / float(area.height() + 1) * float(srcH);
+        for (int x = 0; x < area.width(); ++x) {
+            const float u = float(x) * float(srcW) / float(area.width() + 1);
+            int r, g, b;
+            sampling::writePixel(sampling::pixel(src, int(u), int(v), srcW), &r, &g, &b);
+            const bool isMagenta = r > 65279 && g == 0 && b > 65279;
+            if (kind == GreenTexture)
+                out[x] = displayGrey(sampling::clampedCorners(u, v, srcW, srcH, src)[1] >> 8);
+            else if (kind == ColourTexture)
+                out[x] = isMagenta ? displayGrey((x ^ y) & 8 ? 0x4f : 0x2f) : toARGB(r, g, b);
+            else if (kind == PaleTexture)
+                out[x] = toARGB((r + 0x7fff) / 2, (g + 0x7fff) / 2, (b + 0x7fff) / 2);
+            else if (kind == SlopeTexture)
+                out[x] = displayGrey((r + g) >> 9);
+        }
+    });
 }
 
 } // namespace
@@ -177,5 +201,18 @@ int MP_UI_renderGeometryView(int dstW, int dstH, uint32_t* dst, int srcW, int sr
             out[x] = toARGB(shown(0), shown(1), shown(2));
         }
     });
+    return 1;
+}
+
+int MP_UI_renderTextureThumbnail(int dstW, int dstH, uint32_t* dst, int slot)
+{
+    const void* const src = MP_getTextureData(slot);
+    if (!dst || !src)
+        return 0;
+    const int width = MP_getTextureWidth(slot), height = MP_getTextureHeight(slot), kind = MP_getTextureKind(slot);
+    if (MP_getTextureBytesPerPixel(slot) == 3)
+        drawTexture(dstW, dstH, dst, width, height, static_cast<const uint8_t*>(src), kind);
+    else
+        drawTexture(dstW, dstH, dst, width, height, static_cast<const uint16_t*>(src), kind);
     return 1;
 }

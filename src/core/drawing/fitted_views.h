@@ -36,3 +36,6 @@ int MP_UI_renderCropView(int dstW, int dstH, uint32_t* dst, int srcW, int srcH, 
 // the plain picture. Draws nothing while a calculation runs.
 int MP_UI_renderGeometryView(int dstW, int dstH, uint32_t* dst, int srcW, int srcH, const uint16_t* src,
                              const float* shapes, int valueCount, float opacity);
+
+// What a slot of the texture table holds, as its kind says (core/texture_table.h). Nothing for an empty one.
+int MP_UI_renderTextureThumbnail(int dstW, int dstH, uint32_t* dst, int slot);

@@ -1,5 +1,6 @@
 #include "postprocessing/chain/operator_catalogue.h"
 
+#include "core/texture_table.h"
 #include "postprocessing/chain/definition_reader.h"
 
 #include <algorithm>
@@ -69,6 +70,16 @@ SPPParameter bounded(SPPParameter parameter)
     return parameter;
 }
 
+// Only for these are files looked for.
+void wantTexturesOf(const OperatorDefinition& definition)
+{
+    for (const OperatorControl& control : definition.controls)
+        if (control.hasTexture)
+            for (int slot = std::max(control.minimum, 0); slot <= std::min(control.maximum, textureSlotCount - 1);
+                 ++slot)
+                MP_UI_SetTextureRequested(slot, 1);
+}
+
 } // namespace
 
 const OperatorCatalogue& OperatorCatalogue::instance()
@@ -95,8 +106,10 @@ void OperatorCatalogue::read(QIODevice& document, const QString& name)
         std::optional<OperatorDefinition> definition = readOperator(xml);
         if (xml.hasError())
             break;
-        if (definition)
+        if (definition) {
+            wantTexturesOf(*definition);
             m_Definitions.push_back(std::move(*definition));
+        }
     }
     xml.reportError(name);
 }

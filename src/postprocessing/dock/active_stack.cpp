@@ -6,6 +6,8 @@
 #include "postprocessing/dock/operator_list.h"
 #include "postprocessing/dock/parameter_page.h"
 #include "postprocessing/dock/slider_animation.h"
+#include "postprocessing/dock/texture_selector.h"
+#include "ui/kit/parameter_slider.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
@@ -214,6 +216,17 @@ void ActiveStack::valueEdited(int parameter, const SPPParameter& value)
     emit edited(isVisible && entry(row)->bActive);
 }
 
+void ActiveStack::chooseTexture(HDRSlider* slider)
+{
+    if (!m_pTextureSelector)
+        m_pTextureSelector = new CTextureSelector(this);
+    const int before = slider->value(), chosen = m_pTextureSelector->selectForSlider(slider);
+    if (chosen == before)
+        return;
+    slider->setValueSnapped(chosen);
+    emit slider->valueUpdated();
+}
+
 void ActiveStack::play(int parameter)
 {
     if (MP_UI_GetCalculating())
@@ -363,6 +376,7 @@ ParameterPage* ActiveStack::pageOf(const QString& kernel)
     page = new ParameterPage(*definition);
     layout()->addWidget(page);
     connect(page, &ParameterPage::play, this, &ActiveStack::play);
+    connect(page, &ParameterPage::chooseTexture, this, &ActiveStack::chooseTexture);
     connect(page, &ParameterPage::edited, this, [this, page = page](int parameter, const SPPParameter& value) {
         if (page == m_pPage) // a hidden box may still tell what was typed into it
             valueEdited(parameter, value);

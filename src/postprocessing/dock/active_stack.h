@@ -7,6 +7,8 @@
 #include <vector>
 
 class CPostProcessing;
+class CTextureSelector;
+class HDRSlider;
 class OperatorList;
 class ParameterPage;
 class QGroupBox;
@@ -45,6 +47,7 @@ private:
     void checkBoxChanged(int row);
     void valueEdited(int parameter, const SPPParameter& value);
     void play(int parameter);
+    void chooseTexture(HDRSlider* slider);
 
     void fillMenu(QMenu* menu, int row);
     void showChain(int selectedRow);
@@ -55,6 +58,7 @@ private:
     CPostProcessing* m_pChain = nullptr;
     QGroupBox* m_pGroupBox;
     OperatorList* m_pList;
-    std::map<QString, ParameterPage*> m_Pages; // by operator, made when it is first selected
-    ParameterPage* m_pPage = nullptr;          // the one that is shown
+    std::map<QString, ParameterPage*> m_Pages;      // by operator, made when it is first selected
+    ParameterPage* m_pPage = nullptr;               // the one that is shown
+    CTextureSelector* m_pTextureSelector = nullptr; // made when it is first needed
 };

@@ -179,21 +179,30 @@ void ParameterPage::addBlendRow(const OperatorControl& control, int parameter)
 
 void ParameterPage::addSlider(const OperatorControl& control, int parameter)
 {
-    auto* const button = new QPushButton(themeIcon("Play"), {});
-    button->setToolTip(::toolTip(tr("Tooltip SliderButton Realtime Preview")));
-    button->setFixedSize(14, 18);
-    connect(button, &QPushButton::clicked, this, [=, this] { emit play(parameter); });
-
     HDRSlider* const slider = newControlSlider(control);
     slider->setFixedWidth(212);
     connect(slider, &HDRSlider::valueUpdated, this, [=, this] {
         emit edited(parameter, {SliderParameter, {slider->relativeValue()}});
     });
 
+    auto* const button = new QPushButton;
     auto* const row = new QHBoxLayout;
     m_pRows->addLayout(row);
     row->addWidget(button);
     row->addWidget(slider);
+    if (control.hasTexture) { // chosen by sight, not by number
+        slider->hide();
+        button->setIcon(themeIcon("TextureSelect"));
+        button->setIconSize({32, 32});
+        button->setToolTip(::toolTip(tr("Tooltip SliderButton Texture Select")));
+        button->setFixedHeight(51);
+        connect(button, &QPushButton::clicked, this, [=, this] { emit chooseTexture(slider); });
+    } else {
+        button->setIcon(themeIcon("Play"));
+        button->setToolTip(::toolTip(tr("Tooltip SliderButton Realtime Preview")));
+        button->setFixedSize(14, 18);
+        connect(button, &QPushButton::clicked, this, [=, this] { emit play(parameter); });
+    }
     m_Editors[size_t(parameter)] = {
         [=](const SPPParameter& values) { slider->setRelativeValueAndMark(values.pfValues[0]); }, slider};
 }

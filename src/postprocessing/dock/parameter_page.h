@@ -23,6 +23,7 @@ public:
 signals:
     void edited(int parameter, const SPPParameter& value);
     void play(int parameter); // the user wants to see what the slider does
+    void chooseTexture(HDRSlider* slider);
 
 private:
     void addBlendRow(const OperatorControl& control, int parameter);
