@@ -2470,5 +2470,409 @@
         <source>tooltip MP_calcPixelSoapBubbles</source>
         <translation>Lässt schillernde Seifenblasen durchs Bild schweben.</translation>
     </message>
+    <message>
+        <source>3D-Schneedecke</source>
+        <translation>3D-Schneedecke</translation>
+    </message>
+    <message>
+        <source>3D-Struktur</source>
+        <translation>3D-Struktur</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Belichtung</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dsnowcover</source>
+        <translation>Lässt Schnee fallen, der auf dem Relief der Tiefenkarte liegen bleibt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dstructure</source>
+        <translation>Bestreut einen Tiefenbereich mit Blättern, Steinen, Blüten oder Funken. Nahe sind größer.</translation>
+    </message>
+    <message>
+        <source>0</source>
+        <translation>0</translation>
+    </message>
+    <message>
+        <source>1000</source>
+        <translation>1000</translation>
+    </message>
+    <message>
+        <source>Belichtungsfehler</source>
+        <translation>Belichtungsfehler</translation>
+    </message>
+    <message>
+        <source>Feinheit</source>
+        <translation>Feinheit</translation>
+    </message>
+    <message>
+        <source>Flaggen</source>
+        <translation>Flaggen</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Lichter</translation>
+    </message>
+    <message>
+        <source>Lichtrahmen</source>
+        <translation>Lichtrahmen</translation>
+    </message>
+    <message>
+        <source>Motive (Fußball)</source>
+        <translation>Motive (Fußball)</translation>
+    </message>
+    <message>
+        <source>Motive (Halloween)</source>
+        <translation>Motive (Halloween)</translation>
+    </message>
+    <message>
+        <source>Prägung</source>
+        <translation>Prägung</translation>
+    </message>
+    <message>
+        <source>Rand</source>
+        <translation>Rand</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Schatten</translation>
+    </message>
+    <message>
+        <source>Struktur (Doppelbelichtung)</source>
+        <translation>Struktur (Doppelbelichtung)</translation>
+    </message>
+    <message>
+        <source>Struktur (Feuerwerk)</source>
+        <translation>Struktur (Feuerwerk)</translation>
+    </message>
+    <message>
+        <source>Struktur (Filmrahmen)</source>
+        <translation>Struktur (Filmrahmen)</translation>
+    </message>
+    <message>
+        <source>Struktur (Glow)</source>
+        <translation>Struktur (Glow)</translation>
+    </message>
+    <message>
+        <source>Struktur (Leinen)</source>
+        <translation>Struktur (Leinen)</translation>
+    </message>
+    <message>
+        <source>Struktur (Licht)</source>
+        <translation>Struktur (Licht)</translation>
+    </message>
+    <message>
+        <source>Struktur (Metalle)</source>
+        <translation>Struktur (Metalle)</translation>
+    </message>
+    <message>
+        <source>Struktur (Papier)</source>
+        <translation>Struktur (Papier)</translation>
+    </message>
+    <message>
+        <source>Struktur (Projektion)</source>
+        <translation>Struktur (Projektion)</translation>
+    </message>
+    <message>
+        <source>Struktur (Puzzle)</source>
+        <translation>Struktur (Puzzle)</translation>
+    </message>
+    <message>
+        <source>Struktur (Risse)</source>
+        <translation>Struktur (Risse)</translation>
+    </message>
+    <message>
+        <source>Struktur (Spot)</source>
+        <translation>Struktur (Spot)</translation>
+    </message>
+    <message>
+        <source>Struktur (Staub)</source>
+        <translation>Struktur (Staub)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stein)</source>
+        <translation>Struktur (Stein)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stoffe)</source>
+        <translation>Struktur (Stoffe)</translation>
+    </message>
+    <message>
+        <source>Struktur (Tonung)</source>
+        <translation>Struktur (Tonung)</translation>
+    </message>
+    <message>
+        <source>Struktur (Vignette)</source>
+        <translation>Struktur (Vignette)</translation>
+    </message>
+    <message>
+        <source>Struktur (Wellen)</source>
+        <translation>Struktur (Wellen)</translation>
+    </message>
+    <message>
+        <source>Vignette</source>
+        <translation>Vignette</translation>
+    </message>
+    <message>
+        <source>Würfel</source>
+        <translation>Würfel</translation>
+    </message>
+    <message>
+        <source>Zufall</source>
+        <translation>Zufall</translation>
+    </message>
+    <message>
+        <source>bleichen</source>
+        <translation>bleichen</translation>
+    </message>
+    <message>
+        <source>tief</source>
+        <translation>tief</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCubify</source>
+        <translation>Setzt das Bild aus kleinen, schattierten Würfeln zusammen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFaultExposure</source>
+        <translation>Fügt Brandstellen und Streifen hinzu, wie auf einem Film, der Licht bekommen hat.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlags</source>
+        <translation>Legt die Flagge eines Landes über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHWMotiv</source>
+        <translation>Legt Kürbisse, Fledermäuse, Geister und andere Gruselfiguren über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightBorder</source>
+        <translation>Lässt die Ränder des Bildes leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMotiv</source>
+        <translation>Legt Ball, Schuh, Pokal, Trikot oder Spielfeld über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCloth</source>
+        <translation>Lässt das Bild wie auf Stoff gedruckt aussehen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCrack</source>
+        <translation>Überzieht das Bild mit Rissen, wie alten Lack oder trockene Erde.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDouble</source>
+        <translation>Belichtet das Bild ein zweites Mal: mit sich selbst, mit Wolken, Bäumen, Bergen oder einer Stadt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDust</source>
+        <translation>Streut Staub, Haare und Fusseln über das Bild, wie auf einem alten Film.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFilmframe</source>
+        <translation>Gibt dem Bild den Rand eines Films, auf Wunsch mit Kratzern und Flecken.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFirework</source>
+        <translation>Setzt ein leuchtendes Feuerwerk an den Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureGlow</source>
+        <translation>Setzt ein farbiges Leuchten mit weitem Schein ins Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLight</source>
+        <translation>Lässt farbiges Licht ins Bild fallen, wie durch ein undichtes Gehäuse.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLinen</source>
+        <translation>Lässt das Bild wie auf Leinwand gemalt aussehen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureMetal</source>
+        <translation>Legt das Bild auf ein glänzendes Blech im Seitenlicht.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePaper</source>
+        <translation>Lässt das Bild wie auf raues, geripptes oder zerknittertes Papier gedruckt aussehen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureProjection</source>
+        <translation>Zeigt das Bild wie ein Dia, das auf eine Wand oder ein Tuch geworfen wird.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePuzzle</source>
+        <translation>Teilt das Bild in Puzzleteile.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureSpot</source>
+        <translation>Fügt den Lichtkegel eines Scheinwerfers hinzu.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureStone</source>
+        <translation>Lässt das Bild wie auf Fels, Mauer oder Pflaster gemalt aussehen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureTone</source>
+        <translation>Färbt das Bild mit Farbwolken oder Verläufen. Seine Helligkeit bleibt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureVignette</source>
+        <translation>Macht den Rand des Bildes in einer gewählten Form dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureWave</source>
+        <translation>Zeigt das Bild wie unter bewegtem Wasser.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dsnowcover Belichtung</source>
+        <translation>Hellt den Schnee auch dort auf, wo das Bild dunkel ist.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Radius</source>
+        <translation>Wie weit davor und dahinter noch gestreut wird.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Tiefe</source>
+        <translation>In welcher Entfernung am dichtesten gestreut wird.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Dichte</source>
+        <translation>Wie viele Teilchen über das Bild gestreut werden.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Intensität</source>
+        <translation>Wie deutlich die Textur im Bild zu sehen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Typ</source>
+        <translation>Die Textur, die auf das Bild wirkt.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Größe</source>
+        <translation>Wie groß die einzelnen Teilchen sind.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Größe</source>
+        <translation>Wie groß die Würfel sind. Im fertigen Bild wirken sie kleiner als in der Vorschau.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Rand</source>
+        <translation>Die Breite der schwarzen Fugen zwischen den Würfeln.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Transparenz</source>
+        <translation>Lässt die Einzelheiten des Bildes durch die Würfel scheinen.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Aura</source>
+        <translation>Wie weit und hell das Licht ins Bild hineinscheint.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Größe</source>
+        <translation>Schiebt das Licht über die Bildränder hinaus, sodass weniger davon zu sehen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Farbton</source>
+        <translation>Dreht die Farben der Textur im Farbkreis.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Feinheit</source>
+        <translation>Wie oft sich das Muster im Bild wiederholt. Höhere Werte machen es feiner.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Größe</source>
+        <translation>Wie groß die Textur im Bild erscheint.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Lichtquelle</source>
+        <translation>Woher das Licht auf die Oberfläche fällt.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Position</source>
+        <translation>Verschiebt die Textur über dem Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Prägung</source>
+        <translation>Wie stark die Höhen und Tiefen der Oberfläche hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Sättigung</source>
+        <translation>Macht die Farben der Textur blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Unschärfe</source>
+        <translation>Wie weit die unebene Oberfläche das Bild verzieht.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Winkel</source>
+        <translation>Dreht die Textur über dem Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDouble Kontrast</source>
+        <translation>Der Kontrast der zweiten Belichtung. Ganz links bleibt von ihr ein grauer Schleier.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Intensität</source>
+        <translation>Nach links wird der Staub weiß wie auf einem Abzug, nach rechts schwarz wie auf einem Dia. In der Mitte verschwindet er.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Zufall</source>
+        <translation>Jeder Wert verteilt den Staub anders.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureFirework Zufall</source>
+        <translation>Lässt die Funken zittern: je höher, desto körniger ihre Spuren.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureLight Intensität</source>
+        <translation>Wie hell das hinzugefügte Licht ist.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructurePaper Farbton</source>
+        <translation>Die Farbe des Papiers, die das Bild annimmt.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Belichtung</source>
+        <translation>Je länger, desto mehr überstrahlt das Bild die Wand.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Perspektive</source>
+        <translation>Nach links wird die Mitte des Bildes vergrößert, nach rechts ist mehr vom Ganzen zu sehen.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Spiegelung</source>
+        <translation>Stellt das Bild auf den Kopf, wie in einer Lochkamera.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Farbton</source>
+        <translation>Die Farbe des Lichtkegels.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Sättigung</source>
+        <translation>Nach rechts verschwindet der schwache Schein, und nur der Kern des Kegels bleibt.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Lichter</source>
+        <translation>Dämpft die Lichter zum Grau hin, wie bei einem verblichenen Abzug.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Schatten</source>
+        <translation>Hellt die Schatten zum Grau hin auf, wie bei einem verblichenen Abzug.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Rundung</source>
+        <translation>Weitet die freie Mitte und drängt die Vignette an den Rand.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Vignette</source>
+        <translation>Nach links wird der Rand heller, nach rechts dunkler.</translation>
+    </message>
 </context>
 </TS>

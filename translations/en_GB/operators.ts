@@ -2470,5 +2470,409 @@
         <source>tooltip MP_calcPixelSoapBubbles</source>
         <translation>Lets shimmering soap bubbles float through the picture.</translation>
     </message>
+    <message>
+        <source>3D-Schneedecke</source>
+        <translation>3D snow cover</translation>
+    </message>
+    <message>
+        <source>3D-Struktur</source>
+        <translation>3D structure</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Exposure</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dsnowcover</source>
+        <translation>Lets snow fall and settle on the relief of the depth map.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dstructure</source>
+        <translation>Strews leaves, stones, blossoms or sparks over a range of depths. Near ones are larger.</translation>
+    </message>
+    <message>
+        <source>0</source>
+        <translation>0</translation>
+    </message>
+    <message>
+        <source>1000</source>
+        <translation>1000</translation>
+    </message>
+    <message>
+        <source>Belichtungsfehler</source>
+        <translation>Faulty exposure</translation>
+    </message>
+    <message>
+        <source>Feinheit</source>
+        <translation>Fineness</translation>
+    </message>
+    <message>
+        <source>Flaggen</source>
+        <translation>Flags</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Highlights</translation>
+    </message>
+    <message>
+        <source>Lichtrahmen</source>
+        <translation>Light frame</translation>
+    </message>
+    <message>
+        <source>Motive (Fußball)</source>
+        <translation>Motifs (football)</translation>
+    </message>
+    <message>
+        <source>Motive (Halloween)</source>
+        <translation>Motifs (Halloween)</translation>
+    </message>
+    <message>
+        <source>Prägung</source>
+        <translation>Embossing</translation>
+    </message>
+    <message>
+        <source>Rand</source>
+        <translation>Border</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Shadows</translation>
+    </message>
+    <message>
+        <source>Struktur (Doppelbelichtung)</source>
+        <translation>Structure (double exposure)</translation>
+    </message>
+    <message>
+        <source>Struktur (Feuerwerk)</source>
+        <translation>Structure (firework)</translation>
+    </message>
+    <message>
+        <source>Struktur (Filmrahmen)</source>
+        <translation>Structure (film frame)</translation>
+    </message>
+    <message>
+        <source>Struktur (Glow)</source>
+        <translation>Structure (glow)</translation>
+    </message>
+    <message>
+        <source>Struktur (Leinen)</source>
+        <translation>Structure (linen)</translation>
+    </message>
+    <message>
+        <source>Struktur (Licht)</source>
+        <translation>Structure (light)</translation>
+    </message>
+    <message>
+        <source>Struktur (Metalle)</source>
+        <translation>Structure (metals)</translation>
+    </message>
+    <message>
+        <source>Struktur (Papier)</source>
+        <translation>Structure (paper)</translation>
+    </message>
+    <message>
+        <source>Struktur (Projektion)</source>
+        <translation>Structure (projection)</translation>
+    </message>
+    <message>
+        <source>Struktur (Puzzle)</source>
+        <translation>Structure (jigsaw)</translation>
+    </message>
+    <message>
+        <source>Struktur (Risse)</source>
+        <translation>Structure (cracks)</translation>
+    </message>
+    <message>
+        <source>Struktur (Spot)</source>
+        <translation>Structure (spotlight)</translation>
+    </message>
+    <message>
+        <source>Struktur (Staub)</source>
+        <translation>Structure (dust)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stein)</source>
+        <translation>Structure (stone)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stoffe)</source>
+        <translation>Structure (fabrics)</translation>
+    </message>
+    <message>
+        <source>Struktur (Tonung)</source>
+        <translation>Structure (toning)</translation>
+    </message>
+    <message>
+        <source>Struktur (Vignette)</source>
+        <translation>Structure (vignette)</translation>
+    </message>
+    <message>
+        <source>Struktur (Wellen)</source>
+        <translation>Structure (waves)</translation>
+    </message>
+    <message>
+        <source>Vignette</source>
+        <translation>Vignette</translation>
+    </message>
+    <message>
+        <source>Würfel</source>
+        <translation>Cubes</translation>
+    </message>
+    <message>
+        <source>Zufall</source>
+        <translation>Chance</translation>
+    </message>
+    <message>
+        <source>bleichen</source>
+        <translation>bleach</translation>
+    </message>
+    <message>
+        <source>tief</source>
+        <translation>deep</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCubify</source>
+        <translation>Builds the picture from small shaded cubes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFaultExposure</source>
+        <translation>Adds burns and streaks, as on a film that has seen light.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlags</source>
+        <translation>Lays the flag of a country over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHWMotiv</source>
+        <translation>Lays pumpkins, bats, ghosts and other spooky figures over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightBorder</source>
+        <translation>Makes the edges of the picture glow.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMotiv</source>
+        <translation>Lays a ball, boot, cup, shirt or pitch over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCloth</source>
+        <translation>Makes the picture look printed on cloth.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCrack</source>
+        <translation>Covers the picture with cracks, like old varnish or dry earth.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDouble</source>
+        <translation>Exposes the picture a second time: to itself, or to clouds, trees, mountains or a city.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDust</source>
+        <translation>Strews dust, hairs and lint over the picture, as on an old film.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFilmframe</source>
+        <translation>Gives the picture the border of a film, with scratches and stains if you like.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFirework</source>
+        <translation>Puts a glowing firework into the sky.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureGlow</source>
+        <translation>Puts a coloured glow with a wide halo into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLight</source>
+        <translation>Lets coloured light into the picture, as through a leaky camera.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLinen</source>
+        <translation>Makes the picture look painted on canvas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureMetal</source>
+        <translation>Lays the picture on a shiny sheet of metal in raking light.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePaper</source>
+        <translation>Makes the picture look printed on rough, ribbed or crumpled paper.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureProjection</source>
+        <translation>Shows the picture like a slide thrown onto a wall or a sheet.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePuzzle</source>
+        <translation>Cuts the picture into the pieces of a jigsaw.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureSpot</source>
+        <translation>Adds the cone of a spotlight.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureStone</source>
+        <translation>Makes the picture look painted on rock, a wall or a pavement.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureTone</source>
+        <translation>Tints the picture with clouds or gradients of colour. Its brightness stays.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureVignette</source>
+        <translation>Darkens or brightens the rim of the picture in a chosen shape.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureWave</source>
+        <translation>Shows the picture as if under rippling water.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dsnowcover Belichtung</source>
+        <translation>Brightens the snow also where the picture is dark.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Radius</source>
+        <translation>How far in front of that distance and behind it the strewing reaches.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Tiefe</source>
+        <translation>At which distance the strewing is densest.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Dichte</source>
+        <translation>How many particles are strewn over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Intensität</source>
+        <translation>How clearly the texture shows in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Typ</source>
+        <translation>The texture that acts on the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Größe</source>
+        <translation>How large the single particles are.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Größe</source>
+        <translation>How large the cubes are. In the finished picture they look smaller than in the preview.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Rand</source>
+        <translation>The breadth of the black joints between the cubes.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Transparenz</source>
+        <translation>Lets the details of the picture show through the cubes.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Aura</source>
+        <translation>How far and how brightly the light shines into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Größe</source>
+        <translation>Pushes the light out over the edges of the picture, so that less of it shows.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Farbton</source>
+        <translation>Turns the colours of the texture around the colour wheel.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Feinheit</source>
+        <translation>How often the pattern repeats in the picture. Higher values make it finer.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Größe</source>
+        <translation>How large the texture appears in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Lichtquelle</source>
+        <translation>From where the light falls on the surface.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Position</source>
+        <translation>Moves the texture over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Prägung</source>
+        <translation>How strongly the heights and hollows of the surface stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Sättigung</source>
+        <translation>Makes the colours of the texture paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Unschärfe</source>
+        <translation>How far the uneven surface distorts the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Winkel</source>
+        <translation>Turns the texture over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDouble Kontrast</source>
+        <translation>The contrast of the second exposure. At the far left only a grey veil remains of it.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Intensität</source>
+        <translation>To the left the dust turns white as on a print, to the right black as on a slide. In the middle it vanishes.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Zufall</source>
+        <translation>Each value scatters the dust differently.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureFirework Zufall</source>
+        <translation>Makes the sparks tremble: the higher, the grainier their trails.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureLight Intensität</source>
+        <translation>How bright the added light is.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructurePaper Farbton</source>
+        <translation>The colour of the paper, which the picture takes on.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Belichtung</source>
+        <translation>The longer, the more the picture outshines the wall.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Perspektive</source>
+        <translation>To the left the middle of the picture is enlarged, to the right more of the whole shows.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Spiegelung</source>
+        <translation>Turns the picture upside down, as in a pinhole camera.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Farbton</source>
+        <translation>The colour of the cone of light.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Sättigung</source>
+        <translation>To the right the faint shine fades, and only the core of the cone remains.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Lichter</source>
+        <translation>Dims the highlights towards grey, as in a faded print.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Schatten</source>
+        <translation>Lifts the shadows towards grey, as in a faded print.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Rundung</source>
+        <translation>Widens the clear middle and pushes the vignette to the rim.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Vignette</source>
+        <translation>To the left the rim gets brighter, to the right darker.</translation>
+    </message>
 </context>
 </TS>

@@ -2470,5 +2470,409 @@
         <source>tooltip MP_calcPixelSoapBubbles</source>
         <translation>Fait flotter dans l&apos;image des bulles de savon irisées.</translation>
     </message>
+    <message>
+        <source>3D-Schneedecke</source>
+        <translation>Manteau neigeux 3D</translation>
+    </message>
+    <message>
+        <source>3D-Struktur</source>
+        <translation>Structure 3D</translation>
+    </message>
+    <message>
+        <source>Belichtung</source>
+        <translation>Exposition</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dsnowcover</source>
+        <translation>Fait tomber de la neige qui se dépose sur le relief de la carte de profondeur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dstructure</source>
+        <translation>Parsème une plage de profondeur de feuilles, pierres, fleurs ou étincelles. Les plus proches sont plus grandes.</translation>
+    </message>
+    <message>
+        <source>0</source>
+        <translation>0</translation>
+    </message>
+    <message>
+        <source>1000</source>
+        <translation>1000</translation>
+    </message>
+    <message>
+        <source>Belichtungsfehler</source>
+        <translation>Défaut d&apos;exposition</translation>
+    </message>
+    <message>
+        <source>Feinheit</source>
+        <translation>Finesse</translation>
+    </message>
+    <message>
+        <source>Flaggen</source>
+        <translation>Drapeaux</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Hautes lumières</translation>
+    </message>
+    <message>
+        <source>Lichtrahmen</source>
+        <translation>Cadre lumineux</translation>
+    </message>
+    <message>
+        <source>Motive (Fußball)</source>
+        <translation>Motifs (football)</translation>
+    </message>
+    <message>
+        <source>Motive (Halloween)</source>
+        <translation>Motifs (Halloween)</translation>
+    </message>
+    <message>
+        <source>Prägung</source>
+        <translation>Gaufrage</translation>
+    </message>
+    <message>
+        <source>Rand</source>
+        <translation>Bord</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Ombres</translation>
+    </message>
+    <message>
+        <source>Struktur (Doppelbelichtung)</source>
+        <translation>Structure (surimpression)</translation>
+    </message>
+    <message>
+        <source>Struktur (Feuerwerk)</source>
+        <translation>Structure (feu d&apos;artifice)</translation>
+    </message>
+    <message>
+        <source>Struktur (Filmrahmen)</source>
+        <translation>Structure (bord de film)</translation>
+    </message>
+    <message>
+        <source>Struktur (Glow)</source>
+        <translation>Structure (lueur)</translation>
+    </message>
+    <message>
+        <source>Struktur (Leinen)</source>
+        <translation>Structure (lin)</translation>
+    </message>
+    <message>
+        <source>Struktur (Licht)</source>
+        <translation>Structure (lumière)</translation>
+    </message>
+    <message>
+        <source>Struktur (Metalle)</source>
+        <translation>Structure (métaux)</translation>
+    </message>
+    <message>
+        <source>Struktur (Papier)</source>
+        <translation>Structure (papier)</translation>
+    </message>
+    <message>
+        <source>Struktur (Projektion)</source>
+        <translation>Structure (projection)</translation>
+    </message>
+    <message>
+        <source>Struktur (Puzzle)</source>
+        <translation>Structure (puzzle)</translation>
+    </message>
+    <message>
+        <source>Struktur (Risse)</source>
+        <translation>Structure (craquelures)</translation>
+    </message>
+    <message>
+        <source>Struktur (Spot)</source>
+        <translation>Structure (spot)</translation>
+    </message>
+    <message>
+        <source>Struktur (Staub)</source>
+        <translation>Structure (poussière)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stein)</source>
+        <translation>Structure (pierre)</translation>
+    </message>
+    <message>
+        <source>Struktur (Stoffe)</source>
+        <translation>Structure (tissus)</translation>
+    </message>
+    <message>
+        <source>Struktur (Tonung)</source>
+        <translation>Structure (virage)</translation>
+    </message>
+    <message>
+        <source>Struktur (Vignette)</source>
+        <translation>Structure (vignettage)</translation>
+    </message>
+    <message>
+        <source>Struktur (Wellen)</source>
+        <translation>Structure (vagues)</translation>
+    </message>
+    <message>
+        <source>Vignette</source>
+        <translation>Vignettage</translation>
+    </message>
+    <message>
+        <source>Würfel</source>
+        <translation>Cubes</translation>
+    </message>
+    <message>
+        <source>Zufall</source>
+        <translation>Hasard</translation>
+    </message>
+    <message>
+        <source>bleichen</source>
+        <translation>délaver</translation>
+    </message>
+    <message>
+        <source>tief</source>
+        <translation>profondes</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCubify</source>
+        <translation>Compose l&apos;image de petits cubes ombrés.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFaultExposure</source>
+        <translation>Ajoute des brûlures et des traînées, comme sur un film voilé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFlags</source>
+        <translation>Superpose à l&apos;image le drapeau d&apos;un pays.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHWMotiv</source>
+        <translation>Superpose à l&apos;image des citrouilles, chauves-souris, fantômes et autres figures effrayantes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightBorder</source>
+        <translation>Illumine les bords de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMotiv</source>
+        <translation>Superpose à l&apos;image un ballon, une chaussure, une coupe, un maillot ou un terrain.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCloth</source>
+        <translation>Donne à l&apos;image l&apos;aspect d&apos;une impression sur tissu.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureCrack</source>
+        <translation>Couvre l&apos;image de craquelures, comme un vieux vernis ou une terre sèche.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDouble</source>
+        <translation>Expose l&apos;image une seconde fois : à elle-même, à des nuages, des arbres, des montagnes ou une ville.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureDust</source>
+        <translation>Parsème l&apos;image de poussières, de cheveux et de peluches, comme un vieux film.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFilmframe</source>
+        <translation>Donne à l&apos;image le bord d&apos;une pellicule, avec rayures et taches si vous le souhaitez.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureFirework</source>
+        <translation>Place un feu d&apos;artifice dans le ciel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureGlow</source>
+        <translation>Place dans l&apos;image une lueur colorée au large halo.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLight</source>
+        <translation>Laisse entrer une lumière colorée, comme par un boîtier mal fermé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureLinen</source>
+        <translation>Donne à l&apos;image l&apos;aspect d&apos;une peinture sur toile.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureMetal</source>
+        <translation>Pose l&apos;image sur une tôle brillante en lumière rasante.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePaper</source>
+        <translation>Donne à l&apos;image l&apos;aspect d&apos;un tirage sur papier grenu, vergé ou froissé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureProjection</source>
+        <translation>Montre l&apos;image comme une diapositive projetée sur un mur ou un drap.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructurePuzzle</source>
+        <translation>Découpe l&apos;image en pièces de puzzle.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureSpot</source>
+        <translation>Ajoute le faisceau d&apos;un projecteur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureStone</source>
+        <translation>Donne à l&apos;image l&apos;aspect d&apos;une peinture sur roche, mur ou pavés.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureTone</source>
+        <translation>Teinte l&apos;image de nuages ou de dégradés de couleur. Sa luminosité est conservée.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureVignette</source>
+        <translation>Assombrit ou éclaircit le pourtour de l&apos;image selon la forme choisie.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStructureWave</source>
+        <translation>Montre l&apos;image comme sous une eau agitée.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dsnowcover Belichtung</source>
+        <translation>Éclaircit la neige même là où l&apos;image est sombre.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Radius</source>
+        <translation>Jusqu&apos;où le semis s&apos;étend devant et derrière cette distance.</translation>
+    </message>
+    <message>
+        <source>tooltip TX 3dstructure Tiefe</source>
+        <translation>À quelle distance le semis est le plus dense.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Dichte</source>
+        <translation>Le nombre de particules répandues sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Intensität</source>
+        <translation>À quel point la texture se voit dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Typ</source>
+        <translation>La texture qui agit sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Größe</source>
+        <translation>La taille de chaque particule.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Größe</source>
+        <translation>La taille des cubes. Dans l&apos;image finale ils paraissent plus petits que dans l&apos;aperçu.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Rand</source>
+        <translation>La largeur des joints noirs entre les cubes.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Cubify Transparenz</source>
+        <translation>Laisse transparaître les détails de l&apos;image à travers les cubes.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Aura</source>
+        <translation>Jusqu&apos;où et avec quel éclat la lumière pénètre dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX LightBorder Größe</source>
+        <translation>Repousse la lumière au-delà des bords de l&apos;image, si bien qu&apos;on en voit moins.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Farbton</source>
+        <translation>Fait tourner les couleurs de la texture sur le cercle chromatique.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Feinheit</source>
+        <translation>Combien de fois le motif se répète dans l&apos;image. Les valeurs élevées le rendent plus fin.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Größe</source>
+        <translation>La taille de la texture dans l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Lichtquelle</source>
+        <translation>D&apos;où la lumière tombe sur la surface.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. Cela permet par exemple de protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Position</source>
+        <translation>Déplace la texture sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Prägung</source>
+        <translation>À quel point les creux et les bosses de la surface ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Sättigung</source>
+        <translation>Rend les couleurs de la texture plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Unschärfe</source>
+        <translation>À quel point la surface inégale déforme l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX Structure Winkel</source>
+        <translation>Fait tourner la texture sur l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDouble Kontrast</source>
+        <translation>Le contraste de la seconde exposition. Tout à gauche il n&apos;en reste qu&apos;un voile gris.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Intensität</source>
+        <translation>Vers la gauche la poussière devient blanche comme sur un tirage, vers la droite noire comme sur une diapositive. Au milieu elle disparaît.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureDust Zufall</source>
+        <translation>Chaque valeur répartit la poussière autrement.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureFirework Zufall</source>
+        <translation>Fait trembler les étincelles : plus la valeur est haute, plus leurs traînées sont granuleuses.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureLight Intensität</source>
+        <translation>L&apos;éclat de la lumière ajoutée.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructurePaper Farbton</source>
+        <translation>La couleur du papier, que prend l&apos;image.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Belichtung</source>
+        <translation>Plus elle est longue, plus l&apos;image l&apos;emporte sur le mur.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Perspektive</source>
+        <translation>Vers la gauche le centre de l&apos;image est agrandi, vers la droite on en voit davantage.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureProjection Spiegelung</source>
+        <translation>Renverse l&apos;image, comme dans un sténopé.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Farbton</source>
+        <translation>La couleur du faisceau.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureSpot Sättigung</source>
+        <translation>Vers la droite la faible lueur s&apos;efface et seul le cœur du faisceau demeure.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Lichter</source>
+        <translation>Atténue les hautes lumières vers le gris, comme sur un tirage passé.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureTone Schatten</source>
+        <translation>Éclaircit les ombres vers le gris, comme sur un tirage passé.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Rundung</source>
+        <translation>Élargit le centre dégagé et repousse le vignettage vers le bord.</translation>
+    </message>
+    <message>
+        <source>tooltip TX StructureVignette Vignette</source>
+        <translation>Vers la gauche le pourtour s&apos;éclaircit, vers la droite il s&apos;assombrit.</translation>
+    </message>
 </context>
 </TS>
