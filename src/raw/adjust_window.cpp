@@ -7,7 +7,7 @@
 #include "raw/image_view.h"
 #include "raw/profile_controls.h"
 #include "raw/view_controls.h"
-#include "ui/kit/tool_tip.h"
+#include "ui/kit/dialog_buttons.h"
 #include "ui/shortcut_config.h"
 #include "ui/windows/message_box.h"
 
@@ -20,29 +20,21 @@
 
 // --- Building ---
 
-static QPushButton* textButton(QWidget* parent, const QString& text, int width, const QString& tip)
-{
-    auto* const button = new QPushButton(text, parent);
-    button->setFixedSize(width, 34);
-    button->setToolTip(toolTip(text, tip));
-    return button;
-}
-
 CRawModule::CRawModule(QWidget* parent)
     : QDialog(parent, Qt::Dialog | Qt::CustomizeWindowHint | Qt::WindowTitleHint | Qt::WindowCloseButtonHint),
       m_pTiles(new CRawModuleExposureSeries(this)), m_pProfiles(new CRawModuleProfileControls(m_Current, this)),
       m_pImage(new CRawModuleImage(m_Input, this)), m_pOptions(new CRawModuleOptions(*m_pImage, this)),
       m_pTopControls(new CRawModuleTopControls(*m_pImage, this)),
       m_pControls(new CRawModuleControls(m_Current, this)), m_pSelector(new CRawModuleSelector(*m_pControls, this)),
-      m_pUntouched(textButton(this, tr("Unbearbeitet"), 152, tr("tooltip Raw Adjust Window Reset To Defaults"))),
-      m_pApply(textButton(this, tr("Anwenden"), 152, tr("tooltip Raw Adjust Window Anwenden"))),
-      m_pClose(textButton(this, tr("Schließen"), 76, tr("tooltip Raw Adjust Window Schließen")))
+      m_pUntouched(dialogButton(tr("Unbearbeitet"), tr("tooltip Raw Adjust Window Reset To Defaults"))),
+      m_pApply(dialogButton(tr("Anwenden"), tr("tooltip Raw Adjust Window Anwenden"))),
+      m_pClose(dialogButton(tr("Schließen"), tr("tooltip Raw Adjust Window Schließen")))
 {
     setWindowTitle(tr("Raw Adjust Window"));
     setWindowModality(Qt::WindowModal);
+    arrange();
     for (QPushButton* const button : findChildren<QPushButton*>())
         button->setAutoDefault(false);
-    arrange();
     connectParts();
 }
 
@@ -70,15 +62,16 @@ void CRawModule::arrange()
     columns->addLayout(middle, 1);
     columns->addLayout(right);
 
-    auto* const buttons = new QHBoxLayout;
-    buttons->addWidget(m_pUntouched);
-    buttons->addStretch();
-    buttons->addWidget(m_pApply);
-    buttons->addWidget(m_pClose);
+    m_pUntouched->setFixedWidth(152);
+    m_pApply->setFixedWidth(152);
+    QHBoxLayout* const buttons = buttonRow({m_pApply, m_pClose});
+    buttons->insertWidget(0, m_pUntouched);
 
     auto* const rows = new QVBoxLayout(this);
     rows->addLayout(columns, 1);
     rows->addLayout(buttons);
+    setTabOrder(m_pUntouched, m_pApply);
+    setTabOrder(m_pApply, m_pClose);
 }
 
 void CRawModule::connectParts()
