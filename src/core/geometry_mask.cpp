@@ -76,11 +76,12 @@ float exponentOf(float roundness)
 
 Shape shapeOf(const float* set, int width, int height, bool panorama)
 {
-    const float softness = (1 - clamp01(set[3])) * 1.999f + 0.001f;
-    const float exponent = exponentOf(clamp01(set[4]));
-    Shape shape = {profileOf(softness, exponent, clamp01(set[5])),
-                   termsOf(width, set[6], set[1], exponent, panorama),
-                   termsOf(height, set[7], set[2], exponent, false), 0, width};
+    const auto finite = [set](int i) { return std::isfinite(set[i]) ? set[i] : 0; };
+    const auto share = [&](int i) { return clamp01(finite(i)); };
+    const float softness = (1 - share(3)) * 1.999f + 0.001f;
+    const float exponent = exponentOf(share(4));
+    Shape shape = {profileOf(softness, exponent, share(5)), termsOf(width, finite(6), share(1), exponent, panorama),
+                   termsOf(height, finite(7), share(2), exponent, false), 0, width};
     while (shape.endColumn > 0 && shape.columns[shape.endColumn - 1] >= border)
         --shape.endColumn;
     while (shape.firstColumn < shape.endColumn && shape.columns[shape.firstColumn] >= border)

@@ -5,6 +5,7 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
+#include "mainwindow/geometry_editing.h"
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/photo_import.h"
 #include "mainwindow/preset_combining.h"
@@ -67,6 +68,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     new PresetCombining(*this);
     new SeriesEditing(*this);
     new RawAdjustment(*this);
+    new GeometryEditing(*this);
     m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
     connectActions();
 
@@ -447,6 +449,11 @@ void HDRMainWindow::resetStencils()
 std::vector<SStencil> HDRMainWindow::applyStencils()
 {
     return m_pRetouching->stencils().list();
+}
+
+bool HDRMainWindow::openForImage(const quint16* pixels, int width, int height)
+{
+    return m_pRetouching->openForImage(pixels, width, height);
 }
 
 // --- Help ---

@@ -112,6 +112,7 @@ public:
     void setStencil(unsigned i, const SStencil& stencil) override;
     void resetStencils() override;
     std::vector<SStencil> applyStencils() override;
+    bool openForImage(const quint16* pixels, int width, int height) override;
 
     void saveDepthMap() override;
     void setPreviewMode(bool on) override;

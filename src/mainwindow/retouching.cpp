@@ -6,6 +6,8 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "views/stencil/stencil_painter.h"
 
 Retouching::Retouching(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
@@ -22,6 +24,23 @@ void Retouching::resetToDefaults()
 {
     m_Stencils.clearStencils();
     tellChain();
+    if (m_pPainter)
+        m_pPainter->resetToDefaults();
+}
+
+bool Retouching::openForImage(const quint16* pixels, int width, int height)
+{
+    if (!m_pPainter)
+        m_pPainter = new CStencilPainter(m_Stencils, &m_Window);
+    const PresetPreviewPause pause;
+    const SStencilList before = m_Stencils.list();
+    m_pPainter->openForImage(pixels, width, height);
+    if (m_Stencils.list() == before)
+        return false;
+    tellChain();
+    m_Window.noteCalculationFinished();
+    m_Window.m_pPresets->renewPreviews();
+    return true;
 }
 
 void Retouching::follow(CExposureSeries& series)

@@ -7,6 +7,7 @@
 #include <QObject>
 
 class CExposureSeries;
+class CStencilPainter;
 class HDRMainWindow;
 
 class Retouching : public QObject
@@ -19,6 +20,7 @@ public:
     const StencilSet& stencils() const { return m_Stencils; }
     void setStencil(unsigned i, const SStencil& stencil);
     void resetToDefaults();
+    bool openForImage(const quint16* pixels, int width, int height); // true: the user has changed the stencils
 
     void follow(CExposureSeries& series); // the stencils stay on their pixels when it is turned or cropped
 
@@ -27,4 +29,5 @@ private:
 
     HDRMainWindow& m_Window;
     StencilSet m_Stencils;
+    CStencilPainter* m_pPainter = nullptr; // made when it is first opened
 };

@@ -14,6 +14,7 @@ enum ProgressPhase {
     PhaseLoadProject = 10,
     PhaseAutoDenoise = 12,
     PhaseAutoOptimizer = 13,
+    PhaseRetouch = 19,
     PhaseDevelop = 22
 };
 enum ProgressType { ProgressInfo, ProgressWarning, ProgressError };

@@ -91,23 +91,28 @@
         <source>Filter oben doppelt anklicken</source>
         <translation>Filter oben doppelt anklicken</translation>
     </message>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Geometrien einfügen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Alle Geometrien löschen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Sollen alle Geometrien für diesen Effekt entfernt werden?</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
     <message>
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 konnte nicht berechnet werden.</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Ja</source>
-        <translation>Ja</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Nein</translation>
     </message>
 </context>
 <context>
@@ -957,6 +962,25 @@
     <message>
         <source>Texture Selector</source>
         <translation>Textur wählen</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Begrenzt den Effekt mit Formen auf Teile des Bildes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Kopiert die Formen, um einen anderen Effekt ebenso zu begrenzen</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Ersetzt die Formen dieses Effekts durch die kopierten</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Entfernt die Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
     </message>
 </context>
 </TS>

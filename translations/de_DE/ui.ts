@@ -765,4 +765,15 @@
         <translation>Schließt diese Seite.</translation>
     </message>
 </context>
+<context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+</context>
 </TS>

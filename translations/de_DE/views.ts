@@ -2,6 +2,236 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>CGeometryPainter</name>
+    <message>
+        <source>Geometry Painter</source>
+        <translation>Effekt begrenzen</translation>
+    </message>
+    <message>
+        <source>Rundung</source>
+        <translation>Rundung</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Raute</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rechteck</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Exponent</source>
+        <translation>Macht die gewählte Form zur Raute, zur Ellipse oder zum Rechteck</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Schärfe</translation>
+    </message>
+    <message>
+        <source>Weich</source>
+        <translation>Weich</translation>
+    </message>
+    <message>
+        <source>Scharf</source>
+        <translation>Scharf</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Sharpness</source>
+        <translation>Lässt den Effekt zum Rand der Form weich auslaufen oder scharf enden</translation>
+    </message>
+    <message>
+        <source>Stärke</source>
+        <translation>Stärke</translation>
+    </message>
+    <message>
+        <source>Gering</source>
+        <translation>Gering</translation>
+    </message>
+    <message>
+        <source>Hoch</source>
+        <translation>Hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Intensity</source>
+        <translation>Wie stark die gewählte Form den Effekt zulässt oder wegnimmt</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Reset</source>
+        <translation>Löscht alle Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Alle Geometrien löschen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien wirklich gelöscht werden?</source>
+        <translation>Sollen alle Geometrien wirklich gelöscht werden?</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Positive</source>
+        <translation>Fügt eine Form hinzu, in der der Effekt wirkt. Maus oder Pfeiltasten verschieben sie.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Negative</source>
+        <translation>Fügt eine Form hinzu, die vom Effekt verschont bleibt. Maus oder Pfeiltasten verschieben sie.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert Selected</source>
+        <translation>Kehrt die gewählte Form um: Sie spart den Effekt aus, statt ihn zuzulassen, oder umgekehrt</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Duplicate Selected</source>
+        <translation>Legt eine Kopie der gewählten Form in die Bildmitte</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Delete Selected</source>
+        <translation>Löscht die gewählte Form</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert All</source>
+        <translation>Kehrt alle Formen um</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Next Geometry</source>
+        <translation>Wählt die nächste Form</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Previous Geometry</source>
+        <translation>Wählt die vorige Form</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Beenden</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Beenden</source>
+        <translation>Schließt das Fenster; die Formen bleiben</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries None</source>
+        <translation>Zeigt das Bild so, wie es wird</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries Single</source>
+        <translation>Hellt auf, wo die gewählte Form den Effekt wirken lässt. Rechtsklick: wie stark</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries All</source>
+        <translation>Hellt auf, wo alle Formen zusammen den Effekt wirken lassen. Rechtsklick: wie stark</translation>
+    </message>
+    <message>
+        <source>Darstellung stark</source>
+        <translation>Darstellung stark</translation>
+    </message>
+    <message>
+        <source>Darstellung normal</source>
+        <translation>Darstellung normal</translation>
+    </message>
+    <message>
+        <source>Darstellung schwach</source>
+        <translation>Darstellung schwach</translation>
+    </message>
+</context>
+<context>
+    <name>CStencilPainter</name>
+    <message>
+        <source>Stencil Painter</source>
+        <translation>Staub und Kratzer entfernen</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Zoom</source>
+        <translation>Vergrößert die Ansicht. Ist sie zu klein, lassen sich die Korrekturen nicht bearbeiten.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Variation</source>
+        <translation>Zeigt nur die Helligkeitsunterschiede: Staub im Himmel tritt als Ring hervor</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Variation Intensity</source>
+        <translation>Macht auch schwache Helligkeitsunterschiede sichtbar</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Active</source>
+        <translation>Zeigt das Bild mit oder ohne Korrekturen</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Sources</source>
+        <translation>Zeigt für alle Korrekturen, woher sie ihr Bildstück nehmen</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Recalc All</source>
+        <translation>Sucht alle Quellen neu, die nicht von Hand gesetzt sind</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete All</source>
+        <translation>Löscht alle Korrekturen</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Größe</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil</source>
+        <translation>Der nächste Klick ins Bild deckt die Stelle mit einem passenden Bildstück ab. Maus oder Pfeiltasten verschieben die Korrektur.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil Size</source>
+        <translation>Wie groß die Stelle ist, die eine neue Korrektur abdeckt</translation>
+    </message>
+    <message>
+        <source>Selektierter Bereich</source>
+        <translation>Selektierter Bereich</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Size</source>
+        <translation>Ändert die Größe der gewählten Korrektur und sucht ihre Quelle neu</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Best Match</source>
+        <translation>Sucht für die gewählte Korrektur wieder selbst das passendste Bildstück</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete</source>
+        <translation>Löscht die gewählte Korrektur</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Beenden</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Finish</source>
+        <translation>Schließt das Fenster und malt die Korrekturen ins Ergebnis</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Alle Korrekturen löschen</source>
+        <translation>Alle Korrekturen löschen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Korrekturen wirklich gelöscht werden?</source>
+        <translation>Sollen alle Korrekturen wirklich gelöscht werden?</translation>
+    </message>
+    <message>
+        <source>Korrektureinheiten</source>
+        <translation>Korrektureinheiten</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -242,6 +472,13 @@
     </message>
 </context>
 <context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Tastatur: %1</translation>
+    </message>
+</context>
+<context>
     <name>PreviewLabel</name>
     <message>
         <source>Leertaste zum stoppen</source>
@@ -254,6 +491,13 @@
     <message>
         <source>Bitte einen Moment Geduld</source>
         <translation>Bitte einen Moment Geduld</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Neuberechnung</translation>
     </message>
 </context>
 </TS>

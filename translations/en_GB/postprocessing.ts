@@ -91,23 +91,28 @@
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-click a filter above</translation>
     </message>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Paste shapes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Do you want to paste all shapes from the clipboard?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Delete all shapes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Do you want to remove all shapes of this effect?</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
     <message>
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 could not be calculated.</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Ja</source>
-        <translation>Yes</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>No</translation>
     </message>
 </context>
 <context>
@@ -957,6 +962,25 @@
     <message>
         <source>Texture Selector</source>
         <translation>Choose a texture</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Limits the effect to parts of the picture with shapes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Copies the shapes, to limit another effect in the same way</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Replaces the shapes of this effect with the copied ones</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Removes the shapes: the effect acts on the whole picture again</translation>
     </message>
 </context>
 </TS>

@@ -765,4 +765,15 @@
         <translation>Closes this page.</translation>
     </message>
 </context>
+<context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>No</translation>
+    </message>
+</context>
 </TS>

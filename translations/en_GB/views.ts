@@ -2,6 +2,236 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
+    <name>CGeometryPainter</name>
+    <message>
+        <source>Geometry Painter</source>
+        <translation>Limit the effect</translation>
+    </message>
+    <message>
+        <source>Rundung</source>
+        <translation>Shape</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Diamond</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Exponent</source>
+        <translation>Makes the selected shape a diamond, an ellipse or a rectangle</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Edge</translation>
+    </message>
+    <message>
+        <source>Weich</source>
+        <translation>Soft</translation>
+    </message>
+    <message>
+        <source>Scharf</source>
+        <translation>Hard</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Sharpness</source>
+        <translation>Lets the effect fade towards the edge of the shape, or end sharply there</translation>
+    </message>
+    <message>
+        <source>Stärke</source>
+        <translation>Strength</translation>
+    </message>
+    <message>
+        <source>Gering</source>
+        <translation>Low</translation>
+    </message>
+    <message>
+        <source>Hoch</source>
+        <translation>High</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Intensity</source>
+        <translation>How strongly the selected shape lets the effect in or takes it away</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Reset</source>
+        <translation>Deletes all shapes: the effect acts on the whole picture again</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Delete all shapes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien wirklich gelöscht werden?</source>
+        <translation>Do you really want to delete all shapes?</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Positive</source>
+        <translation>Adds a shape inside which the effect acts. The mouse or the arrow keys move it.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Negative</source>
+        <translation>Adds a shape that the effect spares. The mouse or the arrow keys move it.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert Selected</source>
+        <translation>Inverts the selected shape: it keeps the effect out instead of letting it in, or the other way round</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Duplicate Selected</source>
+        <translation>Puts a copy of the selected shape in the middle of the picture</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Delete Selected</source>
+        <translation>Deletes the selected shape</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert All</source>
+        <translation>Inverts all shapes</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Next Geometry</source>
+        <translation>Selects the next shape</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Previous Geometry</source>
+        <translation>Selects the previous shape</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Done</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Beenden</source>
+        <translation>Closes the window; the shapes stay</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries None</source>
+        <translation>Shows the picture as it will be</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries Single</source>
+        <translation>Lights up where the selected shape lets the effect act. Right click: how strongly</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries All</source>
+        <translation>Lights up where all shapes together let the effect act. Right click: how strongly</translation>
+    </message>
+    <message>
+        <source>Darstellung stark</source>
+        <translation>Strong display</translation>
+    </message>
+    <message>
+        <source>Darstellung normal</source>
+        <translation>Normal display</translation>
+    </message>
+    <message>
+        <source>Darstellung schwach</source>
+        <translation>Faint display</translation>
+    </message>
+</context>
+<context>
+    <name>CStencilPainter</name>
+    <message>
+        <source>Stencil Painter</source>
+        <translation>Remove dust and scratches</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Zoom</source>
+        <translation>Enlarges the view. While it is too small, corrections can&apos;t be edited.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Variation</source>
+        <translation>Shows only changes of brightness: dust in a sky stands out as a ring</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Variation Intensity</source>
+        <translation>Brings out even faint changes of brightness</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Active</source>
+        <translation>Shows the picture with or without the corrections</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Sources</source>
+        <translation>Shows where each correction takes its piece of the picture from</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Recalc All</source>
+        <translation>Searches anew for all sources that were not placed by hand</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete All</source>
+        <translation>Deletes all corrections</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Size</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil</source>
+        <translation>The next click on the picture covers that spot with a matching piece. The mouse or the arrow keys move the correction.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil Size</source>
+        <translation>How large a spot a new correction covers</translation>
+    </message>
+    <message>
+        <source>Selektierter Bereich</source>
+        <translation>Selected area</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Size</source>
+        <translation>Resizes the selected correction and searches anew for its source</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Best Match</source>
+        <translation>Lets the program find the best matching piece for the selected correction again</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete</source>
+        <translation>Deletes the selected correction</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Done</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Finish</source>
+        <translation>Closes the window and paints the corrections into the result</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>There is not enough memory.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Alle Korrekturen löschen</source>
+        <translation>Delete all corrections</translation>
+    </message>
+    <message>
+        <source>Sollen alle Korrekturen wirklich gelöscht werden?</source>
+        <translation>Do you really want to delete all corrections?</translation>
+    </message>
+    <message>
+        <source>Korrektureinheiten</source>
+        <translation>Corrections</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -242,6 +472,13 @@
     </message>
 </context>
 <context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Keyboard: %1</translation>
+    </message>
+</context>
+<context>
     <name>PreviewLabel</name>
     <message>
         <source>Leertaste zum stoppen</source>
@@ -254,6 +491,13 @@
     <message>
         <source>Bitte einen Moment Geduld</source>
         <translation>One moment, please</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Recalculation</translation>
     </message>
 </context>
 </TS>

@@ -91,23 +91,28 @@
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-cliquez sur un filtre plus haut</translation>
     </message>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Coller les formes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Voulez-vous coller toutes les formes du presse-papiers ?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Supprimer toutes les formes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Voulez-vous retirer toutes les formes de cet effet ?</translation>
+    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
     <message>
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 n&apos;a pas pu être calculé.</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Ja</source>
-        <translation>Oui</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Non</translation>
     </message>
 </context>
 <context>
@@ -957,6 +962,25 @@
     <message>
         <source>Texture Selector</source>
         <translation>Choisir une texture</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Limite l’effet à des parties de l’image à l’aide de formes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Copie les formes pour limiter un autre effet de la même façon</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Remplace les formes de cet effet par celles qui ont été copiées</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Retire les formes : l’effet agit de nouveau sur toute l’image</translation>
     </message>
 </context>
 </TS>

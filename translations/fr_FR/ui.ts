@@ -765,4 +765,15 @@
         <translation>Ferme cette page.</translation>
     </message>
 </context>
+<context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Oui</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Non</translation>
+    </message>
+</context>
 </TS>

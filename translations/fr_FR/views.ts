@@ -2,6 +2,236 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
 <context>
+    <name>CGeometryPainter</name>
+    <message>
+        <source>Geometry Painter</source>
+        <translation>Limiter l’effet</translation>
+    </message>
+    <message>
+        <source>Rundung</source>
+        <translation>Forme</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Losange</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Exponent</source>
+        <translation>Fait de la forme choisie un losange, une ellipse ou un rectangle</translation>
+    </message>
+    <message>
+        <source>Schärfe</source>
+        <translation>Bord</translation>
+    </message>
+    <message>
+        <source>Weich</source>
+        <translation>Doux</translation>
+    </message>
+    <message>
+        <source>Scharf</source>
+        <translation>Net</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Sharpness</source>
+        <translation>Estompe l’effet vers le bord de la forme ou l’y arrête net</translation>
+    </message>
+    <message>
+        <source>Stärke</source>
+        <translation>Force</translation>
+    </message>
+    <message>
+        <source>Gering</source>
+        <translation>Faible</translation>
+    </message>
+    <message>
+        <source>Hoch</source>
+        <translation>Forte</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Intensity</source>
+        <translation>Force avec laquelle la forme choisie applique ou retire l’effet</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Réinitialiser</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Reset</source>
+        <translation>Supprime toutes les formes : l’effet agit de nouveau sur toute l’image</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Supprimer toutes les formes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien wirklich gelöscht werden?</source>
+        <translation>Voulez-vous vraiment supprimer toutes les formes ?</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Positive</source>
+        <translation>Ajoute une forme dans laquelle l’effet agit. La souris ou les flèches la déplacent.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Add Negative</source>
+        <translation>Ajoute une forme que l’effet épargne. La souris ou les flèches la déplacent.</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert Selected</source>
+        <translation>Inverse la forme choisie : elle exclut l’effet au lieu de l’appliquer, ou l’inverse</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Duplicate Selected</source>
+        <translation>Place une copie de la forme choisie au centre de l’image</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Delete Selected</source>
+        <translation>Supprime la forme choisie</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Invert All</source>
+        <translation>Inverse toutes les formes</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Next Geometry</source>
+        <translation>Choisit la forme suivante</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Select Previous Geometry</source>
+        <translation>Choisit la forme précédente</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Terminer</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Beenden</source>
+        <translation>Ferme la fenêtre ; les formes sont conservées</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries None</source>
+        <translation>Montre l’image telle qu’elle sera</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries Single</source>
+        <translation>Éclaire la zone où la forme choisie laisse agir l’effet. Clic droit : intensité</translation>
+    </message>
+    <message>
+        <source>tooltip Geometry Window Display Geometries All</source>
+        <translation>Éclaire la zone où toutes les formes laissent agir l’effet. Clic droit : intensité</translation>
+    </message>
+    <message>
+        <source>Darstellung stark</source>
+        <translation>Affichage fort</translation>
+    </message>
+    <message>
+        <source>Darstellung normal</source>
+        <translation>Affichage normal</translation>
+    </message>
+    <message>
+        <source>Darstellung schwach</source>
+        <translation>Affichage faible</translation>
+    </message>
+</context>
+<context>
+    <name>CStencilPainter</name>
+    <message>
+        <source>Stencil Painter</source>
+        <translation>Supprimer poussières et rayures</translation>
+    </message>
+    <message>
+        <source>Zoom</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Zoom</source>
+        <translation>Agrandit la vue. Si elle est trop petite, les corrections ne sont pas modifiables.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Variation</source>
+        <translation>Ne montre que les écarts de luminosité : une poussière dans le ciel ressort en anneau</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Variation Intensity</source>
+        <translation>Fait ressortir même de faibles écarts de luminosité</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Active</source>
+        <translation>Montre l’image avec ou sans les corrections</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Show Sources</source>
+        <translation>Montre où chaque correction prélève son morceau d’image</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Recalc All</source>
+        <translation>Recherche de nouveau toutes les sources non placées à la main</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete All</source>
+        <translation>Supprime toutes les corrections</translation>
+    </message>
+    <message>
+        <source>Größe</source>
+        <translation>Taille</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil</source>
+        <translation>Le prochain clic sur l’image couvre l’endroit d’un morceau assorti. La souris ou les flèches déplacent la correction.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window New Stencil Size</source>
+        <translation>Taille de la zone que couvre une nouvelle correction</translation>
+    </message>
+    <message>
+        <source>Selektierter Bereich</source>
+        <translation>Zone choisie</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Stencil Size</source>
+        <translation>Redimensionne la correction choisie et recherche de nouveau sa source</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Best Match</source>
+        <translation>Laisse de nouveau le programme trouver le meilleur morceau pour la correction choisie</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Delete</source>
+        <translation>Supprime la correction choisie</translation>
+    </message>
+    <message>
+        <source>Beenden</source>
+        <translation>Terminer</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil Window Finish</source>
+        <translation>Ferme la fenêtre et applique les corrections au résultat</translation>
+    </message>
+    <message>
+        <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
+        <translation>La mémoire disponible est insuffisante.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Alle Korrekturen löschen</source>
+        <translation>Supprimer toutes les corrections</translation>
+    </message>
+    <message>
+        <source>Sollen alle Korrekturen wirklich gelöscht werden?</source>
+        <translation>Voulez-vous vraiment supprimer toutes les corrections ?</translation>
+    </message>
+    <message>
+        <source>Korrektureinheiten</source>
+        <translation>Corrections</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -242,6 +472,13 @@
     </message>
 </context>
 <context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Clavier : %1</translation>
+    </message>
+</context>
+<context>
     <name>PreviewLabel</name>
     <message>
         <source>Leertaste zum stoppen</source>
@@ -254,6 +491,13 @@
     <message>
         <source>Bitte einen Moment Geduld</source>
         <translation>Un instant, s&apos;il vous plaît</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Nouveau calcul</translation>
     </message>
 </context>
 </TS>

@@ -4,6 +4,7 @@
 #include "postprocessing/chain/definition_reader.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iostream>
 #include <optional>
 #include <QFile>
@@ -65,6 +66,8 @@ SPPParameter bounded(SPPParameter parameter)
             most = i == 0 ? modes : 100;
         else if (parameter.eType == GeometryParameter && i % 8 == 0)
             most = directions;
+        if (parameter.eType == GeometryParameter && std::isinf(values[i]))
+            values[i] = 0;
         values[i] = values[i] > 0 ? std::min(values[i], most) : 0;
     }
     return parameter;

@@ -5,6 +5,7 @@
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_list.h"
 #include "postprocessing/dock/parameter_page.h"
+#include "postprocessing/dock/position_picker.h"
 #include "postprocessing/dock/slider_animation.h"
 #include "postprocessing/dock/texture_selector.h"
 #include "ui/kit/parameter_slider.h"
@@ -16,6 +17,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
 #include <QMenu>
 #include <QMouseEvent>
 #include <QPainter>
@@ -227,6 +229,37 @@ void ActiveStack::chooseTexture(HDRSlider* slider)
     emit slider->valueUpdated();
 }
 
+// The picker tells each change, as when the user drags a point of it.
+void ActiveStack::geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker)
+{
+    const SPPOperator* const entry = this->entry(m_pList->currentRow());
+    if (!entry)
+        return;
+    std::puts("corresponding GeometryPicker found");
+    switch (action) {
+    case GeometryRow::Edit:
+        emit editGeometries(picker, QString(entry->sName));
+        return;
+    case GeometryRow::Copy:
+        m_GeometryClipboard.resize(MP_MAX_PARAMETERSETS);
+        picker->getValues(m_GeometryClipboard.data());
+        m_pPage->setPasteEnabled(true);
+        return;
+    case GeometryRow::Paste:
+        if (asksFirst() && !isConfirmed(this, tr("Geometrien einfügen"),
+                                        tr("Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?")))
+            return;
+        picker->setValues(m_GeometryClipboard.data());
+        break;
+    case GeometryRow::Delete:
+        if (asksFirst() && !isConfirmed(this, tr("Alle Geometrien löschen"),
+                                        tr("Sollen alle Geometrien für diesen Effekt entfernt werden?")))
+            return;
+        picker->refresh();
+    }
+    picker->notifyValueUpdated();
+}
+
 void ActiveStack::play(int parameter)
 {
     if (MP_UI_GetCalculating())
@@ -363,6 +396,7 @@ void ActiveStack::showPage()
         former->hide();
     if (m_pPage) {
         m_pPage->showEntry(*entry);
+        m_pPage->setPasteEnabled(!m_GeometryClipboard.empty());
         m_pPage->show();
     }
 }
@@ -377,6 +411,7 @@ ParameterPage* ActiveStack::pageOf(const QString& kernel)
     layout()->addWidget(page);
     connect(page, &ParameterPage::play, this, &ActiveStack::play);
     connect(page, &ParameterPage::chooseTexture, this, &ActiveStack::chooseTexture);
+    connect(page, &ParameterPage::geometryButtonPressed, this, &ActiveStack::geometryButtonPressed);
     connect(page, &ParameterPage::edited, this, [this, page = page](int parameter, const SPPParameter& value) {
         if (page == m_pPage) // a hidden box may still tell what was typed into it
             valueEdited(parameter, value);

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "postprocessing/dock/dock_group.h"
+#include "postprocessing/dock/geometry_row.h"
 
 #include <functional>
 #include <map>
@@ -31,6 +32,7 @@ public:
 signals:
     void edited(bool changesPicture);
     void frameReady(); // of an animation: show the picture before returning
+    void editGeometries(HDRPositionPicker* picker, const QString& title);
 
 private:
     std::vector<SPPOperator>& entries();
@@ -48,6 +50,7 @@ private:
     void valueEdited(int parameter, const SPPParameter& value);
     void play(int parameter);
     void chooseTexture(HDRSlider* slider);
+    void geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker);
 
     void fillMenu(QMenu* menu, int row);
     void showChain(int selectedRow);
@@ -61,4 +64,5 @@ private:
     std::map<QString, ParameterPage*> m_Pages;      // by operator, made when it is first selected
     ParameterPage* m_pPage = nullptr;               // the one that is shown
     CTextureSelector* m_pTextureSelector = nullptr; // made when it is first needed
+    std::vector<float> m_GeometryClipboard;         // for all operators; empty until the first copy
 };

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "ui/windows/message_box.h"
+
 #include <QWidget>
 
 class QSettings;
@@ -32,6 +34,3 @@ public:
 signals:
     void settingsChanged(DockGroup::Change change);
 };
-
-// Asks before something is lost or changed.
-bool isConfirmed(QWidget* parent, const QString& title, const QString& question);

@@ -108,8 +108,9 @@ ParameterPage::ParameterPage(const OperatorDefinition& definition)
     m_pRows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
     m_pRows->setContentsMargins(9, 5, 10, 11);
 
-    constexpr ParameterKind fromTopToBottom[] = {BlendParameter,    SliderParameter, LineParameter,
-                                                 PositionParameter, CurveParameter,  ColourParameter};
+    constexpr ParameterKind fromTopToBottom[] = {BlendParameter, GeometryParameter, SliderParameter,
+                                                 LineParameter,  PositionParameter, CurveParameter,
+                                                 ColourParameter};
     for (const ParameterKind kind : fromTopToBottom)
         for (size_t i = 0; i < definition.controls.size(); ++i) {
             const OperatorControl& control = definition.controls[i];
@@ -117,6 +118,8 @@ ParameterPage::ParameterPage(const OperatorDefinition& definition)
                 continue;
             if (kind == BlendParameter)
                 addBlendRow(control, int(i));
+            else if (kind == GeometryParameter)
+                addGeometryRow(control, int(i));
             else if (kind == SliderParameter)
                 addSlider(control, int(i));
             else
@@ -177,6 +180,33 @@ void ParameterPage::addBlendRow(const OperatorControl& control, int parameter)
     };
 }
 
+// Where in the picture the operator acts.
+void ParameterPage::addGeometryRow(const OperatorControl& control, int parameter)
+{
+    auto* const row = new GeometryRow(control.name);
+    m_pRows->addWidget(row);
+    connect(row, &GeometryRow::clicked, this, &ParameterPage::geometryButtonPressed);
+    tellEdits(row->picker(), GeometryParameter, parameter);
+    m_Editors[size_t(parameter)].show = [=](const SPPParameter& shapes) {
+        row->picker()->setValues(shapes.pfValues.data());
+    };
+}
+
+void ParameterPage::setPasteEnabled(bool on)
+{
+    for (GeometryRow* const row : findChildren<GeometryRow*>(Qt::FindDirectChildrenOnly))
+        row->setPasteEnabled(on);
+}
+
+void ParameterPage::tellEdits(HDRPositionPicker* picker, ParameterKind kind, int parameter)
+{
+    connect(picker, &HDRPositionPicker::valueUpdated, this, [=, this] {
+        SPPParameter value{kind, {}};
+        picker->getValues(value.pfValues.data());
+        emit edited(parameter, value);
+    });
+}
+
 void ParameterPage::addSlider(const OperatorControl& control, int parameter)
 {
     HDRSlider* const slider = newControlSlider(control);
@@ -220,11 +250,7 @@ void ParameterPage::addPicker(const OperatorControl& control, int parameter)
     picker->setPositionType(control.marker);
     m_pRows->addWidget(picker);
 
-    connect(picker, &HDRPositionPicker::valueUpdated, this, [=, this, kind = control.kind] {
-        SPPParameter value{kind, {}};
-        picker->getValues(value.pfValues.data());
-        emit edited(parameter, value);
-    });
+    tellEdits(picker, control.kind, parameter);
     m_Editors[size_t(parameter)].show = [=](const SPPParameter& parameter) {
         const auto& values = parameter.pfValues;
         constexpr int points[ParameterKinds] = {0, 1, 6, 0, 2, 0, 0};

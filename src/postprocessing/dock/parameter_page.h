@@ -1,6 +1,7 @@
 #pragma once
 
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/geometry_row.h"
 
 #include <functional>
 #include <QGroupBox>
@@ -19,16 +20,20 @@ public:
 
     void showEntry(const SPPOperator& entry); // silently
     HDRSlider* slider(int parameter) const;   // null when it is none
+    void setPasteEnabled(bool on);            // there are shapes to paste
 
 signals:
+    void geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker);
     void edited(int parameter, const SPPParameter& value);
     void play(int parameter); // the user wants to see what the slider does
     void chooseTexture(HDRSlider* slider);
 
 private:
     void addBlendRow(const OperatorControl& control, int parameter);
+    void addGeometryRow(const OperatorControl& control, int parameter);
     void addSlider(const OperatorControl& control, int parameter);
     void addPicker(const OperatorControl& control, int parameter);
+    void tellEdits(HDRPositionPicker* picker, ParameterKind kind, int parameter);
 
     struct Editor
     {

@@ -219,6 +219,11 @@ void HDRPositionPicker::getValues(float* values) const
     std::ranges::copy(m_Values, values);
 }
 
+void HDRPositionPicker::setValues(const float* values)
+{
+    std::copy_n(values, m_Values.size(), m_Values.begin());
+}
+
 void HDRPositionPicker::getDefaultValues(float* values) const
 {
     std::ranges::copy(m_Defaults, values);

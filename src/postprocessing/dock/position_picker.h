@@ -60,7 +60,8 @@ public:
     void getGeometry(int i, float* x1, float* y1, float* x2, float* y2, float* x3, float* y3, float* x4,
                      float* y4) const;   // each may be null
     void getValues(float* values) const; // MP_MAX_PARAMETERSETS
-    void matchSplinePreset();            // names the curve when it runs close to a ready-made one
+    void setValues(const float* values);
+    void matchSplinePreset(); // names the curve when it runs close to a ready-made one
 
     // Where a new entry starts
     void setDefaultPoint(float x, float y, int i);

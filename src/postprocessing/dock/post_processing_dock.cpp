@@ -8,6 +8,7 @@
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/operator_library.h"
+#include "postprocessing/dock/position_picker.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "ui/user_paths.h"
@@ -46,6 +47,7 @@ HDRPostProcessingDockWidget::HDRPostProcessingDockWidget(const QString& title, Q
     connectAssistants();
     connect(&group<OperatorLibrary>(), &OperatorLibrary::operatorChosen, m_pStack, &ActiveStack::addOperator);
     connect(m_pStack, &ActiveStack::edited, this, &HDRPostProcessingDockWidget::chainEdited);
+    connect(m_pStack, &ActiveStack::editGeometries, this, &HDRPostProcessingDockWidget::editGeometries);
     connect(m_pStack, &ActiveStack::frameReady, this, &HDRPostProcessingDockWidget::updateCurrentPostProcessing);
 
     m_EditTimer.setSingleShot(true);

@@ -10,6 +10,7 @@
 
 class ActiveStack;
 class CPostProcessing;
+class HDRPositionPicker;
 
 // Here a photographer finishes the picture with a few assistants or, as an expert, builds a look operator by
 // operator: the library of operators, the chain of chosen ones, and the controls of the selected one. The dock
@@ -42,6 +43,7 @@ public:
 signals:
     void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
     void projectChanged();              // something that it stores
+    void editGeometries(HDRPositionPicker* picker, const QString& title); // the user wants to: open their window
 
 private:
     void connectAssistants();

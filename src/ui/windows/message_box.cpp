@@ -25,3 +25,11 @@ bool HDRMessageBox::isYesClicked() const
 {
     return m_pYesButton && clickedButton() == m_pYesButton;
 }
+
+bool isConfirmed(QWidget* parent, const QString& title, const QString& question)
+{
+    HDRMessageBox box(parent, QMessageBox::Question, title, question, HDRMessageBox::tr("Ja"),
+                      HDRMessageBox::tr("Nein"));
+    box.exec();
+    return box.isYesClicked();
+}

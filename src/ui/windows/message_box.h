@@ -18,3 +18,6 @@ public:
 private:
     QPushButton* m_pYesButton = nullptr;
 };
+
+// Asks before something is lost or changed.
+bool isConfirmed(QWidget* parent, const QString& title, const QString& question);
