@@ -5,7 +5,6 @@
 #include "ui/user_paths.h"
 
 #include <QCursor>
-#include <QKeyEvent>
 #include <QScreen>
 #include <QShortcut>
 
@@ -56,14 +55,6 @@ void PainterWindow::enable(const Shortcuts& shortcuts, bool on)
 {
     for (QShortcut* const shortcut : shortcuts)
         shortcut->setEnabled(on);
-}
-
-void PainterWindow::keyPressEvent(QKeyEvent* event)
-{
-    if (event->key() != Qt::Key_Return && event->key() != Qt::Key_Enter)
-        return HDRInfoDialog::keyPressEvent(event);
-    if (auto* const button = qobject_cast<QPushButton*>(focusWidget()))
-        button->click();
 }
 
 // --- Controls ---

@@ -45,7 +45,6 @@ protected:
     void hideEvent(QHideEvent* event) override;
     void enterEvent(QEnterEvent* event) override;
     void leaveEvent(QEvent* event) override;
-    void keyPressEvent(QKeyEvent* event) override;
 
 private:
     static void setUp(QPushButton* button, const char* icon, int width, const QString& toolTip);

@@ -4,6 +4,7 @@
 
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/painter_session.h"
 #include "mainwindow/welcome.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_library.h"
@@ -21,6 +22,8 @@
 #include "ui/windows/progress_window.h"
 #include "ui/windows/variant_browser.h"
 #include "ui/windows/welcome_window.h"
+#include "views/geometry/geometry_painter.h"
+#include "views/stencil/stencil_painter.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -217,6 +220,27 @@ void walkThroughStacking(Tour& tour, OpenWindow& program)
     tour.lookInto("stacking operator menu", [&] { emit operators->customContextMenuRequested({5, 5}); });
 }
 
+// With an operator's page shown.
+void walkThroughPainters(Tour& tour, HDRMainWindow& window)
+{
+    emit window.findChild<OperatorLibrary*>()->operatorChosen("MP_calcPixelNegative");
+    workIn<CGeometryPainter>(
+        [&] { shownButton(window, "GeometryEdit")->click(); },
+        [&](CGeometryPainter& painter) {
+            for (const char* const name : {"GeometryAddNegative", "GeometryAddPositive", "GeometryShowAll"})
+                shownButton(painter, name)->click();
+            tour.look(painter, "shapes");
+        });
+    window.setStencil(0, {.dstx = 0.4});
+    int width, height;
+    const quint16* const pixels = window.getResultImage(&width, &height);
+    workIn<CStencilPainter>([&] { window.openForImage(pixels, width, height); },
+                            [&](CStencilPainter& painter) {
+                                QTest::keyClick(&painter, Qt::Key_PageDown);
+                                tour.look(painter, "stencils");
+                            });
+}
+
 void walkThroughFinishing(Tour& tour, OpenWindow& program)
 {
     HDRMainWindow& window = program.window;
@@ -241,6 +265,7 @@ void walkThroughFinishing(Tour& tour, OpenWindow& program)
     emit library->operatorChosen("MP_calcPixel3ddof");
     tour.lookInto("textures", [&] { buttonWith("TextureSelect", dock)->click(); });
     tour.look(window, "long chain");
+    walkThroughPainters(tour, window);
     const QList<QListWidget*> lists = dock.findChildren<QListWidget*>();
     tour.lookInto("library menu", [&] { emit lists[0]->customContextMenuRequested({5, 5}); });
     tour.lookInto("chain menu", [&] { emit lists[1]->customContextMenuRequested({5, 5}); });

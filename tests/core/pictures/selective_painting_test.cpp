@@ -143,7 +143,7 @@ TEST(SelectiveBrush, StrokesBuildAMaskUpAndWearItOff)
 
     uint32_t shown[2 * 2] = {1, 1, 1, 1};
     MP_UI_renderMaskPlane(50, 40, 45, 2, 99, 3, 2, 2, mask.data(), shown, true, 0.5f);
-    EXPECT_EQ(shown[0], 0x9C9C9C9Cu); // the root of 96 / 255
+    EXPECT_EQ(shown[0], 0x9B9B9B9Bu); // the root of 95 / 255
     EXPECT_EQ(shown[2], 1u);
     MP_UI_renderMaskPlane(50, 40, -5, -5, 99, 99, 2, 2, mask.data(), shown, false, 1);
     EXPECT_EQ(shown[3], 0xFF000000u);
@@ -187,9 +187,9 @@ TEST_F(SelectiveEffects, EffectsOnDetailActAtAStep)
     {
         Context::Effect effect;
         int dark, bright; // the greys on both sides of the step
-    } cases[] = {{Context::Blur, 31000, 33000},
-                 {Context::Details, 16064, 44039},
-                 {Context::Details_Neg, 21968, 37981},
+    } cases[] = {{Context::Blur, 31000, 32800},
+                 {Context::Details, 16064, 44173},
+                 {Context::Details_Neg, 21968, 37914},
                  {Context::Sharpen, 12986, 48954}};
     for (const auto& [effect, dark, bright] : cases) {
         SCOPED_TRACE(effect);

@@ -1,0 +1,59 @@
+#pragma once
+
+// The search for a stencil's source as one would first write it: every pixel, one after the other.
+
+#include "core/pictures/stencil_retouch.h"
+#include "sample_series/scene.h"
+
+#include <algorithm>
+#include <cmath>
+#include <QPoint>
+
+// -1, -1: there is no room.
+inline QPoint plainBestMatch(const Picture& picture, const SStencilList& stencils, size_t index)
+{
+    const int width = picture.width, height = picture.height;
+    const float side = float(std::min(width, height)), radius = stencils[index].radius * side;
+    const auto targetOf = [&](const SStencil& s) {
+        return QPoint(int(float(width) * float(s.dstx)), int(float(height) * float(s.dsty)));
+    };
+    const auto at = [&](QPoint p) { return &picture.pixels[(size_t(p.y()) * size_t(width) + size_t(p.x())) * 3]; };
+    const QPoint target = targetOf(stencils[index]);
+
+    std::vector<QPoint> ring;
+    const float steps = std::max(1.f, radius * 1.5707964f);
+    for (int k = 0; k < int(steps); ++k)
+        for (int j = 0; j < 5; ++j) {
+            const float r = 0.25f * (0.95f * radius * float(j) + 1.05f * radius * float(4 - j));
+            const float angle = float(k) / steps * 6.2831855f;
+            const QPoint offset(int(r * std::sin(angle)), int(r * std::cos(angle))), p = target + offset;
+            if (p.x() < 0 || p.x() >= width || p.y() < 0 || p.y() >= height)
+                break;
+            ring.push_back(offset);
+        }
+    const auto touchesTarget = [&](QPoint candidate) {
+        return std::ranges::any_of(stencils, [&](const SStencil& other) {
+            const QPointF way = candidate - targetOf(other);
+            const float clearance = (stencils[index].radius + other.radius + 1 / side) * side;
+            return way.x() * way.x() < clearance * clearance - float(way.y() * way.y());
+        });
+    };
+
+    QPoint best(-1, -1);
+    uint64_t least = UINT64_MAX;
+    const int reach = int(1.05f * radius);
+    for (int y = reach; y < height - reach; ++y)
+        for (int x = reach; x < width - reach; ++x) {
+            if (touchesTarget({x, y}))
+                continue;
+            uint64_t error = 0;
+            for (size_t i = 0; i < ring.size() && error < least; ++i)
+                for (int c = 0; c < 3; ++c)
+                    error += uint64_t(std::abs(at(target + ring[i])[c] - at(QPoint(x, y) + ring[i])[c]));
+            if (error < least) {
+                least = error;
+                best = {x, y};
+            }
+        }
+    return best;
+}
