@@ -96,7 +96,7 @@ void HDRPostProcessingDockWidget::chainEdited(bool changesPicture)
     if (tile)
         tile->setChanged(true);
     if (!changesPicture)
-        return;
+        return emit projectChanged(); // no run will tell
     m_pChain->m_bDirty = true;
     m_EditTimer.start(0);
 }
