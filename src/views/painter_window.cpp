@@ -8,8 +8,6 @@
 #include <QScreen>
 #include <QShortcut>
 
-constexpr int buttonHeight = 34;
-
 PainterWindow::PainterWindow(QWidget* parent, const QString& shortcutGroup)
     : HDRInfoDialog(parent), m_Keys(programPath() + "settings/shortcuts.ini")
 {
@@ -73,17 +71,8 @@ void PainterWindow::setUp(QPushButton* button, const char* icon, int width, cons
     button->setObjectName(icon);
     button->setIcon(themeIcon(icon));
     button->setIconSize({24, 24});
-    button->setFixedSize(width, buttonHeight);
+    button->setFixedSize(width, 34);
     button->setToolTip(toolTip);
-}
-
-QPushButton* PainterWindow::newTextButton(const QString& text, int width, const QString& toolTip)
-{
-    auto* const button = new QPushButton(text, this);
-    button->setMinimumWidth(width); // some languages need more
-    button->setFixedHeight(buttonHeight);
-    button->setToolTip(::toolTip(toolTip));
-    return button;
 }
 
 // --- The pointer ---

@@ -37,7 +37,6 @@ protected:
         setUp(button, icon, width, toolTipWithKeys(toolTip, {shortcut}));
         return button;
     }
-    QPushButton* newTextButton(const QString& text, int width, const QString& toolTip);
 
     static constexpr const char* greyGroove = "stop:0 #3f3f3f, stop:1 #dfdfdf";
 

@@ -91,6 +91,8 @@ bool cutsOff(const GeometryChange& crop, QSize size, QPointF centre, double radi
 
 int StencilSet::follow(const GeometryChange& change, QSize before)
 {
+    if (change.kind == GeometryChange::Develop)
+        return 0;
     SStencilList kept;
     for (SStencil stencil : m_Stencils) {
         const QPointF target = centreOfPixel(stencil.dstx, stencil.dsty, before);

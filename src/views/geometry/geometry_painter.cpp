@@ -1,5 +1,6 @@
 #include "views/geometry/geometry_painter.h"
 
+#include "ui/kit/dialog_buttons.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/value_widgets.h"
@@ -104,7 +105,8 @@ QLayout* CGeometryPainter::buildButtons()
         return [=, this] { edit([&] { (m_Shapes.*operation)(arguments...); }); };
     };
 
-    QPushButton* const reset = newTextButton(tr("Reset"), 76, tr("tooltip Geometry Window Reset"));
+    QPushButton* const reset = dialogButton(tr("Reset"), tr("tooltip Geometry Window Reset"));
+    reset->setMaximumWidth(QWIDGETSIZE_MAX); // the word is longer in French
     reset->setObjectName("GeometryReset");
     connect(reset, &QPushButton::clicked, this, [this] {
         if (isConfirmed(this, tr("Alle Geometrien löschen"),
@@ -139,7 +141,7 @@ QLayout* CGeometryPainter::buildButtons()
         "GeometrySelectPrevious", tr("tooltip Geometry Window Select Previous Geometry"), hasSeveral,
         [this] { selectOther(false); }, "selectPrevious");
 
-    QPushButton* const finish = newTextButton(tr("Beenden"), 76, tr("tooltip Geometry Window Beenden"));
+    QPushButton* const finish = dialogButton(tr("Beenden"), tr("tooltip Geometry Window Beenden"));
     connect(finish, &QPushButton::clicked, this, &QDialog::accept);
     row->addWidget(finish, 1, Qt::AlignRight);
     row->addSpacing(12);

@@ -3,6 +3,7 @@
 #include "core/pictures/display_rendering.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
+#include "ui/kit/dialog_buttons.h"
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/ranged_values.h"
@@ -14,6 +15,7 @@
 #include "views/stencil/stencil_view.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <optional>
 #include <QBoxLayout>
@@ -211,7 +213,6 @@ QWidget* CStencilPainter::buildStencilGroup()
     m_pStencilGroup = new GUI::COpacityGroupBox(this);
     m_pCaption = new GUI::COpacityLabel(tr("Selektierter Bereich"), m_pStencilGroup);
     m_pCaption->setStyleSheet("QLabel { font-weight: bold; }");
-    m_pCaption->setAlignment(Qt::AlignCenter);
     m_pSize = newSizeSlider(controlWidth, tr("tooltip Stencil Window Stencil Size"));
     connect(m_pSize, &GUI::CSlider::SigValueChanged, this, [this] {
         m_Stencils.resizeSelected(radiusFromRelative(m_pSize->relative()), false);
@@ -228,7 +229,7 @@ QWidget* CStencilPainter::buildStencilGroup()
     QVBoxLayout* const rows = rowsOf(m_pStencilGroup);
     rows->addLayout(sideBySide(m_pNewStencil, m_pNewSize));
     rows->addSpacing(40);
-    rows->addWidget(m_pCaption);
+    rows->addWidget(m_pCaption, 0, Qt::AlignHCenter);
     rows->addWidget(m_pSize, 0, Qt::AlignHCenter);
     rows->addSpacing(20);
     rows->addLayout(sideBySide(m_pBestMatch, m_pDelete));
@@ -237,7 +238,8 @@ QWidget* CStencilPainter::buildStencilGroup()
 
 QWidget* CStencilPainter::buildFinishGroup()
 {
-    QPushButton* const finish = newTextButton(tr("Beenden"), controlWidth, tr("tooltip Stencil Window Finish"));
+    QPushButton* const finish = dialogButton(tr("Beenden"), tr("tooltip Stencil Window Finish"));
+    finish->setFixedWidth(controlWidth);
     connect(finish, &QPushButton::clicked, this, &QDialog::accept);
     auto* const group = new QGroupBox(this);
     rowsOf(group)->addWidget(finish);
