@@ -36,9 +36,12 @@ OPERATOR(SoftRelief, .radius = ofSlider(50), .geometry = 7, .onlyCPU = true)
         const Colour hue = tinted / std::sqrt(std::max(dot(tinted, tinted), 1e-30f));
         return hue * (toning * dot(colour, weights) / (dot(hue, weights) + 0.001f)) + shaded * (1 - toning);
     };
-    return perReliefPixel(call, softHeights(call, call.slider(2) * 0.05f + 0.001f), call.radius(0, 50),
-                          SlopeWeight::Hyperbolic, [=](Pixel p, Slope s) {
-                              const Colour shaded = p.colour * shading(s);
-                              return clamp01(toned(toned(shaded, shaded), shaded));
-                          });
+    // The centre is smoothed like its neighbours. Along the picture's edges, where the window is one-sided, its own
+    // detail would look like steep slopes.
+    const Plane heights = softHeights(call, call.slider(2) * 0.05f + 0.001f);
+    const Slopes slopes(slopeWindow(call, call.radius(0, 50), true), SlopeWeight::Hyperbolic, heights);
+    return perSlopePixel(call, slopes, SlopeCentre::Heights, [=](Pixel p, Slope s) {
+        const Colour shaded = p.colour * shading(s);
+        return clamp01(toned(toned(shaded, shaded), shaded));
+    });
 }
