@@ -13,16 +13,21 @@ Deposits<channels>::Tiles::Tiles(Deposits& sums)
 
 template <int channels> int64_t* Deposits<channels>::Tiles::take(int place)
 {
-    if (m_taken.size() == m_stock.size())
-        m_stock.emplace_back(tileSide * tileSide * channels);
+    constexpr size_t tileLength = tileSide * tileSide * channels,
+                     batch = (4 << 20) / (tileLength * sizeof(int64_t)) + 1;
+    const size_t number = m_taken.size();
+    if (number == m_stock.size() * batch)
+        m_stock.emplace_back(batch * tileLength);
     m_taken.push_back(place);
-    return m_byPlace[place] = m_stock[m_taken.size() - 1].data();
+    m_byPlace[place] = &m_stock[number / batch][number % batch * tileLength];
+    std::fill_n(m_byPlace[place], tileLength, 0);
+    return m_byPlace[place];
 }
 
-VECTORISED static void moveSums(int64_t* __restrict from, int count, int64_t* __restrict to)
+VECTORISED static void addSums(const int64_t* __restrict from, int count, int64_t* __restrict to)
 {
     for (int i = 0; i < count; ++i)
-        to[i] += std::exchange(from[i], 0);
+        to[i] += from[i];
 }
 
 template <int channels> void Deposits<channels>::Tiles::handIn()
@@ -32,14 +37,14 @@ template <int channels> void Deposits<channels>::Tiles::handIn()
         const int left = place % m_across * tileSide, top = place / m_across * tileSide;
         const std::lock_guard lock(m_sums.m_locks[place / m_across]);
         for (int y = top; y < std::min(top + tileSide, m_sums.m_height); ++y)
-            moveSums(tile + (y - top) * tileSide * channels, std::min(tileSide, m_sums.m_width - left) * channels,
-                     &m_sums.m_sums[(size_t(y) * m_sums.m_width + left) * channels]);
+            addSums(tile + (y - top) * tileSide * channels, std::min(tileSide, m_sums.m_width - left) * channels,
+                    &m_sums.m_sums[(size_t(y) * m_sums.m_width + left) * channels]);
     }
     m_taken.clear();
 }
 
 template <int channels>
-Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceRow& traceRow)
+Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceBlock& traceBlock)
     : m_width(call.width), m_height(call.height), m_sums(size_t(m_width) * m_height * channels),
       m_locks((m_height + tileSide - 1) / tileSide)
 {
@@ -50,11 +55,13 @@ Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceR
         m_width);
 
     // Streaks that start in one block of pixels mostly run over the same tiles.
-    constexpr int blockSide = 64, mostTiles = 256;
+    constexpr int blockSide = 64, mostTiles = 1024;
     const int across = (m_width + blockSide - 1) / blockSide;
     const int blocks = across * ((m_height + blockSide - 1) / blockSide);
     const int threads = std::clamp(MP_UI_GetThreadCount(), 1, blocks);
-    std::vector<Tiles> tiles(threads, Tiles(*this));
+    std::vector<Tiles> tiles;
+    for (int thread = 0; thread < threads; ++thread)
+        tiles.emplace_back(*this);
 
     // In rounds, for nothing may run while progress is reported.
     for (std::atomic<int> next = 0; next < blocks && call.goesOn(until * float(next) / float(blocks));) {
@@ -62,8 +69,8 @@ Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceR
         forEach(threads, [&](int thread) {
             for (int block; (block = next++) < blocks;) {
                 const int left = block % across * blockSide, top = block / across * blockSide;
-                for (int y = top; y < std::min(top + blockSide, m_height); ++y)
-                    traceRow(tiles[thread], y, left, std::min(left + blockSide, m_width));
+                traceBlock(tiles[thread],
+                           {left, top, std::min(left + blockSide, m_width), std::min(top + blockSide, m_height)});
                 if (tiles[thread].count() > mostTiles)
                     tiles[thread].handIn();
                 if (MP_getElapsedSince(start) > 200)

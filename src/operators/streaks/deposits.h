@@ -10,6 +10,18 @@
 #include <memory>
 #include <mutex>
 
+struct Block
+{
+    int left, top, right, bottom; // the last two lie outside
+
+    template <typename Visit> void forPixels(const Visit& visit) const
+    {
+        for (int y = top; y < bottom; ++y)
+            for (int x = left; x < right; ++x)
+                visit(x, y);
+    }
+};
+
 template <int channels> class Deposits
 {
 public:
@@ -37,15 +49,15 @@ public:
 
         Deposits& m_sums;
         int m_across;
-        std::vector<int64_t*> m_byPlace; // null: not touched
-        std::vector<int> m_taken;        // the places of the first tiles of the stock
-        std::vector<std::vector<int64_t>> m_stock;
+        std::vector<int64_t*> m_byPlace;       // null: not touched
+        std::vector<int> m_taken;              // the places of the first tiles of the stock
+        std::vector<Scratch<int64_t>> m_stock; // in large batches, which the processor finds its way in faster
     };
 
-    // traceRow(tiles, y, first, end) follows the streaks that start in these columns of a row. Takes the share
+    // traceBlock(tiles, block) follows the streaks that start in a block. Takes the share
     // `until` of the progress that is left, and ends early with the abort flag.
-    using TraceRow = std::function<void(Tiles& tiles, int y, int first, int end)>;
-    Deposits(const OperatorCall& call, float until, const TraceRow& traceRow); // throws std::bad_alloc
+    using TraceBlock = std::function<void(Tiles& tiles, const Block& block)>;
+    Deposits(const OperatorCall& call, float until, const TraceBlock& traceBlock); // throws std::bad_alloc
 
     float largest() const;
     Scratch<float> times(float factor) const; // all sums, interleaved

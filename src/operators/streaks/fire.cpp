@@ -5,7 +5,7 @@
 
 namespace {
 
-template <typename Positions> Glow flames(const OperatorCall& call, StepTimer& timer)
+template <typename Positions> Glow blaze(const OperatorCall& call, StepTimer& timer)
 {
     const Field<Gradient> gradient = gradientField(call, calmedPicture(call, timer).data(), timer);
     const Fading fading(call, call.slider(1), call.slider(2), call.width);
@@ -13,20 +13,20 @@ template <typename Positions> Glow flames(const OperatorCall& call, StepTimer& t
     const float size = streakSize(call), wind = (2 * call.slider(4) - 1) * 1.5f;
     const float cohesion = 0.1f * (call.slider(5) + 0.1f);
     const auto pulls = pullField<Positions>(call, gradient, cohesion, cohesion);
-    return Glow(call, 0.8f, [&](Glow::Tiles& tiles, int y, int first, int end) {
-        for (int x = first; x < end; ++x) {
+    return Glow(call, 0.8f, [&](Glow::Tiles& tiles, const Block& block) {
+        Swarm<Positions, GlowingStreak> flames(call);
+        block.forPixels([&](int x, int y) {
             const Gradient start = gradient(x, y);
             const float length =
                 fading.length((start.standsOut() - 0.005f) * size * float(call.width) * call.mask(x, y));
-            if (length < 1)
-                continue;
-            GlowingStreak flame(fading, colourOf(call.input + (size_t(y) * call.width + x) * 3), tint, length);
-            trace<Positions>(call, float(x), float(y), start.slopeAcross() + wind, -0.8f, int(length),
-                             [&](int u, int v, auto& step) {
-                                 flame.deposit(tiles.at(u, v));
-                                 step += pulls(u, v);
-                             });
-        }
+            if (length >= 1)
+                flames.add(float(x), float(y), start.slopeAcross() + wind, -0.8f, int(length),
+                           {fading, colourOf(call.input + (size_t(y) * call.width + x) * 3), tint, length});
+        });
+        flames.trace([&](GlowingStreak& flame, int u, int v, auto& step) {
+            flame.deposit(tiles.at(u, v));
+            step += pulls(u, v);
+        });
     });
 }
 
@@ -42,7 +42,7 @@ OPERATOR(Fire, .radius = ofPicture(25), .geometry = 9, .wholeImage = true, .only
 {
     StepTimer timer;
     const Scratch<float> glow = withPositions(call, [&]<typename Positions>(Positions) {
-        const Glow sums = flames<Positions>(call, timer);
+        const Glow sums = blaze<Positions>(call, timer);
         timer.log("calc streaks");
         return normalised(call, sums, call.slider(2), 10, timer);
     });

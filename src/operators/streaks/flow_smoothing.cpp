@@ -3,8 +3,15 @@
 
 #include "operators/streaks/tracing.h"
 
+namespace {
+
+struct PathSums
+{
+    int channels[3], pixels;
+};
+
 // `sideways` strengthens the pull across; `lift` pulls upwards everywhere.
-template <typename Positions> static int smoothAlongFlow(const OperatorCall& call, float sideways, float lift)
+template <typename Positions> int smoothAlongFlow(const OperatorCall& call, float sideways, float lift)
 {
     StepTimer timer;
     const float cohesion = (call.slider(2) - 0.5f) * 2;
@@ -15,18 +22,19 @@ template <typename Positions> static int smoothAlongFlow(const OperatorCall& cal
     const size_t width = size_t(call.width);
     const Scratch<uint16_t> smoothed(width * call.height * 3);
     call.step(call.input, smoothed.data(), 0.95f).perStoredRun([&](int left, int y, int count, uint16_t* mean) {
-        for (int x = left; x < left + count; ++x, mean += 3) {
-            int sums[3] = {}, samples = 0;
-            trace<Positions>(call, float(x) + 0.5f, float(y) + 0.5f, 0, 0,
-                             std::max(int(length * call.mask(x, y)), 1), [&](int u, int v, auto& step) {
-                                 for (int c = 0; c < 3; ++c)
-                                     sums[c] += call.input[(v * width + u) * 3 + c];
-                                 ++samples;
-                                 step += pulls(u, v);
-                             });
+        PathSums sums[runLength] = {};
+        Swarm<Positions, PathSums*> paths(call);
+        for (int i = 0; i < count; ++i)
+            paths.add(float(left + i) + 0.5f, float(y) + 0.5f, 0, 0,
+                      std::max(int(length * call.mask(left + i, y)), 1), &sums[i]);
+        paths.trace([&](PathSums* path, int u, int v, auto& step) {
             for (int c = 0; c < 3; ++c)
-                mean[c] = samples > 0 ? uint16_t(sums[c] / samples) : call.input[(y * width + x) * 3 + c];
-        }
+                path->channels[c] += call.input[(v * width + u) * 3 + c];
+            ++path->pixels;
+            step += pulls(u, v);
+        });
+        for (int i = 0; i < 3 * count; ++i)
+            mean[i] = uint16_t(sums[i / 3].channels[i % 3] / std::max(sums[i / 3].pixels, 1));
     });
     timer.log("calc streaks");
 
@@ -34,6 +42,8 @@ template <typename Positions> static int smoothAlongFlow(const OperatorCall& cal
     timer.log("merge");
     return result;
 }
+
+} // namespace
 
 OPERATOR(SoftKirlian, .radius = ofPicture(25), .geometry = 4, .wholeImage = true, .onlyCPU = true,
          .shapesActInside = true)

@@ -30,19 +30,20 @@ Glow discharge(const OperatorCall& call, const uint16_t* calmed, StepTimer& time
 
     const auto traced = [&]<typename Positions>(Positions, const auto& bend) {
         timer.log("create random vector field");
-        return Glow(call, 0.95f, [&](Glow::Tiles& tiles, int y, int first, int end) {
-            for (int x = first; x < end; ++x) {
+        return Glow(call, 0.95f, [&](Glow::Tiles& tiles, const Block& block) {
+            Swarm<Positions, GlowingStreak> streaks(call);
+            block.forPixels([&](int x, int y) {
                 const Gradient start = gradient(x, y);
                 const float length = fading.length((start.standsOut() - 0.005f) * size * 5000);
-                if (length < 1)
-                    continue;
-                GlowingStreak streak(fading, colourOf(calmed + (size_t(y) * call.width + x) * 3), tint, length);
-                trace<Positions>(call, float(x), float(y), 2 * downhill * start.slopeAcross(),
-                                 2 * downhill * start.slopeDown(), int(length), [&](int u, int v, auto& step) {
-                                     streak.deposit(tiles.at(u, v));
-                                     bend(u, v, step);
-                                 });
-            }
+                if (length >= 1)
+                    streaks.add(float(x), float(y), 2 * downhill * start.slopeAcross(),
+                                2 * downhill * start.slopeDown(), int(length),
+                                {fading, colourOf(calmed + (size_t(y) * call.width + x) * 3), tint, length});
+            });
+            streaks.trace([&](GlowingStreak& streak, int u, int v, auto& step) {
+                streak.deposit(tiles.at(u, v));
+                bend(u, v, step);
+            });
         });
     };
     if (std::fabs(cohesion) < 0.001f && unrest < 0.001f)

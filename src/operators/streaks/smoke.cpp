@@ -45,6 +45,11 @@ struct SmokePositions : FloatPositions
     static int pixel(float position) { return position < 0 ? -1 : int(position); }
 };
 
+struct Puff
+{
+    float left, age, ageing; // its age goes from 0 to 1
+};
+
 Density smoke(const OperatorCall& call, StepTimer& timer)
 {
     const Field<Gradient> gradient = gradientField(call, calmedPicture(call, timer).data(), timer);
@@ -53,25 +58,25 @@ Density smoke(const OperatorCall& call, StepTimer& timer)
 
     const float thickness = 1.2f * call.slider(2), wind = (2 * call.slider(3) - 1) * 1.5f, size = streakSize(call);
     const Fading fading(call, 0.5f, thickness * thickness, call.width);
-    return Density(call, 0.9f, [&](Density::Tiles& tiles, int y, int first, int end) {
-        for (int x = first + first % 2; y % 2 == 0 && x < end; x += 2) {
+    return Density(call, 0.9f, [&](Density::Tiles& tiles, const Block& block) {
+        Swarm<SmokePositions, Puff> puffs(call);
+        block.forPixels([&](int x, int y) {
             const Gradient start = gradient(x, y);
             const float length =
                 fading.length((start.standsOut() - 0.001f) * size * float(call.width) * call.mask(x, y));
-            if (length < 1)
-                continue;
-            float left = fading.start * Density::unit, age = 0;
-            trace<SmokePositions>(call, float(x) + 0.5f, float(y) + 0.5f, start.slopeAcross() + wind, -0.8f,
-                                  int(length), [&](int u, int v, auto& step) {
-                                      *tiles.at(u, v) += int64_t(left * age);
-                                      const Drift air = drift(u, v);
-                                      const float old = age * age, lift = 0.008f * (1 - old);
-                                      step.x = (step.x + air.pullX + air.swirlX * (old * old)) * 0.998f;
-                                      step.y = (step.y + air.pullY + air.swirlY * (old * old)) * 0.998f - lift;
-                                      left *= fading.decay;
-                                      age += 1 / length;
-                                  });
-        }
+            if (length >= 1 && x % 2 == 0 && y % 2 == 0)
+                puffs.add(float(x) + 0.5f, float(y) + 0.5f, start.slopeAcross() + wind, -0.8f, int(length),
+                          {.left = fading.start * Density::unit, .age = 0, .ageing = 1 / length});
+        });
+        puffs.trace([&](Puff& puff, int u, int v, auto& step) {
+            *tiles.at(u, v) += int64_t(puff.left * puff.age);
+            const Drift air = drift(u, v);
+            const float old = puff.age * puff.age, lift = 0.008f * (1 - old);
+            step.x = (step.x + air.pullX + air.swirlX * (old * old)) * 0.998f;
+            step.y = (step.y + air.pullY + air.swirlY * (old * old)) * 0.998f - lift;
+            puff.left *= fading.decay;
+            puff.age += puff.ageing;
+        });
     });
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-// A particle that moves over the picture in steps, while what it passes pulls at it.
+// Particles that move over the picture in steps, while what they pass pulls at them.
 
 #include "operators/streaks/gradient_field.h"
 
@@ -31,28 +31,56 @@ template <typename Work> auto withPositions(const OperatorCall& call, const Work
 template <typename Positions> struct Step
 {
     typename Positions::Length x, y;
+
+    void operator+=(Step other)
+    {
+        x += other.x;
+        y += other.y;
+    }
 };
 
-// From (x, y) with the first step (dx, dy), for so many steps or until the picture ends. visit(x, y, step) sees
-// each pixel and may change the next step.
-template <typename Positions, typename Visit>
-void trace(const OperatorCall& call, float x, float y, float dx, float dy, int steps, const Visit& visit)
+// Particles that start side by side go their ways together, a step at a time: they pass the same memory, and while
+// one waits for what pulls at it, the others get on. Each carries a load of the operator's own.
+template <typename Positions, typename Load> class Swarm
 {
-    const unsigned width = unsigned(call.width), height = unsigned(call.height);
-    Step<Positions> at{Positions::of(x), Positions::of(y)}, step{Positions::of(dx), Positions::of(dy)};
-    for (; steps > 0; --steps, at.x += step.x, at.y += step.y) {
-        const int column = Positions::pixel(at.x), row = Positions::pixel(at.y);
-        if (unsigned(column) >= width || unsigned(row) >= height)
-            return;
-        visit(column, row, step);
-    }
-}
+public:
+    explicit Swarm(const OperatorCall& call) : m_width(unsigned(call.width)), m_height(unsigned(call.height)) {}
 
-template <typename Positions> void operator+=(Step<Positions>& step, Step<Positions> pull)
-{
-    step.x += pull.x;
-    step.y += pull.y;
-}
+    // From (x, y) with the first step (dx, dy), for so many steps or until the picture ends.
+    void add(float x, float y, float dx, float dy, int steps, const Load& load)
+    {
+        m_particles.push_back(
+            {{Positions::of(x), Positions::of(y)}, {Positions::of(dx), Positions::of(dy)}, steps, load});
+    }
+
+    // visit(load, x, y, step) sees each pixel on each way, and may change the next step.
+    template <typename Visit> void trace(const Visit& visit)
+    {
+        const unsigned width = m_width, height = m_height;
+        Particle *const first = m_particles.data(), *end = first + m_particles.size();
+        while (end > first)
+            for (Particle* particle = first; particle < end;) {
+                const int x = Positions::pixel(particle->at.x), y = Positions::pixel(particle->at.y);
+                if (unsigned(x) >= width || unsigned(y) >= height || --particle->steps < 0) [[unlikely]] {
+                    *particle = *--end;
+                    continue;
+                }
+                visit(particle->load, x, y, particle->step);
+                particle->at += particle->step;
+                ++particle;
+            }
+    }
+
+private:
+    struct Particle
+    {
+        Step<Positions> at, step;
+        int steps;
+        Load load;
+    };
+    unsigned m_width, m_height;
+    std::vector<Particle> m_particles;
+};
 
 // What a gradient channel pulls by at this cohesion, in pixels for each step
 inline float pullOf(uint16_t channel, float cohesion)
