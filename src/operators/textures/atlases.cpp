@@ -268,9 +268,11 @@ void recipes::flakes(Drawing& picture, int)
     const Field large = picture.noise(27, 30, 2), small = picture.noise(90, 100);
     picture.fill([&](Place p) {
         if (p.x >= 8 * 64)
-            return grey(clamp01(0.75f + 0.6f * large[p]));
+            return grey(clamp01(0.9f + 0.6f * large[p]));
         const int row = p.y / 64;
-        const float r = lengthOf(float(p.x % 64) - 31.5f, float(p.y % 64) - 31.5f) / float(32 - 3 * row);
+        // The small ones are by far the most, and would turn the picture white if they filled their room.
+        const float size = float(32 - 3 * row) * std::min(0.3f + 0.1f * float(9 - row), 1.0f);
+        const float r = lengthOf(float(p.x % 64) - 31.5f, float(p.y % 64) - 31.5f) / size;
         const float uneven = mix(large[p], small[p], float(row) / 9);
         return grey(ramp(0.9f, 0.15f, r * (1 + 0.7f * uneven)) * ramp(1, 0.8f, r));
     });

@@ -320,11 +320,12 @@ void recipes::bubble(Drawing& picture, int number)
     const float turn = 0.62f + 0.035f * float(number - 2), x = std::cos(turn * fullTurn),
                 y = std::sin(turn * fullTurn);
     picture.fill([&](Place p) {
-        const float r = p.radius() / 0.96f, rim = 0.05f + 0.3f * std::pow(r, 4.0f) + 0.5f * std::pow(r, 24.0f);
+        // Nearly clear inside: hundreds of them are added over one another.
+        const float r = p.radius() / 0.96f, rim = 0.004f + 0.04f * std::pow(r, 6.0f) + 0.5f * std::pow(r, 48.0f);
         return tint(hueOf(number) + 0.8f * film[p] + 0.4f * r, 0.55f) * rim;
     });
-    picture.addLight(0.5f + 0.29f * x, 0.5f + 0.29f * y, 0.07f + 0.01f * float(number), 0.04f, turn + 0.25f,
+    picture.addLight(0.5f + 0.29f * x, 0.5f + 0.29f * y, 0.04f + 0.005f * float(number), 0.025f, turn + 0.25f,
                      grey(1.1f));
-    picture.addLight(0.5f - 0.34f * x, 0.5f - 0.34f * y, 0.11f, 0.025f, turn + 0.25f, grey(0.4f));
+    picture.addLight(0.5f - 0.34f * x, 0.5f - 0.34f * y, 0.09f, 0.015f, turn + 0.25f, grey(0.25f));
     picture.fill([&](Place p) { return clamp01(picture[p]) * ramp(0.975f, 0.945f, p.radius()); });
 }
