@@ -31,7 +31,7 @@ struct Call
     OperatorCall call;
 };
 
-const std::vector<float> discInTheMiddle{1, 1, 0.2f, 0, 1, 1, 0.5f, 0.5f};
+const std::vector<float> discInTheMiddle{1, 0.2f, 0.2f, 0, 0.5f, 1, 0.5f, 0.5f};
 
 } // namespace
 

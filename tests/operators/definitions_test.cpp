@@ -249,3 +249,40 @@ TEST(Operators, TakeControlsThatAreNotNumbers)
         EXPECT_EQ(0, result) << record->name;
     }
 }
+
+// Large enough for eight threads to take part.
+TEST(Definitions, DependOnNeitherThreadsNorBuffers)
+{
+    const Picture photo = testPhoto(512, 384), depthMap = testDepthMap(200, 150);
+    for (const Definition& definition : readDefinitions()) {
+        const std::string name = "MP_calcPixel" + definition.name;
+        MP_Params params = operatorParams(strongerThan(definition.defaults), &depthMap);
+        if (!MP_isKernelEffective(name.c_str(), &params))
+            continue;
+        MP_UI_Init("", 1);
+        Picture inPlace = photo;
+        EXPECT_EQ(0, runOperatorInPlace(definition.name, inPlace, strongerThan(definition.defaults), &depthMap));
+
+        MP_UI_Init("", 8);
+        MP_UI_SetTimingLog(0);
+        Picture source = photo, destination = MP_needsOriginal(name.c_str()) ? photo : randomPicture(512, 384);
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), 512, 384, source.pixels.data(),
+                                                              destination.pixels.data(), 6, 6, &params));
+        EXPECT_EQ(0, largestDifference(inPlace, destination)) << name;
+        EXPECT_EQ(0, largestDifference(source, photo)) << name << " wrote into its source";
+    }
+}
+
+TEST(Definitions, ReturnThePhotoAtOpacity0)
+{
+    const Picture photo = testPhoto(96, 72), depthMap = testDepthMap(30, 20);
+    for (const Definition& definition : readDefinitions()) {
+        // The aura stretches the tones of whatever its layer has left.
+        if (definition.layer < 0 || definition.name == "GaussAura")
+            continue;
+        Rows rows = strongerThan(definition.defaults);
+        rows[definition.layer] = {0, 0};
+        EXPECT_EQ(0, largestDifference(runOperator(definition.name, photo, rows, nullptr, &depthMap), photo))
+            << definition.name;
+    }
+}
