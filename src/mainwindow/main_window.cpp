@@ -6,19 +6,24 @@
 #include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/geometry_editing.h"
+#include "mainwindow/external_editors.h"
 #include "mainwindow/incoming_files.h"
+#include "mainwindow/magnifying.h"
 #include "mainwindow/photo_import.h"
 #include "mainwindow/preset_combining.h"
 #include "mainwindow/raw_adjustment.h"
+#include "mainwindow/quick_preview.h"
 #include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
+#include "mainwindow/variants.h"
 #include "mainwindow/weight_painting.h"
 #include "mainwindow/welcome.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "operators/textures/library.h"
+#include "postprocessing/assistants/colour_space_group.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/dock/position_picker.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -66,6 +71,9 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pIncomingFiles = new IncomingFiles(*this);
     m_pWelcome = new Welcome(*this);
     new PresetCombining(*this);
+    m_pExternalEditors = new ExternalEditors(*this);
+    m_pVariants = new Variants(*this);
+    connectMagnifier(*this);
     new SeriesEditing(*this);
     new RawAdjustment(*this);
     new GeometryEditing(*this);
@@ -390,6 +398,7 @@ void HDRMainWindow::options()
     if (!m_pOptionsWindow)
         m_pOptionsWindow = new HDROptionsWindow(this);
     execSettings(*m_pOptionsWindow, [this] { return m_pOptionsWindow->m_bApplied; });
+    m_pPostProcessing->group<ColourSpaceGroup>().followOptions();
 }
 
 bool HDRMainWindow::chooseImportOptions()
@@ -560,6 +569,24 @@ const quint16* HDRMainWindow::getCurrentExposureImage(int* width, int* height)
 {
     const CExposure* const photo = currentPhoto();
     return handOver(photo ? photo->current() : PictureView{}, width, height);
+}
+
+void HDRMainWindow::withPreviewPicture(const PictureWork& work)
+{
+    const QuickPreview preview(*this);
+    int width, height;
+    const quint16* const pixels = getPostProcessedImage(&width, &height);
+    work(pixels, width, height);
+}
+
+void HDRMainWindow::chooseVariant(const QStringList& names, const SetVariant& setVariant)
+{
+    m_pVariants->choose(names, setVariant);
+}
+
+QString HDRMainWindow::getSourceApplication()
+{
+    return m_pExternalEditors->getSourceApplication();
 }
 
 void HDRMainWindow::saveDepthMap()

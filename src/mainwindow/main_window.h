@@ -10,10 +10,12 @@
 class CExposure;
 class Calculation;
 class Documents;
+class ExternalEditors;
 class IncomingFiles;
 class PhotoImport;
 class ResultSaving;
 class Retouching;
+class Variants;
 class WeightPainting;
 class Welcome;
 struct WindowActions;
@@ -58,6 +60,8 @@ public:
     Retouching* m_pRetouching;
     PhotoImport* m_pPhotoImport;
     IncomingFiles* m_pIncomingFiles;
+    ExternalEditors* m_pExternalEditors;
+    Variants* m_pVariants;
     WeightPainting* m_pWeightPainting;
     Welcome* m_pWelcome;
 
@@ -114,10 +118,12 @@ public:
     std::vector<SStencil> applyStencils() override;
     bool openForImage(const quint16* pixels, int width, int height) override;
 
+    void withPreviewPicture(const PictureWork& work) override;
+    void chooseVariant(const QStringList& names, const SetVariant& setVariant) override;
     void saveDepthMap() override;
     void setPreviewMode(bool on) override;
     void highlightPostProcessingDockWidget() override;
-    QString getSourceApplication() override { return "none"; }
+    QString getSourceApplication() override;
     void homepage() override;
     bool asksSafetyQuestions() override;
     QString presetFolder() override;

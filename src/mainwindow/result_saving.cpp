@@ -7,6 +7,8 @@
 #include "model/files/image_writer.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/assistants/optimizer_group.h"
+#include "postprocessing/dock/post_processing_dock.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
@@ -125,21 +127,32 @@ static PictureFileOptions fileOptions()
             options.tiffCompression, options.pngCompression, options.pngInterlace};
 }
 
-bool ResultSaving::savePicture(const QString& path, const PictureFormat& format)
+QString ResultSaving::proposedName()
+{
+    return g_pExposureSeries->buildResultFileName(30).replace('.', '_');
+}
+
+bool ResultSaving::writeResult(const QString& path, const PictureFormat& format)
 {
     const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
     const PictureView picture = finishedPicture();
     if (!picture.pixels)
-        return finish(path, false);
+        return false;
     const CExposureSeries& series = *g_pExposureSeries;
     const PictureOrigin origin{series.m_pMaster ? series.m_pMaster->getFilePath() : QString(),
                                series.m_Import.colourSpace == 0};
     const bool isStack = m_Window.stage() == Stage::Stacking;
-    return finish(path, writePicture(path, format,
-                                     isStack && format.depth == PictureFormat::Float
-                                         ? bitmapOfStack(series)
-                                         : bitmapOfPicture(format, picture.width, picture.height, picture.pixels),
-                                     fileOptions(), origin));
+    return writePicture(path, format,
+                        isStack && format.depth == PictureFormat::Float
+                            ? bitmapOfStack(series)
+                            : bitmapOfPicture(format, picture.width, picture.height, picture.pixels),
+                        fileOptions(), origin);
+}
+
+bool ResultSaving::savePicture(const QString& path, const PictureFormat& format)
+{
+    const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
+    return finish(path, writeResult(path, format));
 }
 
 bool ResultSaving::saveDepthMap(const QString& path, const PictureFormat& format)
@@ -172,6 +185,7 @@ bool ResultSaving::finish(const QString& path, bool isWritten)
 
 void ResultSaving::saveResultClicked()
 {
+    m_Window.m_pPostProcessing->group<OptimizerGroup>().saveOptimizerSettings();
     if (const Choice choice = choose(tr("Ergebnisbild speichern"), {}, pictureFormats().size()); choice.format)
         savePicture(choice.path, *choice.format);
 }
@@ -203,7 +217,7 @@ ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& n
     dialog.selectNameFilter(filters.contains(last) ? last : filters[0]);
     useFilter(dialog.selectedNameFilter());
     // A single photo would otherwise suggest its own file.
-    const QString name = g_pExposureSeries->buildResultFileName(30).replace('.', '_') + nameSuffix;
+    const QString name = proposedName() + nameSuffix;
     const QFileInfo free(freePath(dialog.directory().filePath(name), dialog.defaultSuffix()));
     dialog.selectFile(free.completeBaseName());
     if (dialog.exec() != QDialog::Accepted)

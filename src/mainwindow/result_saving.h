@@ -20,6 +20,8 @@ public:
     PictureView finishedPicture();
     void forgetPicture() { m_Finished = {}; } // the document has changed
 
+    static QString proposedName(); // of the result's file, without folder and extension
+    bool writeResult(const QString& path, const PictureFormat& format); // neither counts it nor tells of the file
     bool savePicture(const QString& path, const PictureFormat& format);
     bool saveDepthMap(const QString& path, const PictureFormat& format);
 

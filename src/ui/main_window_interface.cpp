@@ -77,6 +77,11 @@ bool IMainWindow::openForImage(const quint16*, int, int)
     return false;
 }
 
+void IMainWindow::withPreviewPicture(const PictureWork& work)
+{
+    work(nullptr, 0, 0);
+}
+void IMainWindow::chooseVariant(const QStringList&, const SetVariant&) {}
 void IMainWindow::saveDepthMap() {}
 void IMainWindow::setPreviewMode(bool) {}
 void IMainWindow::highlightPostProcessingDockWidget() {}

@@ -1,6 +1,8 @@
 #pragma once
 
-#include <QString>
+#include <functional>
+#include <optional>
+#include <QStringList>
 #include <vector>
 
 class QWidget;
@@ -47,6 +49,15 @@ public:
     // The window in which they are edited, on a picture without them. True: they have changed, which counts as an
     // edit of the document.
     virtual bool openForImage(const quint16* pixels, int width, int height);
+
+    // Calculates the finished picture in preview size, also while real time is off, and hands it to the work (null:
+    // there is none). Then it is calculated again, in the size that the user has chosen. That alone is no edit.
+    using PictureWork = std::function<void(const quint16* pixels, int width, int height)>;
+    virtual void withPreviewPicture(const PictureWork& work);
+    // Shows the finished picture with each of the named settings, for the user to choose one. `setVariant` silently
+    // puts one of them in force or, given none, what was in force before.
+    using SetVariant = std::function<void(std::optional<int> variant)>;
+    virtual void chooseVariant(const QStringList& names, const SetVariant& setVariant);
 
     virtual void saveDepthMap();
     virtual void setPreviewMode(bool on);

@@ -11,8 +11,11 @@
 #include <QApplication>
 #include <QTest>
 
-OpenWindow::OpenWindow(const QString& arguments) : window(arguments)
+OpenWindow::OpenWindow(const QString& arguments, Start start) : window(arguments)
 {
+    if (start == AsExpert)
+        for (const char* const button : {"allOptimizersOff", "expertMode"})
+            window.findChild<QPushButton*>(button)->click();
     importOptions().showAgain = false;
     MP_UI_SetPreviewSize(0.1f);
     HDRWelcomeWindow::saveShowAlways(false);

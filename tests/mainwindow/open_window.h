@@ -14,7 +14,9 @@
 class OpenWindow
 {
 public:
-    explicit OpenWindow(const QString& arguments = {});
+    // Most tests want to see the chain, and a picture that only the chain has changed.
+    enum Start { AsExpert, AsInstalled };
+    explicit OpenWindow(const QString& arguments = {}, Start start = AsExpert);
 
     HDRMainWindow window;
 

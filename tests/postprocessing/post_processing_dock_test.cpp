@@ -117,6 +117,7 @@ protected:
         chain = tile->m_pPostProcessing.get();
         library = dock->findChildren<QListWidget*>()[0];
         stack = dock->findChildren<QListWidget*>()[1];
+        dock->findChild<QPushButton*>("allOptimizersOff")->click();
         dock->findChild<QPushButton*>("expertMode")->click();
         dock->resize(282, 900);
         dock->show();

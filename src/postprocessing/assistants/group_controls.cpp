@@ -44,6 +44,14 @@ HDRSlider* addSlider(QBoxLayout* column, const SliderLook& look)
     return addControl(column, slider, look.tip);
 }
 
+HDRSlider* addHueSlider(QBoxLayout* column, const QString& tip)
+{
+    return addSlider(column, {DockGroup::tr("Farbton"), "-180°", "180°", tip,
+                              "stop:0.0 #ff0000, stop:0.16 #ffff00, stop:0.33 #00ff00, stop:0.5 #00ffff, "
+                              "stop:0.66 #0000ff, stop:0.83 #ff00ff, stop:1.0 #ff0000",
+                              "°", 360});
+}
+
 static QString keyOf(const QString& name)
 {
     return "PostProcessingDock/" + name;

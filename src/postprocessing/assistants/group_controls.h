@@ -30,6 +30,7 @@ struct SliderLook
     int maximum = 100;
 };
 HDRSlider* addSlider(QBoxLayout* column, const SliderLook& look);
+HDRSlider* addHueSlider(QBoxLayout* column, const QString& tip); // once around the colour circle, from red
 
 // --- Values in a project ---
 // `name` is the key without the dock's group. What is missing or makes no sense is absent.

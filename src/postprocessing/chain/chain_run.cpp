@@ -6,6 +6,7 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "core/tone_tables.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
@@ -96,6 +97,24 @@ ChainStep stencilPainting(const FinishingSettings& settings)
     return step;
 }
 
+// How much red, green and blue count in the luminance: of each pixel, or of the whole picture.
+void paintColourSpace(const PictureView& picture)
+{
+    const size_t values = picture.size() * 3;
+    if (MP_UI_GetLuminanceFlags() < 1) {
+        const auto [red, green, blue] = luminanceWeights();
+        const uint16_t colour[] = {uint16_t(red * 65535), uint16_t(green * 65535), uint16_t(blue * 65535)};
+        for (size_t i = 0; i < values; ++i)
+            picture.pixels[i] = colour[i % 3];
+        return;
+    }
+    const PixelBuffer shares = newPixels(values);
+    if (shares &&
+        MP_calcPreFilterImage(1, picture.pixels, shares.get(), picture.width, picture.height) == MP_SUCCESS)
+        for (size_t i = 0; i < values; ++i)
+            picture.pixels[i] = uint16_t(shares[i] * 2);
+}
+
 bool runStep(const ChainStep& step, RunPicture& picture, bool preview, bool logs)
 {
     if (logs && step.logTitle)
@@ -161,6 +180,8 @@ ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings
     add(colourToning(settings, scaling));
     run.stencilStep = run.steps.size();
     run.steps.push_back(stencilPainting(settings));
+    if (settings.showColourSpace && !MP_UI_GetBatchMode())
+        run.steps.push_back({{}, nullptr, {}, 1, {}, paintColourSpace});
     return run;
 }
 
@@ -214,7 +235,12 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
                                  isTiny ? 0 : MP_UI_GetPanoramaMode());
 
-    const FinishingSettings settings = finishingSettings();
+    FinishingSettings settings = finishingSettings();
+    const auto propose = std::exchange(settings.proposal, [tell = settings.proposal](int optimizer, float amount) {
+        runMemory.m_Proposals[optimizer] = amount;
+        if (tell)
+            tell(optimizer, amount);
+    });
     if (!preview)
         applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
     static constexpr uint16_t level[] = {32767, 0, 32767};
@@ -234,6 +260,9 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
             states.push_back(fingerprint(states.back(), {step.inputs}));
         const bool isPreviewSize = getProgramState()->m_bPreviewMode; // in which the user retouches
         i = runMemory.resume(std::move(states), run.firstEntry, isPreviewSize ? run.stencilStep : 0, picture);
+        if (propose)
+            for (const auto [optimizer, amount] : runMemory.m_Proposals)
+                propose(optimizer, amount);
     }
 
     RunPicture working(picture, original.data());

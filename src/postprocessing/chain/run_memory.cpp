@@ -39,10 +39,12 @@ size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, size_t s
     m_iFirstEntry = firstEntry;
     m_iStencilStep = stencilStep;
     m_States = std::move(states);
+    m_Proposals.clear();
     for (size_t i = m_States.size(); i-- > 1;)
         for (const KeptPicture* kept : {&m_Optimized, &m_BeforeEdited, &m_BeforeStencils})
             if (kept->pixels && kept->state == m_States[i]) {
                 copyPicture(kept->pixels.get(), picture.pixels, picture.width, picture.height);
+                m_Proposals = kept->proposals;
                 return i;
             }
     return 0;
@@ -76,6 +78,7 @@ void RunMemory::keep(KeptPicture& kept, size_t state, RunPicture& picture)
     const auto& [pixels, width, height] = picture.fetch();
     copyPicture(pixels, kept.pixels.get(), width, height);
     kept.state = picture.isIntact() && !MP_UI_GetAbort() ? state : 0;
+    kept.proposals = m_Proposals;
 }
 
 double RunMemory::bytes() const

@@ -6,6 +6,7 @@
 #include "model/photo/exposure.h"
 #include "model/photo/picture_memory.h"
 
+#include <map>
 #include <vector>
 
 class RunPicture;
@@ -18,6 +19,12 @@ public:
     size_t resume(std::vector<size_t> states, size_t firstEntry, size_t stencilStep, const PictureView& picture);
 
     void beforeStep(size_t i, RunPicture& picture); // keeps the picture when a later run may start here
+
+    // What the optimizers have proposed so far in this run, by their kind. A kept picture brings those of the steps
+    // that it saves.
+    using Proposals = std::map<int, float>;
+    Proposals m_Proposals;
+
     void clear() { *this = {}; }
     double bytes() const;
 
@@ -27,6 +34,7 @@ private:
         size_t state = 0;
         size_t values = 0;
         PixelBuffer pixels; // null: nothing is kept
+        Proposals proposals = {};
     };
     void keep(KeptPicture& kept, size_t state, RunPicture& picture);
 

@@ -1,9 +1,19 @@
 #include "postprocessing/dock/post_processing_dock.h"
 
 #include "core/settings.h"
+#include "postprocessing/assistants/colour_space_group.h"
+#include "postprocessing/assistants/export_buttons.h"
+#include "postprocessing/assistants/film_group.h"
+#include "postprocessing/assistants/greyscale_group.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/assistants/info_assistant.h"
+#include "postprocessing/assistants/light_effect_group.h"
+#include "postprocessing/assistants/magnifier.h"
 #include "postprocessing/assistants/mode_buttons.h"
+#include "postprocessing/assistants/optimizer_group.h"
+#include "postprocessing/assistants/retouch_group.h"
+#include "postprocessing/assistants/structure_group.h"
+#include "postprocessing/assistants/toning_group.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/dock/active_stack.h"
@@ -33,12 +43,24 @@ HDRPostProcessingDockWidget::HDRPostProcessingDockWidget(const QString& title, Q
     m_pLayout->setSpacing(5);
     m_pLayout->setContentsMargins(9, 11, 7, 11);
 
+    // clang-format off
     m_Groups = {
         new ModeButtons,
+        new ExportButtons,
+        new Magnifier,
         new InfoAssistant,
+        new ColourSpaceGroup,
         new OperatorLibrary,
+        new GreyscaleGroup,
+        new FilmGroup,
+        new LightEffectGroup,
+        new StructureGroup,
+        new OptimizerGroup,
+        new ToningGroup,
+        new RetouchGroup,
         m_pStack = new ActiveStack,
     };
+    // clang-format on
     for (DockGroup* const group : m_Groups) {
         m_pLayout->addWidget(group);
         connect(group, &DockGroup::settingsChanged, this, &HDRPostProcessingDockWidget::settingsChanged);
@@ -67,6 +89,20 @@ void HDRPostProcessingDockWidget::connectAssistants()
     InfoAssistant* const info = &group<InfoAssistant>();
     connect(modes, &ModeButtons::modeChosen, this, &HDRPostProcessingDockWidget::applyMode);
     connect(info, &InfoAssistant::finishModeWanted, modes, [=] { modes->setMode(DockGroup::Finish); });
+    connect(info, &InfoAssistant::clearClicked, this, [this](InfoAssistant::Function function) {
+        switch (function) {
+        case InfoAssistant::ColourFilter:
+            return group<GreyscaleGroup>().removeFilter();
+        case InfoAssistant::Film:
+            return group<FilmGroup>().removeFilm();
+        case InfoAssistant::Optimizers:
+            return group<OptimizerGroup>().switchAllOff();
+        case InfoAssistant::Toning:
+            return group<ToningGroup>().chooseTone(0);
+        default:
+            return;
+        }
+    });
 }
 
 void HDRPostProcessingDockWidget::applyMode()

@@ -118,6 +118,7 @@ void HDRCalculationPage::addLuminance(QBoxLayout* page)
     auto* group = addGroup(page, tr("Luminanzkonvertierung"));
     auto* automatic = addControl(group, new QCheckBox(tr("Luminanzgewichte automatisch bestimmen")),
                                  tr("Tooltip Luminanzgewichte automatisch bestimmen"));
+    automatic->hide(); // it is chosen in the post-processing dock
     auto* row = addRow(group);
     addLabel(row, tr("Voreinstellungen"), labelWidth);
     auto* presets = addControl(row, new QComboBox, tr("m_pLuminancePresetsComboBox"), {150, 0});
@@ -125,13 +126,6 @@ void HDRCalculationPage::addLuminance(QBoxLayout* page)
 
     m_Controls.tie(automatic, m_Options.luminanceAuto);
     m_Controls.tie(presets, m_Options.luminancePreset);
-    connect(automatic, &QCheckBox::clicked, this, [this](bool on) {
-        if (on)
-            m_Options.luminancePreset = ProgramOptions::LinearWeights;
-        else
-            m_Options.luminancePerPixel = false;
-        showPresetWeights();
-    });
     connect(presets, &QComboBox::activated, this, &HDRCalculationPage::showPresetWeights);
 
     row = addRow(group);

@@ -80,9 +80,7 @@ void HDRExportPage::addNames(QBoxLayout* group)
 QString HDRExportPage::exampleName() const
 {
     constexpr const char* extensions[] = {".tif", ".jpg", ".tiff"};
-    QStringList parts = {m_Options.exportPrefix, tr("Dateiname"), m_Options.exportSuffix};
-    parts.removeAll(QString());
-    return parts.join('_') + extensions[m_Options.exportFormat];
+    return m_Options.exportName(tr("Dateiname")) + extensions[m_Options.exportFormat];
 }
 
 void HDRExportPage::addEditors(QBoxLayout* group)
@@ -95,10 +93,16 @@ void HDRExportPage::addEditors(QBoxLayout* group)
         m_Controls.tie(path, m_Options.editors[size_t(i)]);
         auto* choose = addControl(row, new QPushButton("..."), tr("Programm auswählen"), {64, 24});
         connect(choose, &QPushButton::clicked, this, [=, this] {
-            const QString chosen = QFileDialog::getOpenFileName(this, tr("Programm auswählen"), path->text());
+            const QString chosen = askForEditorProgram(this, path->text());
             if (!chosen.isEmpty())
                 path->setText(chosen);
         });
     }
     m_Controls.tieRow(choices, m_Options.editor);
+}
+
+QString askForEditorProgram(QWidget* parent, const QString& former)
+{
+    return QFileDialog::getOpenFileName(
+        parent, QCoreApplication::translate("HDROptionsWindow", "Programm auswählen"), former);
 }

@@ -26,3 +26,5 @@ private:
     ProgramOptions& m_Options;
     OptionControls& m_Controls;
 };
+
+QString askForEditorProgram(QWidget* parent, const QString& former); // its path; empty: cancelled

@@ -81,13 +81,20 @@ void settle(ProgramOptions& options)
     options.exportPrefix = fileNamePart(options.exportPrefix);
     options.exportSuffix = fileNamePart(options.exportSuffix);
 
+    options.luminancePerPixel &= options.luminanceAuto;
     const int sum = options.red + options.green + options.blue;
-    if (sum == 0)
+    if (sum == 0 || options.luminanceAuto)
         options.luminancePreset = ProgramOptions::LinearWeights;
     takePresetWeights(options);
     if (options.luminancePreset == ProgramOptions::OwnWeights && std::abs(sum - 100) > 1) // rounded shares are fine
         for (int* weight : {&options.red, &options.green, &options.blue})
             *weight = valueAt(0, 100, float(*weight) / float(sum));
+}
+
+void tellLuminance(const ProgramOptions& options)
+{
+    MP_UI_SetLuminanceFlags(options.luminancePerPixel ? 0x1221 : 0);
+    MP_UI_SetLuminanceWeights(float(options.red), float(options.green), float(options.blue));
 }
 
 void tellCore(const ProgramOptions& options)
@@ -104,8 +111,7 @@ void tellCore(const ProgramOptions& options)
     MP_UI_SetSampleRate(sampleRates[size_t(options.sampleRate)]);
     MP_UI_SetHDRBlurMode(options.blurMode);
     MP_UI_SetHDROptimizeExponent((1 - position(options.optimize, OptionRange::optimize)) * 3.75f + 0.25f);
-    MP_UI_SetLuminanceFlags(options.luminancePerPixel ? 0x1221 : 0);
-    MP_UI_SetLuminanceWeights(float(options.red), float(options.green), float(options.blue));
+    tellLuminance(options);
 }
 
 QString existingFolder(const QString& path)
@@ -164,6 +170,13 @@ QString ProgramOptions::getEditorName(int editor)
     return QCoreApplication::translate("HDROptionsWindow", names[editor]);
 }
 
+QString ProgramOptions::exportName(const QString& name) const
+{
+    QStringList parts = {exportPrefix, name, exportSuffix};
+    parts.removeAll(QString());
+    return parts.join('_');
+}
+
 int ProgramOptions::getUndoAmount() const
 {
     constexpr int amounts[] = {1, 5, 10, 20, 50, 134217727}; // the last is no limit
@@ -188,6 +201,20 @@ bool applyProgramOptions(const ProgramOptions& chosen)
     settle(current);
     tellCore(current);
     return writeOptions(optionsFile(), storedOptions(current));
+}
+
+void setLuminanceMode(bool automatic, bool perPixel)
+{
+    current.luminanceAuto = automatic;
+    current.luminancePerPixel = perPixel;
+    settle(current);
+    tellLuminance(current);
+}
+
+void setExternalEditorIndex(int editor)
+{
+    if (editor >= 0 && editor < ProgramOptions::editorCount)
+        current.editor = editor;
 }
 
 void setDefaults(ProgramOptions& options, OptionsPage page)

@@ -70,7 +70,8 @@ struct ProgramOptions
     QString validatedExecutablePath(int editor) const; // empty when there is no such program
     QString getSelectedEditorPath() const { return validatedExecutablePath(editor); }
     static QString getEditorName(int editor);
-    int getUndoAmount() const; // steps to keep
+    QString exportName(const QString& name) const; // with prefix and suffix
+    int getUndoAmount() const;                     // steps to keep
 };
 
 namespace OptionRange {
@@ -82,6 +83,10 @@ inline constexpr std::array sampleRates{0.45f, 0.65f, 1.0f, 1.7f, 2.5f, 3.9f};
 const ProgramOptions& programOptions();
 void loadProgramOptions();                              // at start: from the file into record and core
 bool applyProgramOptions(const ProgramOptions& chosen); // into record, core and file; false: not stored
+
+// Into record and core. The file gets them when options are applied the next time.
+void setLuminanceMode(bool automatic, bool perPixel);
+void setExternalEditorIndex(int editor);
 
 enum OptionsPage { ProgramPage, ExportPage, CalculationPage, FileFormatPage };
 void setDefaults(ProgramOptions& options, OptionsPage page);

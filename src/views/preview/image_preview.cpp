@@ -43,6 +43,7 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     connect(m_pLabel, &PreviewLabel::wheelZoom, this, &HDRImagePreview::wheelZoom);
     connect(m_pLabel, &PreviewLabel::drawEnded, this, &HDRImagePreview::drawEnded);
     connect(m_pLabel, &PreviewLabel::moveSignal, this, &HDRImagePreview::updateStatusBar);
+    connect(m_pLabel, &PreviewLabel::pointerMoved, this, &HDRImagePreview::pointerMoved);
     connect(m_pLabel, &PreviewLabel::leaveSignal, this, &HDRImagePreview::clearStatusBar);
 
     updateFrameColor(false);
@@ -233,6 +234,11 @@ void HDRImagePreview::updateBrushIcons()
 QLabel* HDRImagePreview::label() const
 {
     return m_pLabel;
+}
+
+bool HDRImagePreview::isPointerOverPicture() const
+{
+    return m_pLabel->underMouse();
 }
 
 QSize HDRImagePreview::frameSize() const

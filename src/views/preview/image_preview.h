@@ -28,6 +28,7 @@ public:
     void clear(); // there is no document
     QLabel* label() const;
     QSize frameSize() const; // in which the picture is seen
+    bool isPointerOverPicture() const;
 
     void fitToScreen(); // now, and whenever the frame or the picture changes its size, until the user zooms
 
@@ -55,8 +56,9 @@ public slots:
 
 signals:
     void previewModeToggled(bool on);
-    void showHeatmapClicked();   // MP_UI_GetShowHeatmap has changed
-    void depthMapButtonHidden(); // so are the controls of the depth map
+    void showHeatmapClicked();           // MP_UI_GetShowHeatmap has changed
+    void depthMapButtonHidden();         // so are the controls of the depth map
+    void pointerMoved(float x, float y); // over the picture, as shares of its width and height
     void mirrorClicked();
     void flipClicked();
     void rotateLeftClicked();

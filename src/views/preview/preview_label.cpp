@@ -223,18 +223,32 @@ void PreviewLabel::mouseReleaseEvent(QMouseEvent* event)
     QLabel::mouseReleaseEvent(event);
 }
 
+std::optional<QPoint> PreviewLabel::pixelAt(QPointF place) const
+{
+    const QSize size = pixmap().size();
+    if (size.isEmpty() || m_PictureSize.isEmpty())
+        return {};
+    const double scale = size.width() / m_PictureSize.width();
+    return QPoint(std::clamp(int(place.x() * scale), 0, size.width() - 1),
+                  std::clamp(int(place.y() * scale), 0, size.height() - 1));
+}
+
+void PreviewLabel::tellPointer(QPoint pixel)
+{
+    const QSize size = pixmap().size();
+    emit pointerMoved((float(pixel.x()) + 0.5f) / float(size.width()),
+                      (float(pixel.y()) + 0.5f) / float(size.height()));
+}
+
 void PreviewLabel::mouseMoveEvent(QMouseEvent* event)
 {
-    const QPixmap picture = pixmap();
-    if (!picture.isNull() && !m_PictureSize.isEmpty()) {
-        const double scale = picture.width() / m_PictureSize.width();
-        const QPoint pixel(std::clamp(int(event->position().x() * scale), 0, picture.width() - 1),
-                           std::clamp(int(event->position().y() * scale), 0, picture.height() - 1));
-        emit moveSignal(pixel, picture.copy(QRect(pixel, QSize(1, 1))).toImage().pixel(0, 0));
+    if (const std::optional<QPoint> pixel = pixelAt(event->position())) {
+        emit moveSignal(*pixel, pixmap().copy(QRect(*pixel, QSize(1, 1))).toImage().pixel(0, 0));
+        tellPointer(*pixel);
         if (m_bDrawMode)
             addToStroke(event);
         else if (isPickingColour())
-            showLoupe(pixel, event->globalPosition().toPoint());
+            showLoupe(*pixel, event->globalPosition().toPoint());
         else
             m_Loupe.hide();
     }
@@ -253,6 +267,9 @@ void PreviewLabel::wheelEvent(QWheelEvent* event)
         m_iWheelAngle -= direction * notch;
         emit wheelZoom(direction);
     }
+    if (const std::optional<QPoint> pixel =
+            pixelAt(mapFromGlobal(event->globalPosition()))) // the picture has moved
+        tellPointer(*pixel);
 }
 
 void PreviewLabel::enterEvent(QEnterEvent* event)

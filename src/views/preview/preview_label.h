@@ -1,5 +1,6 @@
 #pragma once
 
+#include <optional>
 #include <QImage>
 #include <QLabel>
 #include <QVarLengthArray>
@@ -27,6 +28,7 @@ signals:
     // Places of the mouse on the label, and the brush's diameter in pixels of the photos.
     void drawEnded(QVarLengthArray<QPoint> PointList, float fBrushSize, float fBrushOpacity);
     void moveSignal(QPoint pos, QRgb rgb); // the pixel of the pixmap under the mouse
+    void pointerMoved(float x, float y);   // the middle of that pixel, as shares of width and height
     void leaveSignal();
     void wheelZoom(int direction); // 1 in, -1 out
 
@@ -41,6 +43,8 @@ protected:
 
 private:
     QRect visibleArea() const;
+    std::optional<QPoint> pixelAt(QPointF place) const; // of the pixmap, if there is one
+    void tellPointer(QPoint pixel);
     void drawOverview(QPainter& painter, const QPixmap& picture) const;
     void drawAnimationNotice(QPainter& painter);
     void drawThumbnailNotice(QPainter& painter) const;
