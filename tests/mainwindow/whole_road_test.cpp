@@ -7,6 +7,7 @@
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
+#include <QPushButton>
 
 namespace {
 
@@ -33,9 +34,10 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
     const FocusSlices slices = focusSlices(3, 480, 360);
     const QStringList photos = writeSlices(home.path(), slices);
     const QString saved = home.path() + "/Ergebnis.tiff", project = home.path() + "/Mein Stück.lumetraProject";
+    const QString plain = home.path() + "/Ohne Optimierung.tiff";
     Picture before;
     {
-        OpenWindow program;
+        OpenWindow program({}, OpenWindow::AsInstalled);
         program.load(photos);
         ASSERT_TRUE(g_pExposureSeries);
         EXPECT_EQ("Grün 9.tiff", g_pExposureSeries->getExposureFileName(0));
@@ -50,8 +52,14 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
         ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
         EXPECT_FALSE(program.isModified());
         EXPECT_EQ(0, largestDifference(before, program.shown()));
+
+        // The optimizers take the fine grain of these photos for noise. Without them the stack can be judged.
+        program.window.findChild<QPushButton*>("allOptimizersOff")->click();
+        program.waitUntilIdle();
+        ASSERT_TRUE(program.window.m_pResultSaving->savePicture(plain, pictureFormats()[2]));
     }
-    const Picture result = readPicture(saved);
+    const Picture result = readPicture(plain);
+    EXPECT_GT(largestDifference(result, readPicture(saved)), 1000);
     ASSERT_GT(result.width, 440); // but for the borders that alignment cuts off
     for (int band = 0; band < 3; ++band) {
         const double from = band / 3. + 0.05, to = (band + 1) / 3. - 0.05;
@@ -59,7 +67,7 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
         EXPECT_LT(contrast(slices.photos[size_t(band + 1) % 3], from, to), 0.5 * contrast(slices.sharp, from, to));
     }
 
-    OpenWindow again(project);
+    OpenWindow again(project, OpenWindow::AsInstalled);
     EXPECT_EQ(0, largestDifference(before, again.shown()));
     EXPECT_FALSE(again.isModified());
     EXPECT_TRUE(again.window.windowTitle().endsWith("Mein Stück")) << again.window.windowTitle().toStdString();

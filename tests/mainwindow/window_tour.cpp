@@ -3,6 +3,7 @@
 // everything in tour/ of the working directory. Look at them.
 
 #include "mainwindow/documents.h"
+#include "mainwindow/external_editors.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/painter_session.h"
 #include "mainwindow/welcome.h"
@@ -34,6 +35,7 @@
 #include <QPainter>
 #include <QProcess>
 #include <QPushButton>
+#include <QScrollArea>
 #include <QShortcut>
 #include <QTabWidget>
 #include <QTest>
@@ -241,12 +243,28 @@ void walkThroughPainters(Tour& tour, HDRMainWindow& window)
                             });
 }
 
+void walkThroughAssistants(Tour& tour, HDRMainWindow& window)
+{
+    HDRPostProcessingDockWidget& dock = *window.m_pPostProcessing;
+    const auto click = [&](const char* name) { dock.findChild<QPushButton*>(name)->click(); };
+    window.m_pExternalEditors->setImportApplication("Photoshop Elements");
+    click("Farbtonung1");
+    for (const char* const mode : {"finishMode", "expertMode"}) {
+        click(mode);
+        tour.look(*dock.findChild<QScrollArea*>()->widget(), mode);
+    }
+    click("InfoArea_Farbtonung_Clear");
+    click("finishMode");
+    window.m_pExternalEditors->setImportApplication("none");
+}
+
 void walkThroughFinishing(Tour& tour, OpenWindow& program)
 {
     HDRMainWindow& window = program.window;
     program.click("showFinish");
     QTest::qWait(500); // previews of the presets
     tour.look(window, "finishing");
+    walkThroughAssistants(tour, window);
 
     HDRPresetGroupBox* const preset = window.m_pPresets->getPreset(0);
     tour.lookInto("copy preset", [&] { buttonWith("PresetCopy", *preset)->click(); });

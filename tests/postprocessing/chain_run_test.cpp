@@ -247,6 +247,44 @@ TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
     EXPECT_TRUE(recorder.calls.empty());
 }
 
+// A colour with a faint chequer of 40 on it has a mean of 0.3821, a colourfulness of 0.1338, a noise of 0.02067, a
+// contrast of 0.002054 and a sharpness of 0.001041. None of the amounts that follow lies at a limit.
+TEST_F(ChainRunTest, OptimizersProposeWhatTheyMeasureAlsoWhenTheRunIsResumed)
+{
+    fullSize = 1204;
+    const auto chequer = [](int depth) {
+        Picture picture = uniformPicture(602, 602, 20000, 30000, 25000);
+        for (size_t i = 0; i < picture.pixels.size(); ++i)
+            picture.pixels[i] += uint16_t((i / 3 % 602 + i / 3 / 602) % 2 ? -depth : depth);
+        return picture;
+    };
+    std::map<int, float> proposals;
+    FinishingSettings settings;
+    settings.denoise = settings.gamma = settings.contrast = settings.color = settings.sharpen = {true, 0};
+    settings.proposal = [&](int optimizer, float amount) { proposals[optimizer] = amount; };
+    setFinishingSettings(settings);
+    const auto expectProposals = [&] {
+        for (int optimizer = 0; const float amount : {0.01034f, 0.55896f, 0.31438f, 0.50271f, 0.98049f})
+            EXPECT_NEAR(amount, proposals[optimizer++], 0.0001) << optimizer;
+    };
+
+    Recorder recorder(changeNothing);
+    ASSERT_TRUE(run(chain, chequer(40)));
+    expectProposals();
+    expectCalls(recorder, {{"DeNoiseLumHD", {0.0103f, 0.112f}},
+                           {"DeNoiseLumHD", {0.0034f, 0.056f}},
+                           {"BasicTools", {0.5f, 0.5f, 0.5236f}},
+                           {"LocalContrast", {0.2644f, 0.1979f}},
+                           {"ColorIntensity", {0.5016f}},
+                           {"HDLumSharpen", {0.9805f, 0.112f}}});
+
+    proposals.clear();
+    recorder.calls.clear();
+    ASSERT_TRUE(run(chain, chequer(40)));
+    expectCalls(recorder, {});
+    expectProposals();
+}
+
 TEST_F(ChainRunTest, FilmComesBeforeOrAfterAndTonesLast)
 {
     FinishingSettings settings;
@@ -367,7 +405,7 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
         {"the same slider", [&] { slider(2); }, 2},
         {"a later slider", [&] { slider(3); }, 2},
         {"and again", [&] { slider(3); }, 1},
-        {"nothing", [] {}, 1},
+        {"nothing", [] {}, 0},
         {"order", [&] { std::swap(chain.m_vOperators[0], chain.m_vOperators[1]); }, 4},
         {"switch", [&] { chain.m_vOperators[3].bActive = false; }, 3},
         {"quality", [] { MP_UI_SetQuality(0.7f); }, 5},

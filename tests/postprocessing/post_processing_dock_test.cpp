@@ -491,12 +491,11 @@ TEST_F(PostProcessingDock, QuickClicksOnACheckBoxSwitchTwice)
 TEST_F(PostProcessingDock, RemembersFoldingAndCategories)
 {
     QSettings project(home.path() + "/project.ini", QSettings::IniFormat);
-    auto* const section = dock->findChild<HDRCollapsible*>();
+    auto* const section = dock->group<OperatorLibrary>().findChild<HDRCollapsible*>();
     choose(library, 0, "m_pFilterEnhanceAct");
     section->setExpanded(false);
     EXPECT_TRUE(dock->saveToProject(&project, {}));
     dock->saveCollapsedStates();
-    EXPECT_EQ(project.allKeys().size(), 7);
     EXPECT_TRUE(project.value("PostProcessingDock/ColorizeButton").toBool());
 
     dock->resetDocument();

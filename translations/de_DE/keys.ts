@@ -881,7 +881,7 @@
     </message>
     <message>
         <source>Farbtonungen</source>
-        <translation>Farbtönungen</translation>
+        <translation>Farbtonungen</translation>
     </message>
     <message>
         <source>Filmtyp</source>

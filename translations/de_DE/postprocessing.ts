@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Ein Doppelklick auf einen Filter nimmt ihn in die Liste der gewählten auf; darunter stehen seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finalisieren&lt;/h3&gt;&lt;p&gt;Der &lt;b&gt;Optimierungs-Assistent&lt;/b&gt; misst das Bild und verbessert Rauschen, Tonwert, Klarheit, Farben und Schärfe. Was Sie an seinen Reglern korrigieren, merkt er sich, sobald Sie ein Bild speichern, und schlägt es künftig vor. Die kleinen Bilder der Voreinstellungen zeigen seine Wirkung nicht.&lt;/p&gt;&lt;p&gt;Die &lt;b&gt;Lupe&lt;/b&gt; zeigt die Stelle unter dem Mauszeiger vorher und nachher. Beurteilen Sie Schärfe und Rauschen, auch in der Lupe, bei ausgeschaltetem Vorschaumodus.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Farbtonungen&lt;/b&gt; färben das fertige Bild. Mit „Datei“, „Senden an“ geben Sie es an ein anderes Programm.&lt;/p&gt;&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Ein Doppelklick auf einen Filter nimmt ihn in die Liste der gewählten auf; darunter stehen seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -981,6 +981,671 @@
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
         <translation>Entfernt die Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Farbton</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>angepasster Farbraum</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Bestimmt, wie viel Rot, Grün und Blau für die Filter zur Helligkeit beitragen.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>„inaktiv“ nimmt die Anteile der Farben aus den Einstellungen, „Bildmittelwert“ misst sie im ganzen Bild, „Supersampling“ um jeden Bildpunkt, was länger dauert.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inaktiv</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Bildmittelwert</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Supersampling</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Zeigt statt des Bildes die Anteile der Farben an der Helligkeit.</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Gibt das fertige Bild in voller Größe an Lightroom zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Gibt das fertige Bild in voller Größe an Photoshop zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Gibt das fertige Bild in voller Größe an Photoshop Elements zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Zeigt das Bild auf allen Filmen zur Auswahl.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Nimmt Farben und Korn des Films aus dem Bild.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Gibt dem Bild Farben, Gradation und Korn eines Films.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>Der Film wirkt vor den gewählten Filtern.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>Der Film wirkt nach den gewählten Filtern.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>Wie deutlich Farben und Gradation des Films hervortreten.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Körnung</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>Wie viel Korn über dem Bild liegt.</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Grauwandlung</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Nimmt den Farbfilter weg.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>Kein Farbfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Rotfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Orangefilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Gelbfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Grünfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Cyanfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Blaufilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Violettfilter</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>Die Farbe des Filters.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>Die Dichte des Filters.</translation>
+    </message>
+</context>
+<context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Lichtwirkung</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Stimmt das Tonemapping auf das Licht der Szene ab.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Tageslicht</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>Das Tonemapping wirkt einmal.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Dämmerung</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>Das Tonemapping wirkt zweimal, für dunklere Szenen.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Nacht</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>Das Tonemapping wirkt dreimal, für sehr dunkle Szenen.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Detailschutz</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Schont Kanten und feine Details beim Tonemapping.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Lupe</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste %1 hält die Stelle fest und gibt sie wieder frei.</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Optimierungs-Assistent</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Misst das Bild und verbessert es von selbst. Ihre Korrekturen an den Reglern merkt sich das Programm, wenn Sie ein Bild speichern.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Zeigt das Bild mit allen Optimierungstypen zur Auswahl.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>Der Charakter, den die Optimierung dem Bild gibt.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Optimierungstyp: natürlich</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Optimierungstyp: brillant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Optimierungstyp: fein</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Optimierungstyp: weich</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Optimierungstyp: intensiv</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Optimierungstyp: gedeckte Farben</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Optimierungstyp: High Key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Optimierungstyp: Low Key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Vergisst alle Ihre Korrekturen, auch die gelernten. Die Regler gehen auf die Vorschläge des Programms zurück.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>Alle aktivieren</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Schaltet alle fünf Verbesserungen ein, mit den gelernten Korrekturen.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>Alle abschalten</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Schaltet alle fünf Verbesserungen ab.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Misst das Rauschen und glättet es. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>schwächer</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>stärker</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Stärker glättet mehr Rauschen, aber auch feine Details.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Hellt dunkle Bilder auf und dunkelt zu helle ab.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dunkel</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>hell</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Macht die Mitteltöne dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Hebt in flauen Bildern den örtlichen Kontrast an.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Stärker lässt Formen und Strukturen plastischer hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Kräftigt blasse Farben und zügelt grelle.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Macht die Farben blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Misst die Schärfe und schärft nach. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Höher betont feine Kanten, aber auch das Rauschen.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Alle Trends löschen?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Sollen alle Trends gelöscht werden?</translation>
+    </message>
+</context>
+<context>
+    <name>RetouchGroup</name>
+    <message>
+        <source>Kratzer/Sensorverunreinigungen</source>
+        <translation>Kratzer/Sensorverunreinigungen</translation>
+    </message>
+    <message>
+        <source>tooltip Kratzer &amp; Sensorfehler</source>
+        <translation>Überdeckt Kratzer und Staubflecken mit sauberen Stellen des Bildes.</translation>
+    </message>
+    <message>
+        <source>Korrekturfenster Öffnen</source>
+        <translation>Korrekturfenster Öffnen</translation>
+    </message>
+    <message>
+        <source>tooltip Korrekturfenster Öffnen</source>
+        <translation>Öffnet das Fenster, in dem Sie die Flecken markieren.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil an/aus</source>
+        <translation>Zeigt das Bild mit oder ohne die Korrekturen. So wird es auch gespeichert.</translation>
+    </message>
+</context>
+<context>
+    <name>StructureGroup</name>
+    <message>
+        <source>organisch</source>
+        <translation>organisch</translation>
+    </message>
+    <message>
+        <source>Himmel</source>
+        <translation>Himmel</translation>
+    </message>
+    <message>
+        <source>blauer Himmel</source>
+        <translation>blauer Himmel</translation>
+    </message>
+    <message>
+        <source>Himmel/Wolken</source>
+        <translation>Himmel/Wolken</translation>
+    </message>
+    <message>
+        <source>andere</source>
+        <translation>andere</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ keiner</source>
+        <translation>Keine bestimmte Szene</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Landschaft</source>
+        <translation>Landschaft mit Wiese</translation>
+    </message>
+    <message>
+        <source>Wolken/Nebel</source>
+        <translation>Wolken/Nebel</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Altstadt</source>
+        <translation>Altstadt</translation>
+    </message>
+    <message>
+        <source>Holz/Steine</source>
+        <translation>Holz/Steine</translation>
+    </message>
+    <message>
+        <source>Beton/Wolken</source>
+        <translation>Beton/Wolken</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Strand</source>
+        <translation>Strand</translation>
+    </message>
+    <message>
+        <source>Sand</source>
+        <translation>Sand</translation>
+    </message>
+    <message>
+        <source>Wasser/Himmel</source>
+        <translation>Wasser/Himmel</translation>
+    </message>
+    <message>
+        <source>Wolken/Gischt</source>
+        <translation>Wolken/Gischt</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Blumen</source>
+        <translation>Blumen</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Blüten</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wald</source>
+        <translation>Wald</translation>
+    </message>
+    <message>
+        <source>grünes Laub</source>
+        <translation>grünes Laub</translation>
+    </message>
+    <message>
+        <source>Herbstlaub</source>
+        <translation>Herbstlaub</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wüste</source>
+        <translation>Wüste</translation>
+    </message>
+    <message>
+        <source>Sand/Steine</source>
+        <translation>Sand/Steine</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schneeberge</source>
+        <translation>Verschneite Berge</translation>
+    </message>
+    <message>
+        <source>Schnee/Wolken</source>
+        <translation>Schnee/Wolken</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schärfe</source>
+        <translation>Nach der Schärfe</translation>
+    </message>
+    <message>
+        <source>hohe Schärfe</source>
+        <translation>hohe Schärfe</translation>
+    </message>
+    <message>
+        <source>mittlere Schärfe</source>
+        <translation>mittlere Schärfe</translation>
+    </message>
+    <message>
+        <source>geringe Schärfe</source>
+        <translation>geringe Schärfe</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Helligkeit</source>
+        <translation>Nach der Helligkeit</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Lichter</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Mitteltöne</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Schatten</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Farbe</source>
+        <translation>Nach der Kraft der Farben</translation>
+    </message>
+    <message>
+        <source>kräftige Farbe</source>
+        <translation>kräftige Farbe</translation>
+    </message>
+    <message>
+        <source>normale Farbe</source>
+        <translation>normale Farbe</translation>
+    </message>
+    <message>
+        <source>gringe Farbe</source>
+        <translation>geringe Farbe</translation>
+    </message>
+    <message>
+        <source>Struktur-Assistent</source>
+        <translation>Struktur-Assistent</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur-Assistent</source>
+        <translation>Hält im Projekt fest, welche Strukturen die Szene hat und wie wichtig sie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Zero</source>
+        <translation>Stellt alle Stärken auf 0 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur anzeigen</source>
+        <translation>Zeigt die Strukturen des Bildes ohne die automatischen Verbesserungen.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Full</source>
+        <translation>Stellt alle Stärken auf 100 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Slider</source>
+        <translation>Die Stärke dieser Art von Struktur.</translation>
+    </message>
+    <message>
+        <source>Glättung</source>
+        <translation>Glättung</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Glättung Slider</source>
+        <translation>Wie weich die Arten von Strukturen ineinander übergehen.</translation>
+    </message>
+    <message>
+        <source>leer</source>
+        <translation>leer</translation>
+    </message>
+</context>
+<context>
+    <name>ToningGroup</name>
+    <message>
+        <source>tooltip Farbtonungen Groupbox</source>
+        <translation>Färbt das fertige Bild wie einen getonten Abzug.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorTones Reset</source>
+        <translation>Nimmt die Tonung aus dem Bild.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 1</source>
+        <translation>Tont das ganze Bild gleichmäßig, anfangs in Sepia.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 2</source>
+        <translation>Tont die Schatten, anfangs blau.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 3</source>
+        <translation>Tont die Lichter, anfangs grün.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 4</source>
+        <translation>Tont die Mitteltöne, anfangs türkis.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 5</source>
+        <translation>Tont Lichter und Mitteltöne, anfangs grün, und die Schatten in der Gegenfarbe.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 6</source>
+        <translation>Tont nur die hellsten Lichter, anfangs violett, und die tiefsten Schatten in der Gegenfarbe.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 7</source>
+        <translation>Geht weich von getonten Lichtern, anfangs gelb, zu Schatten in der Gegenfarbe über.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 8</source>
+        <translation>Tont die Mitteltöne, anfangs rot, und Lichter und Schatten in der Gegenfarbe.</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Angle Slider</source>
+        <translation>Die Farbe der Tonung.</translation>
+    </message>
+    <message>
+        <source>Sättigung</source>
+        <translation>Sättigung</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Saturation Slider</source>
+        <translation>Führt die Tonung von Grau bis zur vollen Farbe.</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Deckkraft</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Deckkraft Slider</source>
+        <translation>Wie stark die Tonung die eigenen Farben des Bildes überdeckt.</translation>
     </message>
 </context>
 </TS>

@@ -482,7 +482,7 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Übliche Anteile der Farben an der Helligkeit. Gleich verteilt oder wie im älteren und im hochauflösenden Fernsehen.</translation>
+        <translation>Übliche Anteile der Farben an der Helligkeit. Gleich verteilt oder wie im älteren und im hochauflösenden Fernsehen. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
     </message>
     <message>
         <source>Rot</source>
@@ -498,15 +498,15 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf.</translation>
+        <translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf.</translation>
+        <translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf.</translation>
+        <translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>

@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders stand below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finalise&lt;/h3&gt;&lt;p&gt;The &lt;b&gt;optimisation assistant&lt;/b&gt; measures the picture and improves noise, tones, clarity, colours and sharpness. What you correct on its sliders it remembers when you save a picture, and proposes it from then on. The small pictures of the presets don&apos;t show its effect.&lt;/p&gt;&lt;p&gt;The &lt;b&gt;magnifier&lt;/b&gt; shows the place under the pointer before and after. Judge sharpness and noise, in the magnifier too, with preview mode off.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Colour toning&lt;/b&gt; tints the finished picture. “File”, “Send to” hands it to another program.&lt;/p&gt;&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders stand below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -981,6 +981,671 @@
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
         <translation>Removes the shapes: the effect acts on the whole picture again</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Hue</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>Adapted colour space</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Decides how much red, green and blue add to the brightness that the filters work with.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>“inactive” takes the shares of the colours from the settings, “Picture mean” measures them in the whole picture, “Supersampling” around each pixel, which takes longer.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inactive</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Picture mean</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Supersampling</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Shows the shares of the colours in the brightness in place of the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Returns the finished picture to Lightroom in full size and closes the project without saving it.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Returns the finished picture to Photoshop in full size and closes the project without saving it.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Returns the finished picture to Photoshop Elements in full size and closes the project without saving it.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Shows the picture on all films to choose from.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Gives the picture the colours, gradation and grain of a film.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>The film acts before the chosen filters.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>The film acts after the chosen filters.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensity</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>How clearly the film&apos;s colours and gradation show.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Grain</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>How much grain lies over the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Greyscale conversion</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Removes the colour filter.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>No colour filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Red filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Orange filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Yellow filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Green filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Cyan filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Blue filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Violet filter</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>The colour of the filter.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensity</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>The density of the filter.</translation>
+    </message>
+</context>
+<context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Light effect</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Suits the tone mapping to the light of the scene.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Daylight</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>The tone mapping acts once.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Dusk</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>The tone mapping acts twice, for darker scenes.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Night</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>The tone mapping acts three times, for very dark scenes.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Detail protection</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Spares edges and fine details in the tone mapping.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Magnifier</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key %1 locks the place and frees it again.</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Optimisation assistant</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Measures the picture and improves it by itself. The program remembers your corrections on the sliders when you save a picture.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Shows the picture with all types of optimisation to choose from.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>The character that the optimisation gives the picture.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Type: natural</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Type: brilliant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Type: fine</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Type: soft</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Type: intense</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Type: muted colours</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Type: high key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Type: low key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Forgets all your corrections, the learned ones too. The sliders return to the program&apos;s proposals.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>All on</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Switches all five improvements on, with the learned corrections.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>All off</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Switches all five improvements off.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Measures the noise and smooths it. Judge the result with preview mode off.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>weaker</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Stronger smooths more noise, but fine details too.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Brightens dark pictures and darkens those that are too bright.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dark</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>bright</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Makes the mid-tones darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Raises the local contrast of flat pictures.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Stronger makes shapes and structures stand out more.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Strengthens pale colours and tames garish ones.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Makes the colours paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Measures the sharpness and sharpens. Judge the result with preview mode off.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Higher stresses fine edges, but the noise too.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Delete all trends?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Shall all trends be deleted?</translation>
+    </message>
+</context>
+<context>
+    <name>RetouchGroup</name>
+    <message>
+        <source>Kratzer/Sensorverunreinigungen</source>
+        <translation>Scratches/sensor dust</translation>
+    </message>
+    <message>
+        <source>tooltip Kratzer &amp; Sensorfehler</source>
+        <translation>Covers scratches and dust spots with clean parts of the picture.</translation>
+    </message>
+    <message>
+        <source>Korrekturfenster Öffnen</source>
+        <translation>Open correction window</translation>
+    </message>
+    <message>
+        <source>tooltip Korrekturfenster Öffnen</source>
+        <translation>Opens the window in which you mark the spots.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil an/aus</source>
+        <translation>Shows the picture with or without the corrections. It is saved that way too.</translation>
+    </message>
+</context>
+<context>
+    <name>StructureGroup</name>
+    <message>
+        <source>organisch</source>
+        <translation>organic</translation>
+    </message>
+    <message>
+        <source>Himmel</source>
+        <translation>Sky</translation>
+    </message>
+    <message>
+        <source>blauer Himmel</source>
+        <translation>blue sky</translation>
+    </message>
+    <message>
+        <source>Himmel/Wolken</source>
+        <translation>Sky/clouds</translation>
+    </message>
+    <message>
+        <source>andere</source>
+        <translation>other</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ keiner</source>
+        <translation>No particular scene</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Landschaft</source>
+        <translation>Landscape with a meadow</translation>
+    </message>
+    <message>
+        <source>Wolken/Nebel</source>
+        <translation>Clouds/fog</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Altstadt</source>
+        <translation>Old town</translation>
+    </message>
+    <message>
+        <source>Holz/Steine</source>
+        <translation>Wood/stones</translation>
+    </message>
+    <message>
+        <source>Beton/Wolken</source>
+        <translation>Concrete/clouds</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Strand</source>
+        <translation>Beach</translation>
+    </message>
+    <message>
+        <source>Sand</source>
+        <translation>Sand</translation>
+    </message>
+    <message>
+        <source>Wasser/Himmel</source>
+        <translation>Water/sky</translation>
+    </message>
+    <message>
+        <source>Wolken/Gischt</source>
+        <translation>Clouds/spray</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Blumen</source>
+        <translation>Flowers</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Blossoms</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wald</source>
+        <translation>Forest</translation>
+    </message>
+    <message>
+        <source>grünes Laub</source>
+        <translation>green foliage</translation>
+    </message>
+    <message>
+        <source>Herbstlaub</source>
+        <translation>Autumn foliage</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wüste</source>
+        <translation>Desert</translation>
+    </message>
+    <message>
+        <source>Sand/Steine</source>
+        <translation>Sand/stones</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schneeberge</source>
+        <translation>Snowy mountains</translation>
+    </message>
+    <message>
+        <source>Schnee/Wolken</source>
+        <translation>Snow/clouds</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schärfe</source>
+        <translation>By sharpness</translation>
+    </message>
+    <message>
+        <source>hohe Schärfe</source>
+        <translation>high sharpness</translation>
+    </message>
+    <message>
+        <source>mittlere Schärfe</source>
+        <translation>medium sharpness</translation>
+    </message>
+    <message>
+        <source>geringe Schärfe</source>
+        <translation>low sharpness</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Helligkeit</source>
+        <translation>By brightness</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Lights</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Mid-tones</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Shadows</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Farbe</source>
+        <translation>By the strength of colours</translation>
+    </message>
+    <message>
+        <source>kräftige Farbe</source>
+        <translation>strong colour</translation>
+    </message>
+    <message>
+        <source>normale Farbe</source>
+        <translation>normal colour</translation>
+    </message>
+    <message>
+        <source>gringe Farbe</source>
+        <translation>faint colour</translation>
+    </message>
+    <message>
+        <source>Struktur-Assistent</source>
+        <translation>Structure assistant</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur-Assistent</source>
+        <translation>Notes in the project which structures the scene has and how much they matter.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Zero</source>
+        <translation>Sets all strengths to 0 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur anzeigen</source>
+        <translation>Shows the picture&apos;s structures without the automatic improvements.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Full</source>
+        <translation>Sets all strengths to 100 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Slider</source>
+        <translation>The strength of this kind of structure.</translation>
+    </message>
+    <message>
+        <source>Glättung</source>
+        <translation>Smoothing</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Glättung Slider</source>
+        <translation>How softly the kinds of structures pass into each other.</translation>
+    </message>
+    <message>
+        <source>leer</source>
+        <translation>empty</translation>
+    </message>
+</context>
+<context>
+    <name>ToningGroup</name>
+    <message>
+        <source>tooltip Farbtonungen Groupbox</source>
+        <translation>Tints the finished picture like a toned print.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorTones Reset</source>
+        <translation>Takes the toning out of the picture.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 1</source>
+        <translation>Tones the whole picture evenly, in sepia at first.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 2</source>
+        <translation>Tones the shadows, blue at first.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 3</source>
+        <translation>Tones the lights, green at first.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 4</source>
+        <translation>Tones the mid-tones, turquoise at first.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 5</source>
+        <translation>Tones lights and mid-tones, green at first, and the shadows in the opposite colour.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 6</source>
+        <translation>Tones only the brightest lights, violet at first, and the deepest shadows in the opposite colour.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 7</source>
+        <translation>Passes softly from toned lights, yellow at first, to shadows in the opposite colour.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 8</source>
+        <translation>Tones the mid-tones, red at first, and lights and shadows in the opposite colour.</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Angle Slider</source>
+        <translation>The colour of the toning.</translation>
+    </message>
+    <message>
+        <source>Sättigung</source>
+        <translation>Saturation</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Saturation Slider</source>
+        <translation>Takes the toning from grey to its full colour.</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacity</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Deckkraft Slider</source>
+        <translation>How strongly the toning covers the picture&apos;s own colours.</translation>
     </message>
 </context>
 </TS>

@@ -182,7 +182,7 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Usual shares of the colours in the brightness. Equal, or as in older and in high-definition television.</translation>
+        <translation>Usual shares of the colours in the brightness. Equal, or as in older and in high-definition television. Enabled when “Adapted colour space” is set to “inactive”.</translation>
     </message>
     <message>
         <source>Benutzer</source>
@@ -202,7 +202,7 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>The share of red in the brightness. More brightens red areas in masks and greyscale.</translation>
+        <translation>The share of red in the brightness. More brightens red areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
     </message>
     <message>
         <source>Grün</source>
@@ -210,7 +210,7 @@
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>The share of green in the brightness. More brightens green areas in masks and greyscale.</translation>
+        <translation>The share of green in the brightness. More brightens green areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
     </message>
     <message>
         <source>Blau</source>
@@ -218,7 +218,7 @@
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>The share of blue in the brightness. More brightens blue areas in masks and greyscale.</translation>
+        <translation>The share of blue in the brightness. More brightens blue areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>

@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin l&apos;accentuation et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finaliser&lt;/h3&gt;&lt;p&gt;L&apos;&lt;b&gt;assistant d&apos;optimisation&lt;/b&gt; mesure l&apos;image et améliore le bruit, les tons, la clarté, les couleurs et la netteté. Il retient vos corrections de ses curseurs quand vous enregistrez une image, et les propose ensuite. Les vignettes des préréglages ne montrent pas son effet.&lt;/p&gt;&lt;p&gt;La &lt;b&gt;loupe&lt;/b&gt; montre l&apos;endroit sous le pointeur avant et après. Jugez la netteté et le bruit, dans la loupe aussi, sans le mode aperçu.&lt;/p&gt;&lt;p&gt;Les &lt;b&gt;virages&lt;/b&gt; teintent l&apos;image finie. « Fichier », « Envoyer vers » la transmet à un autre programme.&lt;/p&gt;&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin l&apos;accentuation et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -981,6 +981,671 @@
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
         <translation>Retire les formes : l’effet agit de nouveau sur toute l’image</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Teinte</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>Espace colorimétrique adapté</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Détermine la part du rouge, du vert et du bleu dans la luminosité qu&apos;utilisent les filtres.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>« inactif » prend les parts des couleurs dans les réglages, « Moyenne de l&apos;image » les mesure sur toute l&apos;image, « Suréchantillonnage » autour de chaque pixel, ce qui est plus long.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inactif</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Moyenne de l&apos;image</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Suréchantillonnage</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Affiche à la place de l&apos;image les parts des couleurs dans la luminosité.</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Lightroom et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop Elements et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Montre l&apos;image sur toutes les pellicules, au choix.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Donne à l&apos;image les couleurs, la gradation et le grain d&apos;une pellicule.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>La pellicule agit avant les filtres choisis.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>La pellicule agit après les filtres choisis.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensité</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>À quel point ressortent les couleurs et la gradation de la pellicule.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Grain</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>La quantité de grain sur l&apos;image.</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Conversion en gris</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Retire le filtre coloré.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>Aucun filtre coloré</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Filtre rouge</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Filtre orange</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Filtre jaune</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Filtre vert</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Filtre cyan</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Filtre bleu</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Filtre violet</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>La couleur du filtre.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensité</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>La densité du filtre.</translation>
+    </message>
+</context>
+<context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Effet de lumière</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Adapte le mappage tonal à la lumière de la scène.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Jour</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>Le mappage tonal agit une fois.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Crépuscule</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>Le mappage tonal agit deux fois, pour les scènes plus sombres.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Nuit</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>Le mappage tonal agit trois fois, pour les scènes très sombres.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Protection des détails</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Ménage les contours et les fins détails lors du mappage tonal.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Loupe</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche %1 fige l&apos;endroit et le libère.</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Assistant d&apos;optimisation</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Mesure l&apos;image et l&apos;améliore de lui-même. Le programme retient vos corrections des curseurs quand vous enregistrez une image.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Montre l&apos;image avec tous les types d&apos;optimisation, au choix.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>Le caractère que l&apos;optimisation donne à l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Type : naturel</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Type : brillant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Type : fin</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Type : doux</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Type : intense</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Type : couleurs sourdes</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Type : high key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Type : low key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Oublie toutes vos corrections, même celles apprises. Les curseurs reviennent aux propositions du programme.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>Tout activer</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Active les cinq améliorations, avec les corrections apprises.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>Tout couper</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Désactive les cinq améliorations.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Mesure le bruit et le lisse. Jugez le résultat sans le mode aperçu.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>plus faible</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>plus fort</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Plus fort lisse davantage de bruit, mais aussi les fins détails.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Éclaircit les images sombres et assombrit celles qui sont trop claires.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>sombre</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>clair</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Assombrit ou éclaircit les tons moyens.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Relève le contraste local des images ternes.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Plus fort fait mieux ressortir les formes et les structures.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Ravive les couleurs pâles et modère les criardes.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Mesure la netteté et l&apos;accentue. Jugez le résultat sans le mode aperçu.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Plus haut souligne les fins contours, mais aussi le bruit.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Supprimer toutes les tendances ?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Faut-il supprimer toutes les tendances ?</translation>
+    </message>
+</context>
+<context>
+    <name>RetouchGroup</name>
+    <message>
+        <source>Kratzer/Sensorverunreinigungen</source>
+        <translation>Rayures/poussières du capteur</translation>
+    </message>
+    <message>
+        <source>tooltip Kratzer &amp; Sensorfehler</source>
+        <translation>Recouvre les rayures et les poussières par des zones propres de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Korrekturfenster Öffnen</source>
+        <translation>Ouvrir les corrections</translation>
+    </message>
+    <message>
+        <source>tooltip Korrekturfenster Öffnen</source>
+        <translation>Ouvre la fenêtre où vous marquez les taches.</translation>
+    </message>
+    <message>
+        <source>tooltip Stencil an/aus</source>
+        <translation>Affiche l&apos;image avec ou sans les corrections. Elle est aussi enregistrée ainsi.</translation>
+    </message>
+</context>
+<context>
+    <name>StructureGroup</name>
+    <message>
+        <source>organisch</source>
+        <translation>organique</translation>
+    </message>
+    <message>
+        <source>Himmel</source>
+        <translation>Ciel</translation>
+    </message>
+    <message>
+        <source>blauer Himmel</source>
+        <translation>ciel bleu</translation>
+    </message>
+    <message>
+        <source>Himmel/Wolken</source>
+        <translation>Ciel/nuages</translation>
+    </message>
+    <message>
+        <source>andere</source>
+        <translation>autres</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ keiner</source>
+        <translation>Aucune scène particulière</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Landschaft</source>
+        <translation>Paysage de prairie</translation>
+    </message>
+    <message>
+        <source>Wolken/Nebel</source>
+        <translation>Nuages/brume</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Altstadt</source>
+        <translation>Vieille ville</translation>
+    </message>
+    <message>
+        <source>Holz/Steine</source>
+        <translation>Bois/pierres</translation>
+    </message>
+    <message>
+        <source>Beton/Wolken</source>
+        <translation>Béton/nuages</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Strand</source>
+        <translation>Plage</translation>
+    </message>
+    <message>
+        <source>Sand</source>
+        <translation>Sable</translation>
+    </message>
+    <message>
+        <source>Wasser/Himmel</source>
+        <translation>Eau/ciel</translation>
+    </message>
+    <message>
+        <source>Wolken/Gischt</source>
+        <translation>Nuages/écume</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Blumen</source>
+        <translation>Fleurs</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Fleurs</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wald</source>
+        <translation>Forêt</translation>
+    </message>
+    <message>
+        <source>grünes Laub</source>
+        <translation>feuillage vert</translation>
+    </message>
+    <message>
+        <source>Herbstlaub</source>
+        <translation>Feuilles d&apos;automne</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Wüste</source>
+        <translation>Désert</translation>
+    </message>
+    <message>
+        <source>Sand/Steine</source>
+        <translation>Sable/pierres</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schneeberge</source>
+        <translation>Montagnes enneigées</translation>
+    </message>
+    <message>
+        <source>Schnee/Wolken</source>
+        <translation>Neige/nuages</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Schärfe</source>
+        <translation>Selon la netteté</translation>
+    </message>
+    <message>
+        <source>hohe Schärfe</source>
+        <translation>netteté élevée</translation>
+    </message>
+    <message>
+        <source>mittlere Schärfe</source>
+        <translation>netteté moyenne</translation>
+    </message>
+    <message>
+        <source>geringe Schärfe</source>
+        <translation>netteté faible</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Helligkeit</source>
+        <translation>Selon la luminosité</translation>
+    </message>
+    <message>
+        <source>Lichter</source>
+        <translation>Hautes lumières</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Tons moyens</translation>
+    </message>
+    <message>
+        <source>Schatten</source>
+        <translation>Ombres</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Farbe</source>
+        <translation>Selon la vivacité des couleurs</translation>
+    </message>
+    <message>
+        <source>kräftige Farbe</source>
+        <translation>couleur vive</translation>
+    </message>
+    <message>
+        <source>normale Farbe</source>
+        <translation>couleur normale</translation>
+    </message>
+    <message>
+        <source>gringe Farbe</source>
+        <translation>couleur faible</translation>
+    </message>
+    <message>
+        <source>Struktur-Assistent</source>
+        <translation>Assistant de structure</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur-Assistent</source>
+        <translation>Note dans le projet les structures de la scène et leur importance.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Zero</source>
+        <translation>Met toutes les forces à 0 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur anzeigen</source>
+        <translation>Montre les structures de l&apos;image sans les améliorations automatiques.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Typ Full</source>
+        <translation>Met toutes les forces à 100 %.</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Slider</source>
+        <translation>La force de ce type de structure.</translation>
+    </message>
+    <message>
+        <source>Glättung</source>
+        <translation>Lissage</translation>
+    </message>
+    <message>
+        <source>tooltip Struktur Glättung Slider</source>
+        <translation>La douceur des transitions entre les types de structures.</translation>
+    </message>
+    <message>
+        <source>leer</source>
+        <translation>vide</translation>
+    </message>
+</context>
+<context>
+    <name>ToningGroup</name>
+    <message>
+        <source>tooltip Farbtonungen Groupbox</source>
+        <translation>Teinte l&apos;image finie comme un tirage viré.</translation>
+    </message>
+    <message>
+        <source>Tooltip ColorTones Reset</source>
+        <translation>Retire le virage de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 1</source>
+        <translation>Vire toute l&apos;image uniformément, d&apos;abord en sépia.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 2</source>
+        <translation>Vire les ombres, d&apos;abord en bleu.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 3</source>
+        <translation>Vire les hautes lumières, d&apos;abord en vert.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 4</source>
+        <translation>Vire les tons moyens, d&apos;abord en turquoise.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 5</source>
+        <translation>Vire les lumières et les tons moyens, d&apos;abord en vert, et les ombres dans la couleur opposée.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 6</source>
+        <translation>Ne vire que les plus hautes lumières, d&apos;abord en violet, et les ombres profondes dans la couleur opposée.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 7</source>
+        <translation>Passe en douceur de lumières virées, d&apos;abord en jaune, à des ombres dans la couleur opposée.</translation>
+    </message>
+    <message>
+        <source>Tooltip Colortones 8</source>
+        <translation>Vire les tons moyens, d&apos;abord en rouge, et les lumières et les ombres dans la couleur opposée.</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Angle Slider</source>
+        <translation>La couleur du virage.</translation>
+    </message>
+    <message>
+        <source>Sättigung</source>
+        <translation>Saturation</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Saturation Slider</source>
+        <translation>Mène le virage du gris à la pleine couleur.</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacité</translation>
+    </message>
+    <message>
+        <source>tooltip ColorTones Deckkraft Slider</source>
+        <translation>À quel point le virage recouvre les couleurs propres de l&apos;image.</translation>
     </message>
 </context>
 </TS>

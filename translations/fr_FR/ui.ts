@@ -182,7 +182,7 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Parts usuelles des couleurs dans la luminosité. Égales, ou comme en télévision ancienne et haute définition.</translation>
+        <translation>Parts usuelles des couleurs dans la luminosité. Égales, ou comme en télévision ancienne et haute définition. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
     </message>
     <message>
         <source>Benutzer</source>
@@ -202,7 +202,7 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris.</translation>
+        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
     </message>
     <message>
         <source>Grün</source>
@@ -210,7 +210,7 @@
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris.</translation>
+        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
     </message>
     <message>
         <source>Blau</source>
@@ -218,7 +218,7 @@
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris.</translation>
+        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>

@@ -38,9 +38,9 @@ void ColourSpaceGroup::followOptions()
 {
     const ProgramOptions& options = programOptions();
     const QSignalBlocker silent(m_pChoice);
-    m_pChoice->setCurrentIndex(options.luminancePerPixel ? Supersampling
-                               : options.luminanceAuto   ? PictureMean
-                                                         : Inactive);
+    m_pChoice->setCurrentIndex(!options.luminanceAuto      ? Inactive
+                               : options.luminancePerPixel ? Supersampling
+                                                           : PictureMean);
     editFinishingSettings([&](FinishingSettings& settings) { settings.luminance = luminanceSettings(options); });
 }
 

@@ -261,7 +261,7 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
         const bool isPreviewSize = getProgramState()->m_bPreviewMode; // in which the user retouches
         i = runMemory.resume(std::move(states), run.firstEntry, isPreviewSize ? run.stencilStep : 0, picture);
         if (propose)
-            for (const auto [optimizer, amount] : runMemory.m_Proposals)
+            for (const auto& [optimizer, amount] : runMemory.m_Proposals)
                 propose(optimizer, amount);
     }
 

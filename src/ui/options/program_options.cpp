@@ -81,7 +81,6 @@ void settle(ProgramOptions& options)
     options.exportPrefix = fileNamePart(options.exportPrefix);
     options.exportSuffix = fileNamePart(options.exportSuffix);
 
-    options.luminancePerPixel &= options.luminanceAuto;
     const int sum = options.red + options.green + options.blue;
     if (sum == 0 || options.luminanceAuto)
         options.luminancePreset = ProgramOptions::LinearWeights;

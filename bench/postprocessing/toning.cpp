@@ -1,0 +1,45 @@
+// What a further move of a toning slider costs with all optimizers on and eight operators, against a run that only
+// tones.
+
+#include "core/settings.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/chain/operator_catalogue.h"
+#include "support/keep_fastest.h"
+#include "support/test_pictures.h"
+
+#include <cstdio>
+#include <QThread>
+
+int main()
+{
+    MP_UI_Init("", QThread::idealThreadCount());
+    MP_UI_SetTimingLog(0);
+    const Picture photo = testPhoto(3000, 2000);
+    const auto fastestMove = [&](CPostProcessing chain, FinishingSettings settings) {
+        settings.toneType = 1;
+        settings.toneOpacity = settings.toneSaturation = 0.5f;
+        double least = 1e9;
+        for (int move = 0; move < 20; ++move) {
+            settings.toneHue += 0.01f;
+            setFinishingSettings(settings);
+            keepFastest(least, [&] {
+                CPostProcessing::InitBuffer(photo.pixels.data(), photo.width, photo.height, photo.width,
+                                            photo.height, false);
+                chain.Process(photo.width, photo.height, false);
+            });
+        }
+        return least;
+    };
+
+    CPostProcessing chain;
+    for (const char* name : {"Sharpen", "BasicTools", "ColorIntensity", "SoftContrast", "LightShadow",
+                             "ColorTemperature", "SoftDetail", "LocalContrast"})
+        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(QString("MP_calcPixel") + name));
+    FinishingSettings all;
+    all.denoise = all.gamma = all.contrast = all.color = all.sharpen = {true, 0};
+
+    const double alone = fastestMove({}, {}), last = fastestMove(chain, all);
+    std::printf("toning alone           %8.1f ms\n", alone);
+    std::printf("after all the rest     %8.1f ms, ratio %.2f (aim: at most 1.5)\n", last, last / alone);
+}
