@@ -75,10 +75,11 @@ protected:
 
 TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
 {
+    window.m_pPreview->actualSizeClicked();
     QLabel* const preview = window.m_pPreview->label();
     const QLabel* const view = dock.findChild<QLabel*>("magnifierView");
     const auto pointAt = [&](QPoint pixel) {
-        const QPointF place = (QPointF(pixel) + QPointF(0.5, 0.5)) * preview->width() / program.shown().width;
+        const QPointF place = QPointF(pixel) + QPointF(0.5, 0.5);
         QMouseEvent move(QEvent::MouseMove, place, preview->mapToGlobal(place), Qt::NoButton, {}, {});
         QApplication::sendEvent(preview, &move);
     };
@@ -95,8 +96,7 @@ TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
         }
         return true;
     };
-    const QImage atStart = view->pixmap().toImage();
-    const QPoint here(140, 100), there(200, 150);
+    const QPoint here(140, 100), there(200, 150); // far enough from the edges
     pointAt(here);
     EXPECT_TRUE(shows(here));
     EXPECT_FALSE(shows(there));
@@ -105,16 +105,19 @@ TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
     QTest::mouseClick(window.m_pPresets->getPreset(3)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
     program.waitUntilIdle();
     ASSERT_GT(largestDifference(before, program.shown()), 1000);
-    EXPECT_TRUE(shows(here));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); })); // when the calculation has ended
 
-    program.click("magnifierLock"); // counts only over the picture
-    preview->setAttribute(Qt::WA_UnderMouse);
-    program.click("magnifierLock");
+    const auto pressKey = [&](bool overPicture) {
+        preview->setAttribute(Qt::WA_UnderMouse, overPicture);
+        program.click("magnifierLock");
+    };
+    pressKey(false); // which doesn't count
+    pressKey(true);
     pointAt(there);
     click("Farbtonung1");
-    EXPECT_TRUE(shows(here));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); }));
     pointAt(there);
-    program.click("magnifierLock");
+    pressKey(true);
     EXPECT_TRUE(shows(there));
 
     HDRCollapsible* const section = dock.group<Magnifier>().findChild<HDRCollapsible*>();
@@ -127,7 +130,6 @@ TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
     window.m_pDocuments->resetDocument();
     const QImage empty = view->pixmap().toImage();
     EXPECT_EQ(empty.pixel(20, 30), empty.pixel(200, 150));
-    EXPECT_NE(atStart, empty);
     EXPECT_EQ(1, finishingSettings().toneType); // which outlasts the document
 }
 

@@ -87,6 +87,33 @@
     </message>
 </context>
 <context>
+    <name>ExternalEditors</name>
+    <message>
+        <source>Senden an</source>
+        <translation>Senden an</translation>
+    </message>
+    <message>
+        <source>Das Programm konnte nicht gestartet werden:</source>
+        <translation>Das Programm konnte nicht gestartet werden:</translation>
+    </message>
+    <message>
+        <source>Das Bild liegt hier:</source>
+        <translation>Das Bild liegt hier:</translation>
+    </message>
+    <message>
+        <source>Das Bild konnte nicht geschrieben werden:</source>
+        <translation>Das Bild konnte nicht geschrieben werden:</translation>
+    </message>
+    <message>
+        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
+        <translation>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>Bearbeiten</source>
@@ -266,33 +293,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>ExternalEditors</name>
-    <message>
-        <source>Senden an</source>
-        <translation>Senden an</translation>
-    </message>
-    <message>
-        <source>Das Programm konnte nicht gestartet werden:</source>
-        <translation>Das Programm konnte nicht gestartet werden:</translation>
-    </message>
-    <message>
-        <source>Das Bild liegt hier:</source>
-        <translation>Das Bild liegt hier:</translation>
-    </message>
-    <message>
-        <source>Das Bild konnte nicht geschrieben werden:</source>
-        <translation>Das Bild konnte nicht geschrieben werden:</translation>
-    </message>
-    <message>
-        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
-        <translation>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>

@@ -87,6 +87,33 @@
     </message>
 </context>
 <context>
+    <name>ExternalEditors</name>
+    <message>
+        <source>Senden an</source>
+        <translation>Send to</translation>
+    </message>
+    <message>
+        <source>Das Programm konnte nicht gestartet werden:</source>
+        <translation>The program could not be started:</translation>
+    </message>
+    <message>
+        <source>Das Bild liegt hier:</source>
+        <translation>The picture is here:</translation>
+    </message>
+    <message>
+        <source>Das Bild konnte nicht geschrieben werden:</source>
+        <translation>The picture could not be written:</translation>
+    </message>
+    <message>
+        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
+        <translation>The folder of the photos is missing or read-only. In the settings, switch off “Save beside the photos”.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>Ansicht</source>
@@ -266,33 +293,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>There is a newer version of Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>ExternalEditors</name>
-    <message>
-        <source>Senden an</source>
-        <translation>Send to</translation>
-    </message>
-    <message>
-        <source>Das Programm konnte nicht gestartet werden:</source>
-        <translation>The program could not be started:</translation>
-    </message>
-    <message>
-        <source>Das Bild liegt hier:</source>
-        <translation>The picture is here:</translation>
-    </message>
-    <message>
-        <source>Das Bild konnte nicht geschrieben werden:</source>
-        <translation>The picture could not be written:</translation>
-    </message>
-    <message>
-        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
-        <translation>The folder of the photos is missing or read-only. In the settings, switch off “Save beside the photos”.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>

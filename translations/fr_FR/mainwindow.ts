@@ -87,6 +87,33 @@
     </message>
 </context>
 <context>
+    <name>ExternalEditors</name>
+    <message>
+        <source>Senden an</source>
+        <translation>Envoyer vers</translation>
+    </message>
+    <message>
+        <source>Das Programm konnte nicht gestartet werden:</source>
+        <translation>Le programme n&apos;a pas pu être lancé :</translation>
+    </message>
+    <message>
+        <source>Das Bild liegt hier:</source>
+        <translation>L&apos;image se trouve ici :</translation>
+    </message>
+    <message>
+        <source>Das Bild konnte nicht geschrieben werden:</source>
+        <translation>L&apos;image n&apos;a pas pu être écrite :</translation>
+    </message>
+    <message>
+        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
+        <translation>Le dossier des photos est absent ou protégé en écriture. Dans les réglages, désactivez « Enregistrer à côté des photos ».</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>Datei</source>
@@ -266,33 +293,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Une version plus récente de Lumetra existe : %1</translation>
-    </message>
-</context>
-<context>
-    <name>ExternalEditors</name>
-    <message>
-        <source>Senden an</source>
-        <translation>Envoyer vers</translation>
-    </message>
-    <message>
-        <source>Das Programm konnte nicht gestartet werden:</source>
-        <translation>Le programme n&apos;a pas pu être lancé :</translation>
-    </message>
-    <message>
-        <source>Das Bild liegt hier:</source>
-        <translation>L&apos;image se trouve ici :</translation>
-    </message>
-    <message>
-        <source>Das Bild konnte nicht geschrieben werden:</source>
-        <translation>L&apos;image n&apos;a pas pu être écrite :</translation>
-    </message>
-    <message>
-        <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
-        <translation>Le dossier des photos est absent ou protégé en écriture. Dans les réglages, désactivez « Enregistrer à côté des photos ».</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>
