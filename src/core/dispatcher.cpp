@@ -103,15 +103,15 @@ int OpenCLManager::fetchPicture(const uint16_t* pixels)
 
 // ---- One call
 
-// How many rows away the operator reads, exactly as it finds that itself. Only a slider's radius follows the
-// quality.
+// How many rows away the operator reads, exactly as it finds that itself. A fixed radius ignores the quality.
 static int reachOf(const char* name, const MP_Params& params)
 {
     const OperatorRecord* record = findOperator(name);
-    const bool isSlider = record && record->radius.scaledBy == Extent::Slider;
-    return std::max(isSlider ? radiusInPixels(params.p[0][0] * record->radius.factor, params)
-                             : MP_getKernelRadius(name, &params),
-                    1);
+    const Extent radius = record ? record->radius : Extent();
+    const int rows = radius.scaledBy == Extent::Slider    ? radiusInPixels(params.p[0][0] * radius.factor, params)
+                     : radius.scaledBy == Extent::Picture ? radiusInPixels(radius.factor, params)
+                                                          : MP_getKernelRadius(name, &params);
+    return std::max(rows, 1);
 }
 
 void completeRecord(const char* name, int width, int height, MP_Params* params)

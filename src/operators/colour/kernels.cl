@@ -8,7 +8,8 @@ OPERATOR(ColorBalance, 4)
 OPERATOR(ColorIntensity, 3)
 {
     const Colour c = p.colour * 0.999f + 0.001f;
-    return mix(c, clamp01(vivid(vividnessExponent(slider(call, 0)), c)), curve(call, p.luminance * 0.999f + 0.001f));
+    const Colour changed = clamp01(vivid(vividnessExponent(slider(call, 0)), c));
+    return mix(c, changed, curve(call, p.luminance * 0.999f + 0.001f));
 }
 
 Colour turnedToTone(Call call, Pixel p, Colour from)

@@ -56,12 +56,12 @@ float stepGain(float width, float luminance)
     return x > 0 ? (x - fmod(x, width)) / x * 0.99f + 0.005f : 0;
 }
 
-int radius(Call call, int row, float most)
+int scaledRadius(Call call, float atFullSize)
 {
-    const float pixels =
-        slider(call, row) * most * call.params->previewscalingfactor * call.params->unit_kernel_multiplier;
+    const float pixels = atFullSize * call.params->previewscalingfactor * call.params->unit_kernel_multiplier;
     return pixels >= 1 ? (int)fmin(pixels, 32767.0f) : 0;
 }
+int radius(Call call, int row, float most) { return scaledRadius(call, slider(call, row) * most); }
 
 // ---- The picture
 
@@ -76,7 +76,7 @@ float luminanceOf(Call call, Colour c) { return sum(c * channelShares(call)); }
 // In whole numbers, with weights in units of 1 / one.
 int wholeLuminance(Call call, Channels c, int one)
 {
-    const int3 weighed = c * max(convert_int3(channelShares(call) * (float)one), 0);
+    const int3 weighed = c * max(convert_int3(channelShares(call) * (float)one), (int3)(0));
     return (weighed.x + weighed.y + weighed.z) >> 14;
 }
 
@@ -99,7 +99,7 @@ typedef struct
     __global const short* halfWidths; // by the distance in rows
     int x, y, width;                  // its centre, in a picture so wide
     int radius, stride, reach;
-    int firstRow, lastRow;
+    int lastRow;
     bool wraps;
     float weightScale;
 } Window;
@@ -111,15 +111,12 @@ Window windowWith(Call call, Pixel p, int size, float spread, int stride)
     Window w;
     w.halfWidths = call.params->lx + MAX_KERNEL_HEIGHT;
     w.x = p.x, w.y = p.y, w.width = call.width;
-    w.stride = stride > 0 ? stride
-                          : max(call.params->loopstep, 1) + size / max((int)call.params->gpu_loopstep_mulitplier, 1);
+    const int growsEvery = max((int)call.params->gpu_loopstep_mulitplier, 1);
+    w.stride = stride > 0 ? stride : max(call.params->loopstep, 1) + size / growsEvery;
     w.radius = max(size - size % w.stride, 1);
     w.reach = INT_MAX;
     w.wraps = isPanorama(call);
     w.weightScale = spread > 0 ? 65535 / (spread * w.radius * w.radius) : 0;
-    w.firstRow = p.y >= w.radius ? -w.radius
-                 : w.wraps       ? -p.y
-                                 : (w.radius - p.y + w.stride - 1) / w.stride * w.stride - w.radius;
     w.lastRow = min(w.radius, call.height - 1 - p.y);
     return w;
 }
@@ -133,6 +130,13 @@ Window stoppedAtRadius(Window w)
     return w;
 }
 
+// Also in a panorama.
+Window stoppedAtEdges(Window w)
+{
+    w.wraps = false;
+    return w;
+}
+
 typedef struct
 {
     int x, y, dx, dy;
@@ -143,7 +147,10 @@ typedef struct
 
 Neighbour inFirstRow(Window w)
 {
-    const Neighbour n = {0, 0, 0, w.firstRow, 0, 0, w};
+    const int first = w.y >= w.radius ? -w.radius
+                      : w.wraps       ? -w.y
+                                      : (w.radius - w.y + w.stride - 1) / w.stride * w.stride - w.radius;
+    const Neighbour n = {0, 0, 0, first, 0, 0, w};
     return n;
 }
 

@@ -40,7 +40,8 @@ Colour similarity(Call call, PatchSearch search, int2 own, int2 candidate, int2 
         for (int dx = max(first.x, -columns); dx <= min(last.x, columns); ++dx) {
             const int2 d = (int2)(dx, dy);
             const int squared = dx * dx + dy * dy;
-            const float weight = squared == 0 ? 1 : squared == 1 ? 0.36787944f : squared == 2 ? 0.13533528f : 0.01831564f;
+            const float weight =
+                squared == 0 ? 1 : squared == 1 ? 0.36787944f : squared == 2 ? 0.13533528f : 0.01831564f;
             const Colour difference = comparedAt(call, search, candidate + d) - comparedAt(call, search, own + d);
             squares += weight * difference * difference;
             weights += weight;
@@ -55,7 +56,7 @@ Colour similarity(Call call, PatchSearch search, int2 own, int2 candidate, int2 
 Colour movedToLookAlikes(Call call, Pixel p, PatchSearch search, float amount)
 {
     const int2 own = (int2)(p.x, p.y), beyond = (int2)(call.width, call.height) - 1 - own;
-    const int2 first = max(-own, -search.patchRadius), last = min(beyond, search.patchRadius);
+    const int2 patch = search.patchRadius, first = max(-own, -patch), last = min(beyond, patch);
     const int2 from = -own - first, to = beyond - last;
     Colour differences = 0, weights = 1;
     for (int dy = max(-search.searchRadius, from.y); dy <= min(search.searchRadius, to.y); ++dy) {

@@ -30,7 +30,8 @@ float similarLight(Call call, Pixel p, Window around, float softness)
     const float centre = lightAt(call, p.x, p.y);
     float weights = 0, differences = 0;
     FOR_NEIGHBOURS(n, around) {
-        const float difference = lightAt(call, n.x, n.y) - centre, weight = n.weight / (fabs(difference) + softness);
+        const float difference = lightAt(call, n.x, n.y) - centre;
+        const float weight = n.weight / (fabs(difference) + softness);
         weights += weight;
         differences += weight * difference;
     }

@@ -4,7 +4,7 @@
 #include "operators/frame/power.h"
 
 // The intensity gives back the light that the filter takes.
-OPERATOR(TiltColor, .geometry = 5, .wholeImage = true, .onlyCPU = true)
+OPERATOR(TiltColor, .geometry = 5, .wholeImage = true)
 {
     const float steepness = 4 * call.slider(0), intensity = call.slider(1);
     const Line clear = call.line(2);

@@ -2,7 +2,7 @@
 #include "operators/frame/vividness.h"
 
 // A tilted lens: sharp along a line and ever more blurred away from it, with the strong colours of a model.
-OPERATOR(TiltShift, .radius = ofSlider(500), .geometry = 5, .wholeImage = true, .onlyCPU = true)
+OPERATOR(TiltShift, .radius = ofSlider(500), .geometry = 5, .wholeImage = true)
 {
     const Line focus = call.line(3);
     const Table blurring = powerTable(call.slider(1) * 3.99f + 0.001f);

@@ -86,8 +86,15 @@ OPERATOR(Popart, 6)
 
 // The tone of each, and how fast the weight of other colours falls.
 __constant float4 colourFamilies[8] = {
-    (float4)(1, 0.01f, 0.01f, 4), (float4)(1, 0.5f, 0.01f, 12), (float4)(1, 1, 0.01f, 12), (float4)(0.01f, 1, 0.01f, 3),
-    (float4)(0.01f, 1, 1, 7),     (float4)(0.01f, 0.01f, 1, 2), (float4)(1, 0.01f, 1, 12), (float4)(1, 0.05f, 0.5f, 12)};
+    (float4)(1, 0.01f, 0.01f, 4), // red
+    (float4)(1, 0.5f, 0.01f, 12), // orange
+    (float4)(1, 1, 0.01f, 12),    // yellow
+    (float4)(0.01f, 1, 0.01f, 3), // green
+    (float4)(0.01f, 1, 1, 7),     // sky blue
+    (float4)(0.01f, 0.01f, 1, 2), // blue
+    (float4)(1, 0.01f, 1, 12),    // purple
+    (float4)(1, 0.05f, 0.5f, 12), // magenta
+};
 
 float paletteChange(Call call, Colour c)
 {

@@ -15,7 +15,8 @@ OPERATOR(BasicTools, 5)
 OPERATOR(LightShadow, 5)
 {
     const float brightest = slider(call, 0) * 0.5f + 0.5f, darkest = slider(call, 1) * 0.5f, l = p.luminance;
-    const float highlights = square((1 - slider(call, 2)) * 1.9f + 0.05f), shadows = (1 - slider(call, 3)) * 1.9f + 0.05f;
+    const float highlights = square((1 - slider(call, 2)) * 1.9f + 0.05f);
+    const float shadows = (1 - slider(call, 3)) * 1.9f + 0.05f;
     Colour c = p.colour * (l < darkest ? 0 : fmin(brightest / l, 1.0f));
     c = mix(c, powers(c, (Colour)(highlights)), l * l);
     return clamp01(mix(c, pow(cutColour(c) + 0.001f, (Colour)(shadows)), (1 - l) * 0.5f));

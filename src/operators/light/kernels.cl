@@ -25,7 +25,8 @@ OPERATOR(Border, 4)
 OPERATOR(Vignette, 6)
 {
     const float strength = (slider(call, 0) - 0.5f) * 3.9f, sharpness = slider(call, 1) * 5 + 1;
-    const float height = 2 - fabs(strength), slant = sqrt(squaredDistance(call, p, 3, slider(call, 2)) + height * height);
+    const float height = 2 - fabs(strength);
+    const float slant = sqrt(squaredDistance(call, p, 3, slider(call, 2)) + height * height);
     const float light = power(height / slant, 3 * sharpness * sharpness);
     const Colour c = mix(colour(call, 4) * p.luminance, p.colour, limit01((light - 0.25f) * 2));
     return strength > 0 ? c / light : strength < 0 ? c * light : c;
@@ -50,7 +51,8 @@ OPERATOR(LensCorrection, 3)
     const float bend = slider(call, 0) * 2 - 1, amount = fabs(bend);
     const float height = 10 - 9.5f * pow(amount, 0.125f), zoom = 1 + 0.4f * pown(amount, 4);
     const float slant = sqrt(squaredDistance(call, p, 1, 0) + height * height);
-    const float2 at = scaledFromMiddle(call, p, bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1);
+    const float scale = bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1;
+    const float2 at = scaledFromMiddle(call, p, scale);
     return all(at >= 0 && at <= sizeOf(call) - 1) ? bilinear(call, at) : (Colour)(0);
 }
 

@@ -10,13 +10,13 @@ template <typename Shade> static int crispRelief(const OperatorCall& call, const
 }
 
 // The picture modelled in wax.
-OPERATOR(WaxPaint, .radius = ofSlider(50), .geometry = 4, .onlyCPU = true)
+OPERATOR(WaxPaint, .radius = ofSlider(50), .geometry = 4)
 {
     return crispRelief(call, [](Colour c, float light) { return c * light; });
 }
 
 // A glossy foil over the picture: only its highlights show.
-OPERATOR(Plastics, .radius = ofSlider(50), .geometry = 4, .onlyCPU = true)
+OPERATOR(Plastics, .radius = ofSlider(50), .geometry = 4)
 {
     return crispRelief(call, [](Colour c, float light) {
         return Colour{std::max(c.r, light), std::max(c.g, light), std::max(c.b, light)};
@@ -24,7 +24,7 @@ OPERATOR(Plastics, .radius = ofSlider(50), .geometry = 4, .onlyCPU = true)
 }
 
 // The light of a coloured card on what faces it, the more the brighter that is.
-OPERATOR(AddReflector, .radius = ofPicture(50), .geometry = 3, .onlyCPU = true)
+OPERATOR(AddReflector, .radius = ofPicture(50), .geometry = 3)
 {
     static constexpr float gloss = 8.001f;
     const Lamp lamp(call.position(0), 0.5f, 0.15f);

@@ -1,7 +1,8 @@
 // The mean that keeps detail in proportion to the contrast around a pixel.
 SimilarMean smoothMean(Call call, Pixel p)
 {
-    return similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.05f, (slider(call, 1) * 0.999f + 0.001f) * 2);
+    const float keepExponent = (slider(call, 1) * 0.999f + 0.001f) * 2;
+    return similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.05f, keepExponent);
 }
 
 OPERATOR(ImageSmooth, 4)

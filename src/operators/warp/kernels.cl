@@ -56,7 +56,8 @@ OPERATOR(Perspective, 5)
 
 OPERATOR(Magnet, 5)
 {
-    const float strength = (2 * slider(call, 0) - 1) * 0.05f, reach = slider(call, 1) * min(call.width, call.height);
+    const float strength = (2 * slider(call, 0) - 1) * 0.05f;
+    const float reach = slider(call, 1) * min(call.width, call.height);
     const float2 centre = centreIn(call, 3), d = placeOf(p) - centre;
     const float away = lengthOf(d);
     const float nearer =
@@ -92,7 +93,10 @@ OPERATOR(WaveDistort, 7)
 
 Colour meanOf(Channels total, int count) { return convert_float3(total) / (float)count * (1 / 65535.0f); }
 
-Colour glowing(Colour c, Colour mean, float glow) { return mix(mean, clamp01((c * c + mean * mean) * 0.707f), glow); }
+Colour glowing(Colour c, Colour mean, float glow)
+{
+    return mix(mean, clamp01((c * c + mean * mean) * 0.707f), glow);
+}
 
 OPERATOR(Warp, 5)
 {
