@@ -196,8 +196,8 @@ TEST_F(Structures, ReachTheEdgesOfThePicture)
         const Picture frame =
             runOperator("LightBorder", uniformPicture(3000, 9, 0, 0, 0),
                         {{1 / 9.0f}, {0}, {angle}, {1}, {0}, {0.5f}, {0.5f}, evenCurve, fullOpacity});
-        EXPECT_GT(pixelAt(frame, 0, 4)[1], 55000) << angle;
-        EXPECT_GT(pixelAt(frame, 2999, 4)[1], 55000) << angle;
+        EXPECT_GT(pixelAt(frame, 0, 4)[1], 40000) << angle;
+        EXPECT_GT(pixelAt(frame, 2999, 4)[1], 40000) << angle;
         EXPECT_LT(pixelAt(frame, 1500, 4)[1], 1000) << angle;
     }
 }

@@ -185,11 +185,11 @@ TEST_F(PostProcessingDock, AChosenTextureReachesTheEntry)
         return chain->m_vOperators[0].vParameters[0].pfValues[0];
     };
     EXPECT_EQ(0, inSelector([](QWidget* selector) { QTest::keyClick(selector, Qt::Key_Escape); }));
-    EXPECT_EQ(0, runs);
+    EXPECT_FALSE(chain->m_bDirty);
     // The second row of eight
     EXPECT_FLOAT_EQ(8 / 31.0f,
                     inSelector([](QWidget* selector) { selector->findChildren<QPushButton*>()[10]->click(); }));
-    EXPECT_EQ(1, runs);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 1; }));
 }
 
 TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)

@@ -92,7 +92,7 @@ void leaf(QPainter& painter, Dice& dice, Colour colour, float breadth)
     QPainterPath blade({0, 0.7});
     blade.cubicTo({-breadth * 1.3, 0.55}, {-breadth * 0.8, -0.45}, {0, -0.98});
     blade.cubicTo({breadth * 0.8, -0.45}, {breadth * 1.3, 0.55}, {0, 0.7});
-    painter.fillPath(blade, shading({-0.2, 0}, 1.1, paintOf(colour), paintOf(colour * 0.6f)));
+    painter.fillPath(blade, shading({-0.2, 0}, 1.1, paintOf(colour), paintOf(colour * 0.8f)));
     painter.setPen(line(paintOf(colour * 0.5f), 0.05));
     painter.drawLine(QLineF(0, 0.96, 0, -0.8));
     painter.setPen(line(paintOf(colour * 0.55f), 0.025));
@@ -188,9 +188,9 @@ void sprite(QPainter& painter, Dice& dice, int number)
     const float shade = dice();
     switch (number) {
     case 0:
-        return leaf(painter, dice, tint(0.03f + 0.11f * shade, 0.85f, 0.95f), 0.65f);
+        return leaf(painter, dice, tint(0.03f + 0.11f * shade, 0.75f, 1), 0.65f);
     case 1:
-        return leaf(painter, dice, tint(0.22f + 0.1f * shade, 0.75f, 0.8f), 0.45f);
+        return leaf(painter, dice, tint(0.22f + 0.1f * shade, 0.65f, 0.95f), 0.45f);
     case 2:
         return spark(painter, dice, tint(0.05f + 0.08f * shade, 0.85f), 4);
     case 3:
@@ -202,7 +202,7 @@ void sprite(QPainter& painter, Dice& dice, int number)
     case 6:
         return drop(painter, dice);
     case 7:
-        return mapleLeaf(painter, dice, tint(0.07f * shade, 0.9f, 0.85f));
+        return mapleLeaf(painter, dice, tint(0.07f * shade, 0.8f, 1));
     case 8:
         return pebble(painter, dice, tint(0.6f, 0.12f, 0.5f + 0.3f * shade), 7);
     case 9:

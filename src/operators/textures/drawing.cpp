@@ -75,7 +75,7 @@ Cells::Cell Cells::at(float u, float v) const
             nearest = std::min(nearest, distance);
         }
     const float apart = std::max(lengthOf(next->x - own->x, next->y - own->y), 0.3f);
-    return {x - own->x, y - own->y, (second - nearest) / (2 * apart), own->chance};
+    return {x - own->x, y - own->y, (second - nearest) / (2 * apart), second - nearest, own->chance};
 }
 
 namespace {

@@ -113,6 +113,7 @@ public:
     {
         float dx, dy; // from its point
         float edge;   // how far the next cell is, roughly
+        float roof;   // 0 at its edges, and rising from there in flat facets
         float chance; // 0..1, its own
 
         float distance() const { return lengthOf(dx, dy); }

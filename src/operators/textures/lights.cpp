@@ -232,7 +232,7 @@ void recipes::edgeLight(Drawing& picture, int number)
     picture.fill([&](Place p) {
         const auto lightAt = [&](float place, float reach) {
             const float depth = std::min(place, 1 - place) / (reach * std::max(1 + frame.ragged * rags[p], 0.2f));
-            return reach > 0.01f ? 3 * std::exp(-std::min(1.6f * depth, 30.0f)) : 0;
+            return reach > 0.01f ? 1.4f * std::exp(-std::min(2.6f * depth, 30.0f)) : 0;
         };
         const Colour colour = mix(mix(one, two, ramp(-0.4f, 0, hues[p])), three, ramp(0, 0.4f, hues[p]));
         return exposed(colour * (lightAt(p.u, frame.sides) + lightAt(p.v, frame.ends)));
@@ -285,7 +285,7 @@ void recipes::cone(Drawing& picture, int number)
         float light = ramp(1 + beam.softness / 2, 1 - beam.softness, std::fabs(across));
         if (beam.beams > 1)
             light *= ramp(-0.3f, 0.8f, std::cos(across * fullTurn * float(beam.beams) / 2.2f));
-        light *= mix(1, rays(angle), beam.rays) * (1 + beam.haze * haze[p]) * ramp(1.0f, -0.1f, way);
+        light *= mix(1, rays(angle), beam.rays) * (1 + beam.haze * haze[p]) * ramp(1.15f, 0.2f, way);
         return grey(clamp01(light + bell(way / 0.022f)) * insideCircle(p));
     });
 }

@@ -41,7 +41,8 @@ void branch(QPainter& painter, Dice& dice, QColor bark, QPointF from, float angl
     painter.drawLine(from, to);
     if (hasLeaves && forks < 3) {
         painter.setPen(Qt::NoPen);
-        painter.setBrush(paintOf(tint(dice(0.2f, 0.32f), 0.75f, dice(0.25f, 0.65f))));
+        const float hue = dice(0.2f, 0.32f);
+        painter.setBrush(paintOf(tint(hue, 0.75f, dice(0.25f, 0.65f))));
         painter.drawEllipse(to + QPointF{dice(-12, 12), dice(-12, 12)}, 7, 5);
     }
     for (int side = -1; forks > 0 && side <= 1; side += 2) {

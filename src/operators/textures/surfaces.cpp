@@ -39,7 +39,6 @@ struct Weave
     bool (*warpIsUp)(int column, int row);
     float thickness = 0.95f; // share of the distance between two threads
     float unevenWarp = 0.15f, unevenWeft = 0.15f;
-    float weftShade = 0.6f; // darker than the warp, so that the pattern shows
 };
 
 bool plain(int column, int row)
@@ -52,6 +51,7 @@ void weave(Drawing& picture, const Weave& cloth)
     const int n = cloth.threads;
     const Field swayX = picture.noise(6, 6, 3), swayY = picture.noise(6, 6, 3), fuzz = picture.noise(256, 256, 2);
     const Field warpSlubs = picture.noise(n, 5, 3, 0.6f), weftSlubs = picture.noise(5, n, 3, 0.6f);
+    const float weftShade = cloth.warpIsUp == plain ? 0.9f : 0.6f; // darker, a pattern shows
     const float sway = 2 * std::max(cloth.unevenWarp, cloth.unevenWeft);
     picture.fill([&](Place p) {
         const float x = (p.u + 1) * float(n) + sway * swayX[p], y = (p.v + 1) * float(n) + sway * swayY[p];
@@ -68,7 +68,7 @@ void weave(Drawing& picture, const Weave& cloth)
             thread(dx, dy, up, isUp(column, row + (dy > 0 ? 1 : -1)), cloth.unevenWarp * warpSlubs[p]);
         const float weft =
             thread(dy, dx, 1 - up, 1 - isUp(column + (dx > 0 ? 1 : -1), row), cloth.unevenWeft * weftSlubs[p]);
-        return grey(0.25f + std::max(warp, cloth.weftShade * weft) + 0.15f * fuzz[p]);
+        return grey(0.25f + std::max(warp, weftShade * weft) + 0.15f * fuzz[p]);
     });
     picture.scaleToMean(0.55f);
 }
@@ -223,7 +223,7 @@ Field crumpled(Drawing& picture, int facets)
         const Cells cells(picture.dice, count, count);
         heights.fill([&](Place p) {
             const Cells::Cell cell = cells.at(p.u + 0.05f * bend[p] / float(facets), p.v);
-            return heights[p] + cell.edge * (cell.chance - 0.4f) / std::pow(float(count), 1.25f);
+            return heights[p] + cell.roof * (cell.chance - 0.4f) / std::pow(float(count), 1.25f);
         });
     }
     return heights;
@@ -239,9 +239,9 @@ Field paperHeights(Drawing& picture, int number)
     case 0: // for water colours
         return withPulp(0.2f, picture.noise(56, 64, 2, 0.4f));
     case 1:
-        return withPulp(0.2f, fibres(picture, 9000, 22, 1));
+        return withPulp(0.2f, fibres(picture, 6000, 26, 1.8f));
     case 2:
-        return withPulp(0.15f, blurred(fibres(picture, 700, 110, 2.5f), 2));
+        return withPulp(0.15f, blurred(fibres(picture, 1100, 110, 3.5f), 2));
     case 3: // laid: fine ribs, and the wires that held them
         return withPulp(0.7f, picture.field([](Place p) {
             return 0.6f * wave(96 * p.v) - 1.5f * bell((fraction(6 * p.u) - 0.5f) * 50);
@@ -401,7 +401,7 @@ void recipes::paper(Drawing& picture, int number)
     const Field clouds = picture.noise(6, 6, 5, 0.7f);
     picture.fill([&](Place p) {
         const Colour c = picture[p];
-        return Colour{c.r, 0.67f + 0.8f * (c.r + c.b - 1) + 0.03f * clouds[p], c.b};
+        return Colour{c.r, 0.67f + 1.1f * (c.r + c.b - 1) + 0.03f * clouds[p], c.b};
     });
 }
 
@@ -431,7 +431,8 @@ void recipes::puzzle(Drawing& picture, int number)
         for (int i = 0; i < 2 * columns * rows; ++i) {
             const QPointF corner = QPointF(i / 2 % columns, i / 2 / columns) * side;
             const QPointF along = i % 2 ? QPointF(side, 0) : QPointF(0, side);
-            const QPointF out = QPointF(along.y(), along.x()) * (dice() < 0.5f ? -1 : 1) * dice(0.9f, 1.1f);
+            const float knob = dice(0.9f, 1.1f);
+            const QPointF out = QPointF(along.y(), along.x()) * (dice() < 0.5f ? -knob : knob);
             const qreal middle = dice(0.45f, 0.55f);
             const auto at = [&](qreal a, qreal b) { return corner + along * (middle + a) + out * b; };
             QPainterPath cut(corner); // shoulder, neck, knob, and back
@@ -486,7 +487,7 @@ void recipes::screen(Drawing& picture, int number)
     const Field folds = picture.noise(number == 1 ? 9 : 3, hangs ? 1 : 3, 2, 0.3f);
     const Field face = hangs         ? picture.field([&](Place p) {
         const float slope = folds.repeated(p.x + 4, p.y) - folds.repeated(p.x - 4, p.y);
-        return 0.55f + (number ? 2.2f : 4.0f) * slope + 0.03f * wave(200 * p.u) * wave(200 * p.v);
+        return 0.55f + (number ? 3.0f : 8.0f) * slope + 0.03f * wave(200 * p.u) * wave(200 * p.v);
     })
                        : number == 2 ? picture.field([rough = picture.noise(24, 32, 5, 0.7f)](Place p) {
                              return 0.55f + 0.6f * (rough[p] - rough.repeated(p.x - 2, p.y - 2));
