@@ -4,7 +4,7 @@
 set(home lib/lumetra)
 set(beside_program ${CMAKE_RUNTIME_OUTPUT_DIRECTORY})
 install(TARGETS lumetra OpenCLCheck DESTINATION ${home})
-foreach(folder images samples settings translations)
+foreach(folder images plugins samples settings translations)
   install(DIRECTORY ${beside_program}/${folder} DESTINATION ${home})
 endforeach()
 install(FILES resources/desktop/lumetra.desktop DESTINATION share/applications)

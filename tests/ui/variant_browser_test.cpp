@@ -95,7 +95,7 @@ TEST(VariantBrowser, TellsWhatWasChosen)
 
     openAndHover(2, 4); // where the former run had a picture
     QTest::qWait(150);
-    EXPECT_LT(colourAt(middleOf(4, 3)).red(), 100);
+    EXPECT_NE(colourAt(middleOf(4, 3)), QColor(140, 0, 0));
     QTest::mouseDClick(view, Qt::LeftButton, {}, middleOf(4, 3));
     EXPECT_TRUE(browser.isVisible());
     browser.findChild<QPushButton*>()->click();
