@@ -36,6 +36,18 @@ constexpr uint32_t averageOf(uint32_t a, uint32_t b)
     return halfAsBright(a) + (halfAsBright(b) & 0xffffff);
 }
 
+// From a to b by a share in 256ths.
+constexpr int fade(int a, int b, int share)
+{
+    return ((256 - share) * a + share * b) >> 8;
+}
+
+// The column or row of a source that the i-th of `size` shows.
+inline int nearestOf(int sourceSize, int i, int size)
+{
+    return std::min(int(float(sourceSize) * (float(i) / float(size))), sourceSize - 1);
+}
+
 uint32_t backgroundPixel(); // the theme's background
 
 // What the display gamma makes of every 16-bit value.

@@ -37,25 +37,6 @@ void answer(const FractionRect& sides, float* left, float* top, float* right, fl
     tell(bottom, sides.bottom);
 }
 
-// Fills the margins, and calls draw(y, pixels) for every row of the area; both count from the area's corner.
-template <typename Draw>
-void drawFitted(int dstW, int dstH, uint32_t* dst, const FittedArea& area, const Draw& draw)
-{
-    fillMargins(dstW, dstH, dst, area);
-    forRows(
-        area.height(),
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                draw(y, dst + ptrdiff_t(area.top + y) * dstW + area.left);
-        },
-        area.width());
-}
-
-int nearestOf(int sourceSize, int i, int size)
-{
-    return std::min(int(float(sourceSize) * (float(i) / float(size))), sourceSize - 1);
-}
-
 // The pixels that a crop keeps lie strictly between these two.
 struct CropLines
 {
@@ -129,6 +110,19 @@ void fillMargins(int dstW, int dstH, uint32_t* dst, const FittedArea& area)
         if (besidePicture)
             std::fill(dst + area.right, dst + dstW, margin);
     }
+}
+
+void drawFitted(int dstW, int dstH, uint32_t* dst, const FittedArea& area,
+                const std::function<void(int, uint32_t*)>& draw)
+{
+    fillMargins(dstW, dstH, dst, area);
+    forRows(
+        area.height(),
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                draw(y, dst + ptrdiff_t(area.top + y) * dstW + area.left);
+        },
+        area.width());
 }
 
 int MP_UI_calcFitRect(int dstW, int dstH, int srcW, int srcH, float* left, float* top, float* right, float* bottom)

@@ -6,6 +6,7 @@
 #include "core/drawing/fraction_rect.h"
 
 #include <cstdint>
+#include <functional>
 
 // Where a picture lies in its label, in pixels: [left, right) x [top, bottom).
 struct FittedArea
@@ -20,6 +21,10 @@ struct FittedArea
 FittedArea fitArea(int dstW, int dstH, int srcW, int srcH);
 FractionRect fitFractions(int dstW, int dstH, int srcW, int srcH);
 void fillMargins(int dstW, int dstH, uint32_t* dst, const FittedArea& area);
+
+// Fills the margins, and calls draw(y, pixels) for every row of the area; both count from the area's corner.
+void drawFitted(int dstW, int dstH, uint32_t* dst, const FittedArea& area,
+                const std::function<void(int, uint32_t*)>& draw);
 
 // The sides of `fitFractions`; each pointer may be null. The geometry form does not round them to whole pixels.
 int MP_UI_calcFitRect(int dstW, int dstH, int srcW, int srcH, float* left, float* top, float* right, float* bottom);

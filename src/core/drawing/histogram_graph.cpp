@@ -3,6 +3,7 @@
 #include "core/drawing/display_pixels.h"
 #include "core/luminance_weights.h"
 #include "core/params.h"
+#include "core/row_bands.h"
 
 #include <algorithm>
 #include <array>
@@ -105,23 +106,27 @@ struct Graph
     // Below each curve, the brightness that the column stands for: in the channel's colour, or as a grey.
     void fillBelow(const std::vector<Curve>& curves, int peak) const
     {
-        for (int x = 0; x < width; ++x) {
+        std::vector<std::array<int, 4>> tops(size_t(width), {height, height, height, height});
+        for (const Curve& curve : curves)
+            for (size_t x = 0; x < tops.size(); ++x)
+                tops[x][curve.channel] -= int(std::min(float(curve.counts[x]) / float(peak), 2.0f) * float(height));
+
+        const auto pixelAt = [&](int x, int y) {
+            const std::array<int, 4>& top = tops[size_t(x)];
             const int brightness = int(float(x) / float(width) * 255);
-            std::array<int, 4> tops = {height, height, height, height};
-            for (const Curve& curve : curves) {
-                const float share = float(curve.counts[size_t(x)]) / float(peak);
-                tops[curve.channel] = height - int(std::min(share, 2.0f) * float(height));
-            }
-            for (int y = std::max(std::ranges::min(tops), 0); y < height; ++y) {
-                const auto lit = [&](Channel channel) {
-                    return std::min(int(graphBackground & 0xff) + (y > tops[channel] ? brightness : 0), 255);
-                };
-                if (y >= tops[Luminance])
-                    at(x, y) = displayGrey(brightness);
-                else
-                    at(x, y) = displayPixel(lit(Red), lit(Green), lit(Blue));
-            }
-        }
+            const auto lit = [&](Channel channel) {
+                return std::min(int(graphBackground & 0xff) + (y > top[channel] ? brightness : 0), 255);
+            };
+            return y >= top[Luminance] ? displayGrey(brightness) : displayPixel(lit(Red), lit(Green), lit(Blue));
+        };
+        forRows(
+            height,
+            [&](int first, int end) {
+                for (int y = first; y < end; ++y)
+                    for (int x = 0; x < width; ++x)
+                        at(x, y) = pixelAt(x, y);
+            },
+            width);
     }
 
     void drawCurves(const std::vector<Curve>& curves, int peak) const

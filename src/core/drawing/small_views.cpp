@@ -11,12 +11,6 @@
 
 namespace {
 
-// From a to b by a share in 256ths.
-int fade(int a, int b, int share)
-{
-    return ((256 - share) * a + share * b) >> 8;
-}
-
 // A 16-bit channel of the checkerboard that shows through where a photo has no weight.
 int checkerboard(uint32_t background, int channel, int x, int y)
 {
@@ -112,7 +106,7 @@ int MP_UI_renderSequenceFrame(int srcW, int srcH, const uint16_t* imageA, const 
         dstH,
         [&](int first, int end) {
             for (int y = first; y < end; ++y) {
-                const int row = std::min(int(float(srcH) * (float(y) / float(dstH))), srcH - 1);
+                const int row = nearestOf(srcH, y, dstH);
                 for (int x = 0; x < dstW; ++x)
                     dst[ptrdiff_t(y) * dstW + x] = pixelAt(
                         x, y, size_t(row) * size_t(srcW) + size_t(std::min(int(stepX * float(x)), srcW - 1)));
