@@ -30,7 +30,7 @@ struct PhotoFile
 
 } // namespace
 
-TEST(Exif, ExposureTimesAreShownAsOnTheDial)
+TEST(Exif, ExposureTimesAreShownAsPhotographersWriteThem)
 {
     const struct
     {
@@ -38,15 +38,21 @@ TEST(Exif, ExposureTimesAreShownAsOnTheDial)
         const char* shown;
         double seconds;
     } cases[] = {
-        {1, 250, "1/250 sec", 0.004},
+        {30, 1, "30 sec", 30},
+        {25, 10, "2.5 sec", 2.5},
+        {20, 10, "2 sec", 2},
+        {13, 10, "1.3 sec", 1.3},
+        {1, 1, "1 sec", 1},
+        {8, 10, "0.8 sec", 0.8},
+        {1, 2, "1/2 sec", 0.5},
+        {1, 3, "1/3 sec", 1 / 3.0},
+        {3, 10, "0.3 sec", 0.3},
+        {1, 8, "1/8 sec", 0.125},
+        {1, 13, "1/13 sec", 1 / 13.0},
+        {16667, 1000000, "1/60 sec", 0.016667},
+        {1, 125, "1/125 sec", 0.008},
         {10, 2500, "1/250 sec", 0.004},
-        {1, 125, "1/120 sec", 0.008},
-        {1, 98, "1/100 sec", 1 / 98.0},
-        {1, 3900, "1/4000 sec", 1 / 3900.0},
-        {1, 8, "1/10 sec", 0.125},
-        {1, 3, "1/2 sec", 1 / 3.0},
-        {2, 1, "2 sec", 2},
-        {3, 2, "1 sec", 1.5},
+        {1, 8000, "1/8000 sec", 0.000125},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.shown);

@@ -23,19 +23,13 @@ QString textOf(FREE_IMAGE_MDMODEL model, const char* key, FIBITMAP* bitmap)
     return FreeImage_GetMetadata(model, bitmap, key, &tag) ? textOf(model, tag) : QString();
 }
 
-// Cameras write 1/249 or 1/3906 where their dial says 1/250 and 1/4000.
-int dialValue(int perSecond)
+// As photographers write it: short times as a part of a second, long ones with at most one decimal.
+QString shutterTime(int numerator, int denominator)
 {
-    constexpr struct
-    {
-        int first, last, step, tolerance;
-    } ranges[] = {
-        {10, 100, 5, 2}, {100, 200, 10, 4}, {200, 500, 25, 12}, {500, 1000, 50, 24}, {1000, 10000, 500, 249}};
-    for (const auto& range : ranges)
-        for (int value = range.first; value <= range.last; value += range.step)
-            if (std::abs(perSecond - value) <= range.tolerance)
-                perSecond = value;
-    return perSecond;
+    const double seconds = double(numerator) / denominator;
+    if (seconds < 0.3 || (numerator == 1 && denominator > 1))
+        return "1/" + QString::number(std::lround(1 / seconds));
+    return QString::number(std::round(seconds * 10) / 10, 'g', 12);
 }
 
 // "1/250 sec" or "2 sec". Rounds the text and returns the seconds.
@@ -48,11 +42,8 @@ float readExposureTime(QString& text)
     const int second = text.sliced(slash + 1, std::max(blank - slash - 1, qsizetype(0))).toInt();
     if (first <= 0 || second <= 0)
         return 0;
-    const float seconds = float(double(first) / second);
-    text =
-        (first < second ? "1/" + QString::number(dialValue(int(1.0 / seconds))) : QString::number(int(seconds))) +
-        text.sliced(blank);
-    return seconds;
+    text = shutterTime(first, second) + text.sliced(blank);
+    return float(double(first) / second);
 }
 
 // "48:8:21.50" as degrees. The comma comes with some languages of the system.
