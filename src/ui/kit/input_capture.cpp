@@ -39,6 +39,7 @@ void CGlobalState::install(IGlobalStateReceiver* receiver)
     instance().m_pReceiver = receiver;
     receiver->globalStateStarted();
     QCoreApplication::instance()->installEventFilter(&instance());
+    emit instance().started();
 }
 
 void CGlobalState::release()

@@ -11,15 +11,18 @@ class CGlobalState : public QObject
     Q_OBJECT
 
 public:
+    static CGlobalState& instance();
     static void install(IGlobalStateReceiver* receiver); // replaces a running capture without telling its receiver
     static void release();                               // ends it, also without telling
+
+signals:
+    void started();
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
     friend class IGlobalStateReceiver;
-    static CGlobalState& instance();
 
     IGlobalStateReceiver* m_pReceiver = nullptr;
 };

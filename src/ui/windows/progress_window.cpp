@@ -1,5 +1,6 @@
 #include "ui/windows/progress_window.h"
 
+#include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
@@ -50,12 +51,9 @@ QColor logColour(int type)
                                                                : QColor::fromHsv(colour.hsvHue(), 255, 120);
 }
 
-QPushButton* iconButton(const char* icon, const QString& tip)
+QPushButton* hiddenButton(const char* icon, const QString& tip)
 {
-    auto* button = new QPushButton;
-    button->setIcon(themeIcon(icon));
-    button->setFixedSize(34, 34);
-    button->setToolTip(toolTip(tip));
+    QPushButton* const button = iconButton(icon, tip);
     button->hide();
     return button;
 }
@@ -65,8 +63,8 @@ QPushButton* iconButton(const char* icon, const QString& tip)
 HDRProgressWindow::HDRProgressWindow(const QString& title)
     : QWidget(nullptr, Qt::Window | Qt::CustomizeWindowHint | Qt::WindowStaysOnTopHint | Qt::WindowTitleHint),
       m_sTitle(title), m_pLog(new QTextEdit), m_pBar(new QProgressBar), m_pWait(new QLabel),
-      m_pContinue(iconButton("ProgressContinue", tr("Fortfahren"))),
-      m_pStop(iconButton("ProgressStop", tr("Abbrechen")))
+      m_pContinue(hiddenButton("ProgressContinue", tr("Fortfahren"))),
+      m_pStop(hiddenButton("ProgressStop", tr("Abbrechen")))
 {
     setWindowTitle(title);
     setWindowModality(Qt::ApplicationModal);

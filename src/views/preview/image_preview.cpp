@@ -4,6 +4,7 @@
 #include "fusion/weights/weight_brush.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/program_state.h"
@@ -20,6 +21,7 @@
 #include <QScrollBar>
 #include <QSignalBlocker>
 #include <QToolBar>
+#include <utility>
 
 HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolBar* paintToolBar)
     : QWidget(parent), m_pScrollArea(new PreviewFrame(this)), m_pLabel(new PreviewLabel(m_pScrollArea))
@@ -64,15 +66,6 @@ static QWidget* transparentSpace(int width = 0) // 0: as wide as the tool bar ha
     else
         space->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     return space;
-}
-
-static QPushButton* iconButton(const char* icon, const QString& toolTip, bool checkable = false)
-{
-    auto* const button = new QPushButton(themeIcon(icon), {});
-    button->setFixedSize(34, 34);
-    button->setToolTip(::toolTip(toolTip));
-    button->setCheckable(checkable);
-    return button;
 }
 
 void HDRImagePreview::fillImageToolBar(QToolBar* bar)
@@ -250,6 +243,7 @@ void HDRImagePreview::setPixmap(const QPixmap& pixmap)
 {
     const bool isSameSize = pixmap.size() == m_pLabel->pixmap().size();
     m_pLabel->setPixmap(pixmap);
+    m_bRefitDone = false;
     m_AmbientColor = pictureBorderColour();
     updateFrameColor(m_bAmbient);
     if (isSameSize)
@@ -273,6 +267,12 @@ void HDRImagePreview::fitToScreen()
 {
     m_pFitButton->setChecked(true);
     fit();
+}
+
+void HDRImagePreview::refitIfChanged(bool refitted)
+{
+    if (std::exchange(m_bRefitDone, refitted) != refitted)
+        fitToScreen();
 }
 
 // Slightly smaller, so that the frame stays visible.

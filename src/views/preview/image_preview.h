@@ -31,6 +31,7 @@ public:
     bool isPointerOverPicture() const;
 
     void fitToScreen(); // now, and whenever the frame or the picture changes its size, until the user zooms
+    void refitIfChanged(bool refitted); // true fits once after each new pixmap
 
     // --- Switches; these setters emit none of the user's signals ---
     void resetModeButtons(); // for a new document, after CProgramState::chooseLanguage
@@ -96,6 +97,7 @@ private:
     PreviewLabel* m_pLabel;
     QRgb m_AmbientColor = qRgb(46, 46, 46);
     bool m_bAmbient = false;
+    bool m_bRefitDone = false;
 
     QPushButton *m_pPreviewModeButton, *m_pDisplayQualityButton, *m_pDepthMapButton, *m_pFitButton;
     QAction* m_pDepthMapAction;
