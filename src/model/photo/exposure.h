@@ -53,6 +53,7 @@ public:
     // own, and the frame around them takes the colour of their border.
     bool fitToSize(int& width, int& height) const;
     QPixmap getPixmap(int width, int height) const;
+    QPixmap getHistogramPixmap(int width, int height, const struct HistogramSwitches& shown) const;
     // Tinted in red, green and blue by the weights of three photos, of which each may be null.
     QPixmap getWeightOverlayPixmap(int width, int height, float opacity, const class CExposure* red,
                                    const CExposure* green, const CExposure* blue) const;
@@ -65,7 +66,9 @@ protected:
 
 struct ExifSection
 {
-    QString title, table; // HTML
+    QString title; // plain text
+    QString table; // HTML
+    bool operator==(const ExifSection&) const = default;
 };
 
 // A change to all photos of a series: a crop, a turn, or a development, which leaves their size alone. A photo that

@@ -1,18 +1,35 @@
 #include "model/photo/exposure_pictures.h"
 
+#include "core/drawing/histogram_graph.h"
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/image_statistics.h"
 #include "core/settings.h"
+#include "core/stopwatch.h"
 #include "model/photo/exposure.h"
+#include "ui/options/program_options.h"
 #include "ui/pixmap_service.h"
 
+#include <algorithm>
 #include <atomic>
+#include <cstdio>
 
-static std::atomic<QRgb> borderColour = qRgb(46, 46, 46);
+static constexpr QRgb neutralBorder = qRgb(46, 46, 46);
+static std::atomic<QRgb> borderColour = neutralBorder;
 
 QRgb pictureBorderColour()
 {
     return borderColour;
+}
+
+void setPictureBorderColour(QRgb colour)
+{
+    borderColour = colour;
+}
+
+// Photos and their stack are seen through the display gamma only while the user works on them.
+static bool showsDisplayGamma()
+{
+    return MP_UI_GetExposureEditMode() && programOptions().gammaView;
 }
 
 static uint32_t* pixelsOf(QImage& image)
@@ -51,15 +68,35 @@ bool fitSizeToAspect(int& boxWidth, int& boxHeight, int sourceWidth, int sourceH
 }
 
 QPixmap renderRGB48ToPixmap(const uint16_t* picture, int sourceWidth, int sourceHeight, int width, int height,
-                            bool setBorder)
+                            bool setBorder, bool gamma)
 {
     QImage image = newImage(width, height);
     if (!picture || image.isNull())
         return {};
     const float w = float(sourceWidth), h = float(sourceHeight);
     MP_UI_zoomToARGB(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h, picture,
-                     pixelsOf(image), 0);
+                     pixelsOf(image), gamma);
     return toPixmap(image, setBorder);
+}
+
+QPixmap renderHistogramPixmap(const uint16_t* picture, int sourceWidth, int sourceHeight, int width, int height,
+                              const HistogramSwitches& shown)
+{
+    if (!picture)
+        return {};
+    const double start = MP_getTime();
+    const bool boxGiven = width > 0 && height > 0;
+    QImage image = boxGiven ? newImage(std::min(width, sourceWidth), std::min(height, sourceHeight))
+                            : newImage(sourceWidth, sourceHeight);
+    if (MP_UI_calcHistogram(picture, pixelsOf(image), image.width(), sourceWidth, sourceHeight, image.width(),
+                            image.height(), shown.luminance, shown.red, shown.green, shown.blue, shown.cumulative,
+                            1) != MP_SUCCESS)
+        return {};
+    if (MP_UI_GetTimingLog())
+        std::printf("%11.4f ms MP_UI_calcHistogram\n", MP_getElapsedSince(start));
+    if (!boxGiven)
+        borderColour = neutralBorder;
+    return toPixmap(image, false);
 }
 
 bool IExposure::fitToSize(int& width, int& height) const
@@ -72,7 +109,15 @@ QPixmap IExposure::getPixmap(int width, int height) const
 {
     const bool boxGiven = fitToSize(width, height);
     const PictureView picture = width < 200 || height < 200 ? preview() : current();
-    return renderRGB48ToPixmap(picture.pixels, picture.width, picture.height, width, height, !boxGiven);
+    return renderRGB48ToPixmap(picture.pixels, picture.width, picture.height, width, height, !boxGiven,
+                               showsDisplayGamma());
+}
+
+// Always of the size that is worked on: the other one may be old, and a histogram reads few pixels of either.
+QPixmap IExposure::getHistogramPixmap(int width, int height, const HistogramSwitches& shown) const
+{
+    const PictureView picture = current();
+    return renderHistogramPixmap(picture.pixels, picture.width, picture.height, width, height, shown);
 }
 
 QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, const CExposure* red,
@@ -93,8 +138,9 @@ QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, 
         }
     MP_UI_renderWeightOverlay(image.width(), image.height(), image.width(), picture.width, picture.height, 0, 0,
                               float(picture.width), float(picture.height), picture.pixels, opacity, weights[0],
-                              weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image), 0);
-    borderColour = qRgb(46, 46, 46);
+                              weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image),
+                              showsDisplayGamma());
+    borderColour = neutralBorder;
     return toPixmap(image, false);
 }
 

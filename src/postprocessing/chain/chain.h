@@ -72,6 +72,7 @@ public:
     static QSize getResultSize(); // -1 x -1 before there is one
     // `updateBackground`: the frame around pictures takes a colour that goes with it.
     static QPixmap getResultPixmap(bool updateBackground, bool preview);
+    static QPixmap getResultHistogram(int width, int height, const struct HistogramSwitches& shown);
     static void freeResultBuffers();
 
 private:

@@ -309,6 +309,12 @@ QPixmap CPostProcessing::getResultPixmap(bool updateBackground, bool preview)
     return renderRGB48ToPixmap(pixels, width, height, width, height, updateBackground);
 }
 
+QPixmap CPostProcessing::getResultHistogram(int width, int height, const HistogramSwitches& shown)
+{
+    const PictureView picture = fullResult.picture();
+    return renderHistogramPixmap(picture.pixels, picture.width, picture.height, width, height, shown);
+}
+
 void CPostProcessing::freeResultBuffers()
 {
     fullResult = {};
