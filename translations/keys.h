@@ -29,6 +29,11 @@ QT_TRANSLATE_NOOP("HDRMainWindow", "Stacking")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Post-Processing")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Gewichte malen")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Rahmenfarbe")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Exif-Informationen")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Histogramm")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Vergleich")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Panorama")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Sequenz-Player")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Fenster zurücksetzen")
 
 // Groups and sliders of the RAW development

@@ -38,6 +38,11 @@ const struct
 
     {&A::view, &A::showStack, "showStack", "Stacking", true},
     {&A::view, &A::showFinish, "showFinish", "Post-Processing", true},
+    {&A::view, &A::exif, "exif", "Exif-Informationen", true, true},
+    {&A::view, &A::histogram, "histogram", "Histogramm", true},
+    {&A::view, &A::compare, "compare", "Vergleich", true},
+    {&A::view, &A::panorama, "panorama", "Panorama", false, true},
+    {&A::view, &A::sequencePlayer, "sequencePlayer", "Sequenz-Player"},
     {&A::view, &A::frameColor, "frameColor", "Rahmenfarbe", true, true},
     {&A::view, &A::help, "help", "Informationen", true},
     {&A::view, &A::resetWindow, "resetWindow", "Fenster zurücksetzen"},
@@ -77,4 +82,6 @@ WindowActions::WindowActions(QMainWindow& window)
     bar->addActions({openProject, saveProject});
     bar->addSeparator();
     bar->addActions({showStack, showFinish, refresh});
+    bar->addSeparator();
+    bar->addAction(histogram);
 }

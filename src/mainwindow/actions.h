@@ -15,5 +15,6 @@ struct WindowActions
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
     QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment, *rawAdjust;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
+    QAction *exif, *histogram, *compare, *panorama, *sequencePlayer;
     QAction *statistic, *about;
 };

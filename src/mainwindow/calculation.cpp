@@ -311,7 +311,7 @@ QPixmap Calculation::picture() const
 
 void Calculation::showPicture()
 {
-    m_bPictureOld = false;
+    m_bPictureOld = m_bShowsPhoto = false;
     m_SwappedPicture = {};
     if (!g_pExposureSeries)
         return;
@@ -327,6 +327,7 @@ void Calculation::showPicture()
 
 void Calculation::showInstead(const QPixmap& picture)
 {
+    m_bShowsPhoto = true;
     m_Window.m_pPreview->setPixmap(picture);
     emit shownPictureChanged();
 }
@@ -366,7 +367,7 @@ void Calculation::reset()
     m_pTile = nullptr;
     m_bStackOld = false;
     m_bChainOld = true;
-    m_bFitPending = false;
+    m_bShowsPhoto = m_bFitPending = false;
     m_SwappedPicture = {};
     m_Window.m_pActions->refresh->setEnabled(false);
     CPostProcessing::freeResultBuffers();

@@ -66,6 +66,7 @@ public:
     bool runChain();     // over the stack in the size of the preview switch; false: the old result stays
     void showPicture();  // of the stage
     void showInstead(const QPixmap& picture); // a photo or its weights, until the next showPicture
+    bool showsPhoto() const { return m_bShowsPhoto; }
     QPixmap picture() const;
 
     void markOutdated();
@@ -102,6 +103,7 @@ private:
     bool m_bStackOld = false;   // the preview-size result can't serve the finishing stage
     bool m_bChainOld = true;    // the chain's result belongs to another stack
     bool m_bPictureOld = false; // the preview shows something else
+    bool m_bShowsPhoto = false;
     bool m_bFitPending = false;
     QPixmap m_SwappedPicture; // the one that was seen, while the right button is held
 };

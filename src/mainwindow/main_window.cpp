@@ -10,6 +10,7 @@
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/magnifying.h"
 #include "mainwindow/photo_import.h"
+#include "mainwindow/picture_docks.h"
 #include "mainwindow/preset_combining.h"
 #include "mainwindow/quick_preview.h"
 #include "mainwindow/raw_adjustment.h"
@@ -18,6 +19,7 @@
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/variants.h"
+#include "mainwindow/viewers.h"
 #include "mainwindow/weight_painting.h"
 #include "mainwindow/welcome.h"
 #include "model/series/exposure_series.h"
@@ -38,6 +40,7 @@
 #include "ui/windows/help_panel.h"
 #include "ui/windows/statistics_window.h"
 #include "views/photos/exposure_dock.h"
+#include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
 #include <iostream>
@@ -74,6 +77,8 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pExternalEditors = new ExternalEditors(*this);
     m_pVariants = new Variants(*this);
     connectMagnifier(*this);
+    m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock);
+    new Viewers(*this);
     new SeriesEditing(*this);
     new RawAdjustment(*this);
     new GeometryEditing(*this);
@@ -200,6 +205,7 @@ void HDRMainWindow::restoreLayout()
     restoreGeometry(file.value("geometry").toByteArray());
     restoreState(file.value("state").toByteArray());
     m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
+    m_pPictureDocks->restoreLayout(file);
     showStage(m_Stage); // the stored state also hides docks
 }
 
@@ -209,6 +215,7 @@ void HDRMainWindow::saveLayout() const
     file.setValue("geometry", saveGeometry());
     file.setValue("state", saveState());
     file.setValue("frameColor", m_pActions->frameColor->isChecked());
+    m_pPictureDocks->saveLayout(file);
 }
 
 void HDRMainWindow::resetLayout()
@@ -217,6 +224,7 @@ void HDRMainWindow::resetLayout()
     showNormal();
     resizeToDefault();
     restoreState(m_DefaultLayout);
+    m_pPictureDocks->resetLayout();
     showStage(m_Stage);
 }
 
@@ -226,6 +234,7 @@ void HDRMainWindow::showStage(Stage stage)
 {
     m_Stage = stage;
     const bool isStacking = stage == Stage::Stacking, isFinishing = stage == Stage::Finishing;
+    MP_UI_SetExposureEditMode(isStacking);
     const bool isPainting = isStacking && m_pActions->editWeightMaps->isChecked();
     m_pActions->editWeightMaps->setChecked(isPainting);
     const std::pair<QWidget*, bool> panels[] = {
@@ -241,6 +250,7 @@ void HDRMainWindow::showStage(Stage stage)
         for (const auto& [panel, isShown] : panels)
             if (isShown == shown)
                 panel->setVisible(shown);
+    m_pPictureDocks->followStage();
     if (helpHeight > 0) // other neighbours would give it more
         resizeDocks({m_pInfoDock}, {helpHeight}, Qt::Vertical);
 
@@ -288,6 +298,8 @@ void HDRMainWindow::updateActions()
     for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
         action->setEnabled(hasResult);
     actions.rawAdjust->setEnabled(hasDocument);
+    actions.panorama->setEnabled(hasResult);
+    actions.sequencePlayer->setEnabled(CSequencePlayer::canPlay());
     actions.help->setEnabled(hasStage());
     actions.showStack->setChecked(m_Stage == Stage::Stacking);
     actions.showFinish->setChecked(m_Stage == Stage::Finishing);

@@ -13,6 +13,7 @@ class Documents;
 class ExternalEditors;
 class IncomingFiles;
 class PhotoImport;
+class PictureDocks;
 class ResultSaving;
 class Retouching;
 class Variants;
@@ -59,6 +60,7 @@ public:
     Documents* m_pDocuments;
     Retouching* m_pRetouching;
     PhotoImport* m_pPhotoImport;
+    PictureDocks* m_pPictureDocks;
     IncomingFiles* m_pIncomingFiles;
     ExternalEditors* m_pExternalEditors;
     Variants* m_pVariants;

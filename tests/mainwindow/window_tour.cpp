@@ -24,6 +24,7 @@
 #include "ui/windows/variant_browser.h"
 #include "ui/windows/welcome_window.h"
 #include "views/geometry/geometry_painter.h"
+#include "views/players/history_view.h"
 #include "views/stencil/stencil_painter.h"
 
 #include <gtest/gtest.h>
@@ -325,6 +326,19 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
                                    "loadPhotos", "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
         tour.lookInto(name, [&] { program.click(name); });
     lookIntoRawWindow(tour, program);
+    for (const char* const name : {"exif", "histogram", "compare"}) {
+        program.click(name);
+        tour.look(window, name);
+    }
+    for (const char* const icon :
+         {"CompareBufferFlip", "CompareLuminanceSelectOnOff", "CompareLuminanceSelect1", "CompareLuminanceSelect2"})
+        buttonWith(icon, window)->click();
+    tour.look(window, "compare with marks");
+    for (const char* const name : {"exif", "histogram", "compare"})
+        program.click(name);
+    for (const char* const name : {"panorama", "sequencePlayer"})
+        tour.lookInto(name, [&] { program.click(name); });
+    tour.lookInto("history", [&] { HDRHistoryView(&window).exec(); });
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());
 

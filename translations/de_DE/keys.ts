@@ -741,6 +741,26 @@
         <source>RAW-Entwicklung ...</source>
         <translation>RAW-Entwicklung ...</translation>
     </message>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Exif-Informationen</translation>
+    </message>
+    <message>
+        <source>Histogramm</source>
+        <translation>Histogramm</translation>
+    </message>
+    <message>
+        <source>Vergleich</source>
+        <translation>Vergleich</translation>
+    </message>
+    <message>
+        <source>Panorama</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Sequenz-Player</source>
+        <translation>Sequenz-Player</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

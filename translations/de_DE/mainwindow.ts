@@ -295,4 +295,15 @@
         <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
     </message>
 </context>
+<context>
+    <name>PictureDocks</name>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Exif-Informationen</translation>
+    </message>
+    <message>
+        <source>HDR-Histogramm</source>
+        <translation>Histogramm</translation>
+    </message>
+</context>
 </TS>

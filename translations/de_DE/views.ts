@@ -500,4 +500,318 @@
         <translation>Neuberechnung</translation>
     </message>
 </context>
+<context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Vergleich</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Teilt das Bild senkrecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Teilt das Bild waagerecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Teilt das Bild von links unten nach rechts oben. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Teilt das Bild von links oben nach rechts unten. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Vertauscht die Seiten von vorher und nachher</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Schraffiert im Vergleich die gewählten Helligkeiten, etwa zugelaufene Schatten und ausgefressene Lichter</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Wechselt, was schraffiert wird: Helligkeiten nahe den beiden Grenzen, zwischen ihnen oder außerhalb</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>Die Grenzen der schraffierten Helligkeiten. Ein Doppelklick setzt eine Grenze zurück.</translation>
+    </message>
+</context>
+<context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Sequenz-Player</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Blendet von Foto zu Foto weich über</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Gewichtung</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Dunkelt jedes Foto dort ab, wo es nichts zum Ergebnis beiträgt</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Spielt die Fotos abwechselnd vorwärts und rückwärts</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Spielt die Fotos vorwärts und beginnt dann von vorn</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Spielt die Fotos rückwärts und beginnt dann von hinten</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Spielt die Fotos ab oder hält sie an</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Geschwindigkeit</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>Wie schnell die Fotos aufeinander folgen</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Setzt Überblendung, Gewichtung, Richtung und Geschwindigkeit zurück</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Schließt den Player. Das Bild bleibt, wie es ist.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>GPS auf Google Maps öffnen</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Zeigt im Browser, wo das Foto aufgenommen wurde</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistogramDockWidget</name>
+    <message>
+        <source>Luminanz</source>
+        <translation>Luminanz</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Luminanz</source>
+        <translation>Zeigt, wie sich die Helligkeit im Bild verteilt</translation>
+    </message>
+    <message>
+        <source>R</source>
+        <translation>R</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Rotanteil</source>
+        <translation>Zeigt, wie sich Rot im Bild verteilt</translation>
+    </message>
+    <message>
+        <source>G</source>
+        <translation>G</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Grünanteil</source>
+        <translation>Zeigt, wie sich Grün im Bild verteilt</translation>
+    </message>
+    <message>
+        <source>B</source>
+        <translation>B</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Blauanteil</source>
+        <translation>Zeigt, wie sich Blau im Bild verteilt</translation>
+    </message>
+    <message>
+        <source>kumulativ</source>
+        <translation>kumulativ</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm kumulativ</source>
+        <translation>Zeigt zu jeder Helligkeit, wie viel vom Bild höchstens so hell ist</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm groß</source>
+        <translation>Ein Klick zeigt das Histogramm groß anstelle des Bildes, ein zweiter wieder das Bild</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistoryView</name>
+    <message>
+        <source>keine Einträge gefunden</source>
+        <translation>keine Einträge gefunden</translation>
+    </message>
+    <message>
+        <source>Eintrag</source>
+        <translation>Eintrag</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>Megapixel</translation>
+    </message>
+    <message>
+        <source>Auflösung</source>
+        <translation>Auflösung</translation>
+    </message>
+    <message>
+        <source>Kameradaten</source>
+        <translation>Kameradaten</translation>
+    </message>
+    <message>
+        <source>Hinzugefügt</source>
+        <translation>Hinzugefügt</translation>
+    </message>
+    <message>
+        <source>History</source>
+        <translation>History</translation>
+    </message>
+    <message>
+        <source>tooltip History Bilder</source>
+        <translation>Zeigt die Bildserien, die geladen wurden</translation>
+    </message>
+    <message>
+        <source>tooltip History Projekte</source>
+        <translation>Zeigt die Projekte, an denen gearbeitet wurde</translation>
+    </message>
+    <message>
+        <source>Heute</source>
+        <translation>Heute</translation>
+    </message>
+    <message>
+        <source>Letzte %1 Tage</source>
+        <translation>Letzte %1 Tage</translation>
+    </message>
+    <message>
+        <source>tooltip History Zeitraum</source>
+        <translation>Zeigt nur Einträge aus dieser Zeit</translation>
+    </message>
+    <message>
+        <source>tooltip History abspielen</source>
+        <translation>Blättert von selbst durch die Einträge</translation>
+    </message>
+    <message>
+        <source>tooltip History löschen</source>
+        <translation>Löscht alle Einträge. Fotos und Projekte bleiben erhalten.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>tooltip History verlassen</source>
+        <translation>Schließt das Fenster, ohne einen Eintrag zu wählen</translation>
+    </message>
+    <message>
+        <source>Zum ersten Eintrag</source>
+        <translation>Zum ersten Eintrag</translation>
+    </message>
+    <message>
+        <source>Eine Seite zurück</source>
+        <translation>Eine Seite zurück</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag zurück</source>
+        <translation>Einen Eintrag zurück</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag weiter</source>
+        <translation>Einen Eintrag weiter</translation>
+    </message>
+    <message>
+        <source>Eine Seite weiter</source>
+        <translation>Eine Seite weiter</translation>
+    </message>
+    <message>
+        <source>Zum letzten Eintrag</source>
+        <translation>Zum letzten Eintrag</translation>
+    </message>
+    <message>
+        <source>Bilder</source>
+        <translation>Bilder</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projekte</translation>
+    </message>
+    <message>
+        <source>History löschen?</source>
+        <translation>History löschen?</translation>
+    </message>
+    <message>
+        <source>Wollen Sie alle History Einträge endgültig löschen?</source>
+        <translation>Wollen Sie alle History Einträge endgültig löschen?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+    <message>
+        <source>Nicht alle Einträge konnten gelöscht werden.</source>
+        <translation>Nicht alle Einträge konnten gelöscht werden.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPanoramaView</name>
+    <message>
+        <source>Panorama Viewer</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Panorama Reset</source>
+        <translation>Zurücksetzen</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview reset</source>
+        <translation>Blickt wieder auf die Mitte des Bildes</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseVertikalInvert</source>
+        <translation>Kehrt um, wohin der Blick beim Ziehen nach oben und unten geht</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseHorizontalInvert</source>
+        <translation>Kehrt um, wohin der Blick beim Ziehen nach links und rechts geht</translation>
+    </message>
+    <message>
+        <source>Panorama Automatic</source>
+        <translation>Automatik</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview automatic</source>
+        <translation>Lässt den Blick von selbst durch das Panorama schweifen</translation>
+    </message>
+    <message>
+        <source>Panorama Exit</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview verlassen</source>
+        <translation>Schließt das Panorama. Das Bild bleibt, wie es ist.</translation>
+    </message>
+</context>
 </TS>

@@ -741,6 +741,26 @@
         <source>RAW-Entwicklung ...</source>
         <translation>RAW development ...</translation>
     </message>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Exif information</translation>
+    </message>
+    <message>
+        <source>Histogramm</source>
+        <translation>Histogram</translation>
+    </message>
+    <message>
+        <source>Vergleich</source>
+        <translation>Comparison</translation>
+    </message>
+    <message>
+        <source>Panorama</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Sequenz-Player</source>
+        <translation>Sequence player</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

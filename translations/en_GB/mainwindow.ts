@@ -295,4 +295,15 @@
         <translation>There is a newer version of Lumetra: %1</translation>
     </message>
 </context>
+<context>
+    <name>PictureDocks</name>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Exif information</translation>
+    </message>
+    <message>
+        <source>HDR-Histogramm</source>
+        <translation>Histogram</translation>
+    </message>
+</context>
 </TS>

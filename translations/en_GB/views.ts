@@ -500,4 +500,318 @@
         <translation>Recalculation</translation>
     </message>
 </context>
+<context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Comparison</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Splits the picture vertically. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Splits the picture horizontally. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Splits the picture from bottom left to top right. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Splits the picture from top left to bottom right. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Swaps the sides of before and after</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Hatches the chosen brightnesses in the comparison, such as blocked shadows and blown highlights</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Changes what is hatched: brightnesses near the two limits, between them or outside them</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>The limits of the hatched brightnesses. A double click resets a limit.</translation>
+    </message>
+</context>
+<context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Sequence player</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Fades softly from photo to photo</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Weighting</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Darkens each photo where it gives nothing to the result</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Plays the photos forward and backward in turn</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Plays the photos forward and then starts again</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Plays the photos backward and then starts again</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Plays or pauses the photos</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Speed</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>How fast the photos follow one another</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Resets fading, weighting, direction and speed</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Closes the player. The picture stays as it is.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>Open GPS position in Google Maps</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Shows in the browser where the photo was taken</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistogramDockWidget</name>
+    <message>
+        <source>Luminanz</source>
+        <translation>Luminance</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Luminanz</source>
+        <translation>Shows how brightness is distributed in the picture</translation>
+    </message>
+    <message>
+        <source>R</source>
+        <translation>R</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Rotanteil</source>
+        <translation>Shows how red is distributed in the picture</translation>
+    </message>
+    <message>
+        <source>G</source>
+        <translation>G</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Grünanteil</source>
+        <translation>Shows how green is distributed in the picture</translation>
+    </message>
+    <message>
+        <source>B</source>
+        <translation>B</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Blauanteil</source>
+        <translation>Shows how blue is distributed in the picture</translation>
+    </message>
+    <message>
+        <source>kumulativ</source>
+        <translation>cumulative</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm kumulativ</source>
+        <translation>Shows for each brightness how much of the picture is at most that bright</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm groß</source>
+        <translation>A click shows the histogram large in place of the picture, a second one the picture again</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistoryView</name>
+    <message>
+        <source>keine Einträge gefunden</source>
+        <translation>no entries found</translation>
+    </message>
+    <message>
+        <source>Eintrag</source>
+        <translation>Entry</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>Megapixels</translation>
+    </message>
+    <message>
+        <source>Auflösung</source>
+        <translation>Resolution</translation>
+    </message>
+    <message>
+        <source>Kameradaten</source>
+        <translation>Camera data</translation>
+    </message>
+    <message>
+        <source>Hinzugefügt</source>
+        <translation>Added</translation>
+    </message>
+    <message>
+        <source>History</source>
+        <translation>History</translation>
+    </message>
+    <message>
+        <source>tooltip History Bilder</source>
+        <translation>Shows the series that were loaded</translation>
+    </message>
+    <message>
+        <source>tooltip History Projekte</source>
+        <translation>Shows the projects that were worked on</translation>
+    </message>
+    <message>
+        <source>Heute</source>
+        <translation>Today</translation>
+    </message>
+    <message>
+        <source>Letzte %1 Tage</source>
+        <translation>Last %1 days</translation>
+    </message>
+    <message>
+        <source>tooltip History Zeitraum</source>
+        <translation>Shows only entries from this time</translation>
+    </message>
+    <message>
+        <source>tooltip History abspielen</source>
+        <translation>Leafs through the entries by itself</translation>
+    </message>
+    <message>
+        <source>tooltip History löschen</source>
+        <translation>Deletes all entries. Photos and projects are kept.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>tooltip History verlassen</source>
+        <translation>Closes the window without choosing an entry</translation>
+    </message>
+    <message>
+        <source>Zum ersten Eintrag</source>
+        <translation>To the first entry</translation>
+    </message>
+    <message>
+        <source>Eine Seite zurück</source>
+        <translation>Back one page</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag zurück</source>
+        <translation>Back one entry</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag weiter</source>
+        <translation>Forward one entry</translation>
+    </message>
+    <message>
+        <source>Eine Seite weiter</source>
+        <translation>Forward one page</translation>
+    </message>
+    <message>
+        <source>Zum letzten Eintrag</source>
+        <translation>To the last entry</translation>
+    </message>
+    <message>
+        <source>Bilder</source>
+        <translation>Pictures</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projects</translation>
+    </message>
+    <message>
+        <source>History löschen?</source>
+        <translation>Delete history?</translation>
+    </message>
+    <message>
+        <source>Wollen Sie alle History Einträge endgültig löschen?</source>
+        <translation>Do you want to delete all history entries for good?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>No</translation>
+    </message>
+    <message>
+        <source>Nicht alle Einträge konnten gelöscht werden.</source>
+        <translation>Not all entries could be deleted.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPanoramaView</name>
+    <message>
+        <source>Panorama Viewer</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Panorama Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview reset</source>
+        <translation>Looks at the middle of the picture again</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseVertikalInvert</source>
+        <translation>Reverses where the view turns when you drag up and down</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseHorizontalInvert</source>
+        <translation>Reverses where the view turns when you drag left and right</translation>
+    </message>
+    <message>
+        <source>Panorama Automatic</source>
+        <translation>Automatic</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview automatic</source>
+        <translation>Lets the view sweep through the panorama by itself</translation>
+    </message>
+    <message>
+        <source>Panorama Exit</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview verlassen</source>
+        <translation>Closes the panorama. The picture stays as it is.</translation>
+    </message>
+</context>
 </TS>

@@ -741,6 +741,26 @@
         <source>RAW-Entwicklung ...</source>
         <translation>Développement RAW ...</translation>
     </message>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Informations Exif</translation>
+    </message>
+    <message>
+        <source>Histogramm</source>
+        <translation>Histogramme</translation>
+    </message>
+    <message>
+        <source>Vergleich</source>
+        <translation>Comparaison</translation>
+    </message>
+    <message>
+        <source>Panorama</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Sequenz-Player</source>
+        <translation>Lecteur de séquence</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

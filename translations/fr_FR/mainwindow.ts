@@ -295,4 +295,15 @@
         <translation>Une version plus récente de Lumetra existe : %1</translation>
     </message>
 </context>
+<context>
+    <name>PictureDocks</name>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Informations Exif</translation>
+    </message>
+    <message>
+        <source>HDR-Histogramm</source>
+        <translation>Histogramme</translation>
+    </message>
+</context>
 </TS>

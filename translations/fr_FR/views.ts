@@ -500,4 +500,318 @@
         <translation>Nouveau calcul</translation>
     </message>
 </context>
+<context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Comparaison</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Partage l&apos;image verticalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Partage l&apos;image horizontalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Partage l&apos;image du coin inférieur gauche au coin supérieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Partage l&apos;image du coin supérieur gauche au coin inférieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Échange les côtés de l&apos;avant et de l&apos;après</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Hachure dans la comparaison les luminosités choisies, par exemple les ombres bouchées et les hautes lumières brûlées</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Change ce qui est hachuré : les luminosités proches des deux limites, entre elles ou en dehors</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>Les limites des luminosités hachurées. Un double-clic réinitialise une limite.</translation>
+    </message>
+</context>
+<context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Lecteur de séquence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Passe d&apos;une photo à l&apos;autre en fondu</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Pondération</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Assombrit chaque photo là où elle n&apos;apporte rien au résultat</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Lit les photos tour à tour en avant et en arrière</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Lit les photos en avant puis recommence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Lit les photos en arrière puis recommence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Lance ou suspend la lecture des photos</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Vitesse</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>La vitesse à laquelle les photos se succèdent</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Réinitialise le fondu, la pondération, le sens et la vitesse</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Ferme le lecteur. L&apos;image reste telle quelle.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>Ouvrir la position GPS dans Google Maps</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Montre dans le navigateur où la photo a été prise</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistogramDockWidget</name>
+    <message>
+        <source>Luminanz</source>
+        <translation>Luminance</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Luminanz</source>
+        <translation>Montre la répartition de la luminosité dans l&apos;image</translation>
+    </message>
+    <message>
+        <source>R</source>
+        <translation>R</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Rotanteil</source>
+        <translation>Montre la répartition du rouge dans l&apos;image</translation>
+    </message>
+    <message>
+        <source>G</source>
+        <translation>V</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Grünanteil</source>
+        <translation>Montre la répartition du vert dans l&apos;image</translation>
+    </message>
+    <message>
+        <source>B</source>
+        <translation>B</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm Blauanteil</source>
+        <translation>Montre la répartition du bleu dans l&apos;image</translation>
+    </message>
+    <message>
+        <source>kumulativ</source>
+        <translation>cumulé</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm kumulativ</source>
+        <translation>Montre pour chaque luminosité quelle part de l&apos;image est au plus aussi claire</translation>
+    </message>
+    <message>
+        <source>tooltip Histogramm groß</source>
+        <translation>Un clic affiche l&apos;histogramme en grand à la place de l&apos;image, un second de nouveau l&apos;image</translation>
+    </message>
+</context>
+<context>
+    <name>HDRHistoryView</name>
+    <message>
+        <source>keine Einträge gefunden</source>
+        <translation>aucune entrée trouvée</translation>
+    </message>
+    <message>
+        <source>Eintrag</source>
+        <translation>Entrée</translation>
+    </message>
+    <message>
+        <source>Megapixel</source>
+        <translation>Mégapixels</translation>
+    </message>
+    <message>
+        <source>Auflösung</source>
+        <translation>Résolution</translation>
+    </message>
+    <message>
+        <source>Kameradaten</source>
+        <translation>Données de l&apos;appareil</translation>
+    </message>
+    <message>
+        <source>Hinzugefügt</source>
+        <translation>Ajouté</translation>
+    </message>
+    <message>
+        <source>History</source>
+        <translation>Historique</translation>
+    </message>
+    <message>
+        <source>tooltip History Bilder</source>
+        <translation>Affiche les séries qui ont été chargées</translation>
+    </message>
+    <message>
+        <source>tooltip History Projekte</source>
+        <translation>Affiche les projets sur lesquels on a travaillé</translation>
+    </message>
+    <message>
+        <source>Heute</source>
+        <translation>Aujourd&apos;hui</translation>
+    </message>
+    <message>
+        <source>Letzte %1 Tage</source>
+        <translation>%1 derniers jours</translation>
+    </message>
+    <message>
+        <source>tooltip History Zeitraum</source>
+        <translation>N&apos;affiche que les entrées de cette période</translation>
+    </message>
+    <message>
+        <source>tooltip History abspielen</source>
+        <translation>Parcourt les entrées automatiquement</translation>
+    </message>
+    <message>
+        <source>tooltip History löschen</source>
+        <translation>Supprime toutes les entrées. Les photos et les projets sont conservés.</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip History verlassen</source>
+        <translation>Ferme la fenêtre sans choisir d&apos;entrée</translation>
+    </message>
+    <message>
+        <source>Zum ersten Eintrag</source>
+        <translation>À la première entrée</translation>
+    </message>
+    <message>
+        <source>Eine Seite zurück</source>
+        <translation>Page précédente</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag zurück</source>
+        <translation>Entrée précédente</translation>
+    </message>
+    <message>
+        <source>Einen Eintrag weiter</source>
+        <translation>Entrée suivante</translation>
+    </message>
+    <message>
+        <source>Eine Seite weiter</source>
+        <translation>Page suivante</translation>
+    </message>
+    <message>
+        <source>Zum letzten Eintrag</source>
+        <translation>À la dernière entrée</translation>
+    </message>
+    <message>
+        <source>Bilder</source>
+        <translation>Images</translation>
+    </message>
+    <message>
+        <source>Projekte</source>
+        <translation>Projets</translation>
+    </message>
+    <message>
+        <source>History löschen?</source>
+        <translation>Supprimer l&apos;historique ?</translation>
+    </message>
+    <message>
+        <source>Wollen Sie alle History Einträge endgültig löschen?</source>
+        <translation>Voulez-vous supprimer définitivement toutes les entrées de l&apos;historique ?</translation>
+    </message>
+    <message>
+        <source>Ja</source>
+        <translation>Oui</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Non</translation>
+    </message>
+    <message>
+        <source>Nicht alle Einträge konnten gelöscht werden.</source>
+        <translation>Certaines entrées n&apos;ont pas pu être supprimées.</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRPanoramaView</name>
+    <message>
+        <source>Panorama Viewer</source>
+        <translation>Panorama</translation>
+    </message>
+    <message>
+        <source>Panorama Reset</source>
+        <translation>Réinitialiser</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview reset</source>
+        <translation>Regarde de nouveau le centre de l&apos;image</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseVertikalInvert</source>
+        <translation>Inverse le mouvement de la vue quand on glisse vers le haut ou le bas</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview MouseHorizontalInvert</source>
+        <translation>Inverse le mouvement de la vue quand on glisse vers la gauche ou la droite</translation>
+    </message>
+    <message>
+        <source>Panorama Automatic</source>
+        <translation>Automatique</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview automatic</source>
+        <translation>Laisse la vue parcourir le panorama d&apos;elle-même</translation>
+    </message>
+    <message>
+        <source>Panorama Exit</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip Panoramaview verlassen</source>
+        <translation>Ferme le panorama. L&apos;image reste telle quelle.</translation>
+    </message>
+</context>
 </TS>

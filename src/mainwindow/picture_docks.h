@@ -1,0 +1,71 @@
+#pragma once
+
+// The docks that tell about the shown picture: its camera data, its histogram, and what the stage has made of it.
+
+#include "ui/after_calculation.h"
+
+#include <array>
+#include <optional>
+#include <QObject>
+#include <QPixmap>
+
+struct ComparedPictures;
+class CCompareDockWidget;
+class HDRExifDockwidget;
+class HDRHistogramDockWidget;
+class HDRMainWindow;
+class QAction;
+class QDockWidget;
+class QSettings;
+
+class PictureDocks : public QObject
+{
+    Q_OBJECT
+
+public:
+    PictureDocks(HDRMainWindow& window, QDockWidget& helpDock); // whose place they share
+
+    void followStage(); // those that the user has opened are there while a document is
+    void restoreLayout(const QSettings& file);
+    void saveLayout(QSettings& file) const;
+    void resetLayout();
+
+protected:
+    bool eventFilter(QObject* watched, QEvent* event) override;
+
+private:
+    void connectLargeHistogram();
+    void pictureChanged();
+    void reset();
+
+    ComparedPictures comparedPictures() const;
+    void updateExif();
+    QPixmap histogram(QSize size) const; // without a size: as large as the picture
+    void updateHistograms();
+    void toggleLargeHistogram();
+    void coverPicture();
+    void uncoverPicture();
+
+    HDRMainWindow& m_Window;
+    HDRExifDockwidget* const m_pExif;
+    HDRHistogramDockWidget* const m_pHistogram;
+    CCompareDockWidget* const m_pCompare;
+    struct Switch
+    {
+        QAction* action;
+        QDockWidget* dock;
+    };
+    const std::array<Switch, 3> m_Switches;
+
+    bool m_bExifSeen = false; // open, and not behind another tab
+    AfterCalculation m_ExifUpdate{[this] { updateExif(); }};
+    AfterCalculation m_HistogramUpdate{[this] { updateHistograms(); }};
+
+    // What the preview would show, while the large histogram stands in its place.
+    struct CoveredPicture
+    {
+        QPixmap pixmap;
+        QRgb border;
+    };
+    std::optional<CoveredPicture> m_Covered;
+};
