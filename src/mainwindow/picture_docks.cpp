@@ -10,6 +10,7 @@
 #include "ui/options/program_options.h"
 #include "ui/theme.h"
 #include "views/docks/compare_dock.h"
+#include "views/docks/dock_sight.h"
 #include "views/docks/exif_dock.h"
 #include "views/docks/histogram_dock.h"
 #include "views/preview/image_preview.h"
@@ -51,10 +52,7 @@ PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
 
     connect(window.m_pCalculation, &Calculation::shownPictureChanged, this, &PictureDocks::pictureChanged);
     connect(window.m_pDocuments, &Documents::documentReset, this, &PictureDocks::reset);
-    connect(m_pExif, &QDockWidget::visibilityChanged, this, [this](bool seen) {
-        m_bExifSeen = seen;
-        m_ExifUpdate.request();
-    });
+    connect(m_pExif, &QDockWidget::visibilityChanged, this, [this] { m_ExifUpdate.request(); });
     connect(m_pHistogram, &HDRHistogramDockWidget::updateHistogram, this, [this] { m_HistogramUpdate.request(); });
     connectLargeHistogram();
 }
@@ -129,7 +127,7 @@ ComparedPictures PictureDocks::comparedPictures() const
 
 void PictureDocks::updateExif()
 {
-    if (m_bExifSeen) // a photo reads its file when it is first asked
+    if (isInSight(*m_pExif)) // a photo reads its file when it is first asked
         m_pExif->updateExif(const_cast<CExposure*>(m_Window.currentPhoto()));
 }
 

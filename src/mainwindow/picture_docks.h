@@ -57,7 +57,6 @@ private:
     };
     const std::array<Switch, 3> m_Switches;
 
-    bool m_bExifSeen = false; // open, and not behind another tab
     AfterCalculation m_ExifUpdate{[this] { updateExif(); }};
     AfterCalculation m_HistogramUpdate{[this] { updateHistograms(); }};
 

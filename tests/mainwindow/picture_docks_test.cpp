@@ -87,7 +87,7 @@ TEST(PictureDocks, FollowEditsStagesAndThePreviewSwitch)
     w.open("exif");
     EXPECT_TRUE(w.exif.windowTitle().endsWith(": Grün 9.tiff"));
     emit w.window.m_pExposures->deleteExposure(first);
-    EXPECT_TRUE(w.exif.windowTitle().endsWith(": Grün 10.tiff"));
+    EXPECT_TRUE(w.exif.windowTitle().endsWith(series.m_pMaster->getFileName()));
     w.compareDock.raise();
     QCoreApplication::processEvents();
     expectPictures(*series.m_pMaster, series.full().pixels, series.full().pixels);

@@ -783,7 +783,7 @@
     </message>
     <message>
         <source>Panorama Reset</source>
-        <translation>Zurücksetzen</translation>
+        <translation>Reset</translation>
     </message>
     <message>
         <source>tooltip Panoramaview reset</source>

@@ -783,7 +783,7 @@
     </message>
     <message>
         <source>Panorama Reset</source>
-        <translation>Réinitialiser</translation>
+        <translation>Recentrer</translation>
     </message>
     <message>
         <source>tooltip Panoramaview reset</source>
@@ -799,7 +799,7 @@
     </message>
     <message>
         <source>Panorama Automatic</source>
-        <translation>Automatique</translation>
+        <translation>Auto</translation>
     </message>
     <message>
         <source>tooltip Panoramaview automatic</source>

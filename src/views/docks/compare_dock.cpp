@@ -4,6 +4,7 @@
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
+#include "views/docks/dock_sight.h"
 
 #include <QBoxLayout>
 #include <QButtonGroup>
@@ -30,8 +31,7 @@ CCompareDockWidget::CCompareDockWidget(std::function<ComparedPictures()> picture
     connect(m_pCompare, &CCompareLabel::SigUpdate, this, &CCompareDockWidget::OnUpdate);
     connect(m_pScale, &CLuminanceLabel::SigUpdate, this, &CCompareDockWidget::OnUpdate);
     connect(this, &QDockWidget::topLevelChanged, this, [this] { applyDefaultSize(false); });
-    connect(this, &QDockWidget::visibilityChanged, this, [this](bool seen) {
-        m_bSeen = seen;
+    connect(this, &QDockWidget::visibilityChanged, this, [this] {
         applyDefaultSize(false);
         OnUpdate();
     });
@@ -115,7 +115,7 @@ bool CCompareDockWidget::updateIfVisible()
 {
     m_pCompare->markPicturesChanged();
     refresh();
-    return m_bSeen;
+    return isInSight(*this);
 }
 
 // Inside a calculation the pictures may be gone for a moment.
@@ -126,7 +126,7 @@ void CCompareDockWidget::OnUpdate()
 
 void CCompareDockWidget::refresh()
 {
-    if (!m_bSeen)
+    if (!isInSight(*this))
         return;
     const LuminanceMarks marks =
         m_pScale->showScale(m_bLuminance ? MarksAroundLimits + m_iLuminanceMode : MarksNone);

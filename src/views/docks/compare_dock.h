@@ -48,7 +48,6 @@ private:
 
     const std::function<ComparedPictures()> m_Pictures;
     AfterCalculation m_Refresh{[this] { refresh(); }};
-    bool m_bSeen = false; // open, and not behind another tab
     bool m_bFlip = false, m_bLuminance = false, m_bGrey = false;
     int m_iLuminanceMode = 0;
 
