@@ -70,7 +70,7 @@ void paint(const SStencil& stencil, int width, int height, uint16_t* target, con
 // than the best so far.
 
 constexpr int lanes = 128;         // candidates side by side
-constexpr size_t roundSamples = 6; // between two looks at the best
+constexpr size_t roundSamples = 8; // between two looks at the best
 constexpr uint64_t ruledOut = uint64_t(1) << 62;
 
 struct Sample
@@ -138,20 +138,24 @@ Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radi
     return mask;
 }
 
-// Adds to the errors of the candidates whose red values begin at `red`. True: one of them is still within the
-// bound.
-VECTORISED bool addErrors(uint64_t* __restrict errors, const uint16_t* red, ptrdiff_t plane, const Sample* samples,
-                          size_t count, uint64_t bound)
+// For the candidates whose red values begin at `red`. (A function of its own: inside the loop over the samples the
+// compiler would merge rounds of it, and give up the vectors.)
+VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
+                               const Sample& sample)
 {
-    const auto apart = [](uint16_t a, uint16_t b) { return uint32_t(uint16_t(std::max(a, b) - std::min(a, b))); };
-    uint32_t sums[lanes] = {};
-    for (const Sample* sample = samples; sample < samples + count; ++sample) {
-        const uint16_t *const r = red + sample->offset, *const g = r + plane, *const b = g + plane;
-        const auto [targetR, targetG, targetB] = sample->colour;
-        const uint32_t weight = sample->weight;
-        for (int i = 0; i < lanes; ++i)
-            sums[i] += weight * (apart(r[i], targetR) + apart(g[i], targetG) + apart(b[i], targetB));
-    }
+    const auto apart = [](uint16_t a, uint16_t b) {
+        const uint16_t high = a > b ? a : b, low = a < b ? a : b;
+        return uint32_t(uint16_t(high - low));
+    };
+    const uint16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
+    const auto [targetR, targetG, targetB] = sample.colour;
+    for (int i = 0; i < lanes; ++i)
+        sums[i] += sample.weight * (apart(r[i], targetR) + apart(g[i], targetG) + apart(b[i], targetB));
+}
+
+// True: one of the errors is still within the bound.
+VECTORISED bool addRound(uint64_t* __restrict errors, const uint32_t* sums, uint64_t bound)
+{
     uint64_t within = 0;
     for (int i = 0; i < lanes; ++i) {
         errors[i] += sums[i];
@@ -191,10 +195,13 @@ void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8
     for (int i = 0; i < count; ++i)
         errors[i] = isForbidden[i] * ruledOut;
     std::fill(errors + count, errors + lanes, ruledOut);
-    for (size_t done = 0; done < ring.samples.size(); done += roundSamples)
-        if (!addErrors(errors, planes + first, ptrdiff_t(forbidden.size()), &ring.samples[done],
-                       std::min(roundSamples, ring.samples.size() - done), best.error()))
+    for (size_t done = 0; done < ring.samples.size();) {
+        alignas(32) uint32_t sums[lanes] = {};
+        for (const size_t end = std::min(done + roundSamples, ring.samples.size()); done < end; ++done)
+            addDifferences(sums, planes + first, ptrdiff_t(forbidden.size()), ring.samples[done]);
+        if (!addRound(errors, sums, best.error()))
             return;
+    }
     const uint64_t* const least = std::min_element(errors, errors + count);
     best.offer(*least, first + (least - errors));
 }
