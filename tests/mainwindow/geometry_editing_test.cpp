@@ -31,7 +31,6 @@ protected:
     void SetUp() override
     {
         program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
-        dock.findChild<QPushButton*>("expertMode")->click();
         for (int i = 0; i < 2; ++i)
             stack->addOperator("MP_calcPixelNegative");
         program.waitUntilIdle();

@@ -4,6 +4,7 @@
 
 #include <gtest/gtest.h>
 #include <QApplication>
+#include <QCursor>
 #include <QEnterEvent>
 #include <QPushButton>
 #include <QTest>
@@ -20,6 +21,8 @@ template <typename Window, typename Open, typename Work> void workIn(const Open&
             return;
         watch.stop();
         wasOpen = true;
+        QCursor::setPos(window->geometry().center());
+        QCoreApplication::processEvents();
         window->activateWindow();
         EXPECT_TRUE(QTest::qWaitForWindowActive(window));
         QEnterEvent enter({}, {}, {});
