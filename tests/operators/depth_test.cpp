@@ -219,8 +219,8 @@ TEST(DepthOperators, KeepEvenAreas)
     }
 }
 
-static const char* const readers[] = {"3dlight", "3ddepthfog", "3dstereo", "3dfocallength",
-                                      "3ddof",   "3drotation", "3dshowz",  "3draytrace"};
+static const char* const readers[] = {"3dlight",    "3ddepthfog", "3dstereo",   "3dfocallength", "3ddof",
+                                      "3drotation", "3dshowz",    "3draytrace", "3dstructure",   "3dsnowcover"};
 
 TEST(DepthOperators, WriteNothingWithoutADepthMap)
 {

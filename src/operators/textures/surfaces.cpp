@@ -443,7 +443,8 @@ void recipes::puzzle(Drawing& picture, int number)
         }
     });
     const Field grooves = blurred(cuts, rows > 8 ? 2 : 4);
-    picture.fill([&](Place p) { return grey(1 - grooves[p]); });
+    const Field wide = blurred(cuts, 12); // only the thumbnail shows green, and would miss a thin line
+    picture.fill([&](Place p) { return grey(clamp01(1 - 4 * wide[p])); });
     picture.storeSlopes(grooves, 0.5f); // of the depth, not of the height
 }
 
