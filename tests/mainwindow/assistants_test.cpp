@@ -3,6 +3,7 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/external_editors.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/painter_session.h"
 #include "mainwindow/result_saving.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/assistants/colour_space_group.h"
@@ -18,10 +19,12 @@
 #include "support/test_pictures.h"
 #include "ui/kit/collapsible.h"
 #include "ui/kit/thumbnail_label.h"
+#include "ui/options/options_window.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/windows/variant_browser.h"
 #include "views/preview/image_preview.h"
+#include "views/stencil/stencil_painter.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -49,21 +52,6 @@ protected:
     {
         dock.findChild<QPushButton*>(button)->click();
         program.waitUntilIdle();
-    }
-
-    // Does the work in the first window that `open` waits for.
-    void inside(const std::function<void()>& open, const std::function<void(QDialog&)>& work)
-    {
-        QTimer watch;
-        bool seen = false;
-        watch.callOnTimeout([&] {
-            auto* const dialog = qobject_cast<QDialog*>(QApplication::activeModalWidget());
-            if (dialog && !MP_UI_GetCalculating() && !std::exchange(seen, true))
-                work(*dialog);
-        });
-        watch.start(5);
-        open();
-        EXPECT_TRUE(seen);
     }
 
     const TemporaryHome home;
@@ -146,17 +134,16 @@ TEST_F(FinishedPicture, VariantsDifferWithoutRealTimeAndOnlyAChoiceIsAnEdit)
         return [&group] { group.findChild<QPushButton*>("HDRBrowser")->click(); };
     };
 
-    inside(browse(dock.group<OptimizerGroup>()), [&](QDialog& browser) {
+    workIn<HDRAlgorithmBrowser>(browse(dock.group<OptimizerGroup>()), [&](QDialog&) {
         EXPECT_EQ(7, finishingSettings().optimizeType);
         EXPECT_LT(program.shown().width, before.width);
-        browser.close();
     });
     EXPECT_TRUE(modesAreBack());
     EXPECT_EQ(0, largestDifference(before, program.shown()));
     EXPECT_FALSE(program.isModified());
 
     std::vector<Picture> seen;
-    inside(
+    workIn<HDRAlgorithmBrowser>(
         [&] {
             window.chooseVariant({"one", "two", "three"}, [&](std::optional<int> variant) {
                 seen.push_back(program.shown()); // that of the call before
@@ -164,19 +151,18 @@ TEST_F(FinishedPicture, VariantsDifferWithoutRealTimeAndOnlyAChoiceIsAnEdit)
                     [&](FinishingSettings& settings) { settings.optimizeType = 3 * variant.value_or(0); });
             });
         },
-        [](QDialog& browser) { browser.close(); });
+        [](QDialog&) {});
     ASSERT_EQ(4u, seen.size());
     EXPECT_GT(largestDifference(seen[1], seen[2]), 500);
     EXPECT_GT(largestDifference(seen[2], seen[3]), 500);
 
-    inside(browse(dock.group<FilmGroup>()), [&](QDialog& browser) {
+    workIn<HDRAlgorithmBrowser>(browse(dock.group<FilmGroup>()), [&](QDialog& browser) {
         QWidget* const view = browser.childAt(browser.rect().center());
         for (int x = 0; browser.isVisible() && x < 200; x += 10) { // until a tile is hit
             QTest::qWait(20);
             QTest::mouseMove(view, view->rect().center() + QPoint(x, x / 2));
             QTest::mouseDClick(view, Qt::LeftButton, {}, view->rect().center() + QPoint(x, x / 2));
         }
-        browser.close();
     });
     EXPECT_NE(0, finishingSettings().filmType);
     EXPECT_TRUE(modesAreBack());
@@ -184,7 +170,8 @@ TEST_F(FinishedPicture, VariantsDifferWithoutRealTimeAndOnlyAChoiceIsAnEdit)
     EXPECT_TRUE(program.isModified());
 
     const int film = finishingSettings().filmType;
-    inside(browse(dock.group<FilmGroup>()), [&](QDialog&) { window.m_pDocuments->resetDocument(); });
+    workIn<HDRAlgorithmBrowser>(browse(dock.group<FilmGroup>()),
+                                [&](QDialog&) { window.m_pDocuments->resetDocument(); });
     EXPECT_EQ(film, finishingSettings().filmType);
     EXPECT_TRUE(getProgramState()->m_bPreviewMode && getProgramState()->m_bRealTimeMode);
     EXPECT_FALSE(program.isModified());
@@ -204,11 +191,8 @@ TEST_F(FinishedPicture, StencilsGoIntoTheProjectAndThePainterSeesThePictureWitho
     EXPECT_GT(largestDifference(plain, retouched), 1000);
 
     program.click("realTime");
-    MP_UI_SetStencilActive(0);
-    window.withPreviewPicture([&](const quint16* pixels, int width, int height) {
-        EXPECT_TRUE(std::ranges::equal(plain.pixels, std::span(pixels, size_t(width) * size_t(height) * 3)));
-        MP_UI_SetStencilActive(1);
-    });
+    workIn<CStencilPainter>([&] { click("openStencilPainter"); },
+                            [&](QDialog&) { EXPECT_EQ(0, largestDifference(plain, program.shown())); });
     EXPECT_EQ(0, largestDifference(retouched, program.shown()));
     EXPECT_FALSE(getProgramState()->m_bRealTimeMode);
     EXPECT_FALSE(program.isModified());
@@ -225,16 +209,16 @@ TEST_F(FinishedPicture, SavingTeachesTheOptimizersAndTheDockFollowsTheOptions)
     project.setValue("PostProcessingDock/OptimizerColorTrend", 0.25);
     project.setValue("PostProcessingDock/ColourSpaceIndex", 0);
     dock.loadFromProject(&project, {});
-    inside([&] { program.click("saveResult"); }, [](QDialog& dialog) { dialog.reject(); });
+    workIn<QFileDialog>([&] { program.click("saveResult"); }, [](QDialog&) {});
     EXPECT_EQ(0.25f, loadOptimizerTrend("Color"));
 
-    inside([&] { program.click("properties"); },
-           [](QDialog& options) {
-               ProgramOptions chosen = programOptions();
-               setDefaults(chosen, CalculationPage);
-               applyProgramOptions(chosen);
-               options.accept();
-           });
+    workIn<HDROptionsWindow>([&] { program.click("properties"); },
+                             [](QDialog& options) {
+                                 ProgramOptions chosen = programOptions();
+                                 setDefaults(chosen, CalculationPage);
+                                 applyProgramOptions(chosen);
+                                 options.accept();
+                             });
     EXPECT_EQ("Bildmittelwert", dock.group<ColourSpaceGroup>().findChild<QComboBox*>()->currentText());
 }
 
@@ -308,7 +292,7 @@ TEST_F(Sending, TheEditorGetsTheWholePictureInAFileOfItsOwn)
 TEST_F(Sending, AfterAFailureTheDocumentStays)
 {
     window.m_pExternalEditors->setImportApplication("Photoshop"); // whose program isn't known
-    inside([&] { window.m_pExternalEditors->sendToEditorByName(); }, [](QDialog& dialog) { dialog.reject(); });
+    workIn<QFileDialog>([&] { window.m_pExternalEditors->sendToEditorByName(); }, [](QDialog&) {});
     EXPECT_EQ(3, QDir(photos).entryList(QDir::Files).size());
 
     Answers answers("OK");
