@@ -1,8 +1,10 @@
 #include "postprocessing/assistants/magnifier.h"
 
 #include "core/drawing/small_views.h"
+#include "core/params.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "ui/kit/collapsible.h"
+#include "ui/kit/rendered_label.h"
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
@@ -10,14 +12,8 @@
 
 static constexpr int viewWidth = 230, viewHeight = 172;
 
-template <typename Render> static QPixmap rendered(const Render& render)
-{
-    QImage image(viewWidth, viewHeight, QImage::Format_ARGB32);
-    render(reinterpret_cast<uint32_t*>(image.bits()));
-    return QPixmap::fromImage(std::move(image));
-}
-
-Magnifier::Magnifier() : DockGroup(Always), m_pSection(new HDRCollapsible(this)), m_pView(new QLabel)
+Magnifier::Magnifier()
+    : DockGroup(Always), m_pSection(new HDRCollapsible(this)), m_pView(new GUI::CRenderedLabel(this))
 {
     m_pSection->setTitle(tr("Lupe"));
     m_pSection->setMaximumWidth(260);
@@ -67,17 +63,18 @@ void Magnifier::draw()
         g_pMainWindow->getPostProcessedImage(&finishedSize.rwidth(), &finishedSize.rheight());
     if (!stack || !finished || size != finishedSize)
         return;
-    m_pView->setPixmap(rendered([&](uint32_t* pixels) {
-        MP_UI_renderSplitThumbnail(pixels, viewWidth, viewHeight, viewWidth, float(m_Centre.x()),
-                                   float(m_Centre.y()), size.width(), size.height(), stack, finished,
-                                   RadarShowsAfter, m_bLocked);
-    }));
+    m_pView->renderPixmap(m_pView->size(), [&](uint32_t* pixels) {
+        return MP_UI_renderSplitThumbnail(pixels, viewWidth, viewHeight, viewWidth, float(m_Centre.x()),
+                                          float(m_Centre.y()), size.width(), size.height(), stack, finished,
+                                          RadarShowsAfter, m_bLocked) == MP_SUCCESS;
+    });
 }
 
 void Magnifier::drawEmptyRadar()
 {
-    m_pView->setPixmap(rendered(
-        [](uint32_t* pixels) { MP_UI_fillThumbnailBackground(pixels, viewWidth, viewHeight, viewWidth); }));
+    m_pView->renderPixmap(m_pView->size(), [](uint32_t* pixels) {
+        return MP_UI_fillThumbnailBackground(pixels, viewWidth, viewHeight, viewWidth) == MP_SUCCESS;
+    });
 }
 
 void Magnifier::resetRadar()

@@ -6,7 +6,9 @@
 #include <QPointF>
 
 class HDRCollapsible;
-class QLabel;
+namespace GUI {
+class CRenderedLabel;
+}
 
 // Shows the pixels around the pointer unscaled: on the left those of the stack, on the right the finished ones.
 class Magnifier : public DockGroup
@@ -35,7 +37,7 @@ private:
     void draw();
 
     HDRCollapsible* m_pSection;
-    QLabel* m_pView;
+    GUI::CRenderedLabel* m_pView;
     AfterCalculation m_Drawing{[this] { draw(); }};
     QPointF m_Centre, m_Pointer;
     bool m_bLocked = false;
