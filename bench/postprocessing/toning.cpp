@@ -9,10 +9,13 @@
 #include "support/test_pictures.h"
 
 #include <cstdio>
+#include <QCoreApplication>
 #include <QThread>
+#include <span>
 
-int main()
+int main(int argc, char** argv)
 {
+    const QCoreApplication program(argc, argv);
     MP_UI_Init("", QThread::idealThreadCount());
     MP_UI_SetTimingLog(0);
     const Picture photo = testPhoto(3000, 2000);
@@ -29,6 +32,8 @@ int main()
                 chain.Process(photo.width, photo.height, false);
             });
         }
+        if (std::ranges::equal(photo.pixels, std::span(CPostProcessing::getResultBuffer(), photo.pixels.size())))
+            std::puts("The picture was not toned.");
         return least;
     };
 

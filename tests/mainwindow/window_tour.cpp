@@ -252,6 +252,7 @@ void walkThroughAssistants(Tour& tour, HDRMainWindow& window)
     click("Farbtonung1");
     for (const char* const mode : {"finishMode", "expertMode"}) {
         click(mode);
+        QTest::qWait(100); // the layouts settle, one after the other
         tour.look(*dock.findChild<QScrollArea*>()->widget(), mode);
     }
     click("InfoArea_Farbtonung_Clear");

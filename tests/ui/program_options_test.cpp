@@ -154,6 +154,7 @@ TEST(ProgramOptions, SetTheCore)
     }
 
     ProgramOptions options;
+    options.luminanceAuto = false;
     options.luminancePreset = ProgramOptions::OwnWeights;
     options.red = options.green = 60;
     options.blue = 30;
@@ -162,6 +163,9 @@ TEST(ProgramOptions, SetTheCore)
     EXPECT_NEAR(luminanceWeights().blue, 0.2, 0.0001);
     EXPECT_EQ(programOptions().red, 40);
     EXPECT_EQ(MP_UI_GetLuminanceFlags(), 0x1221);
+    setLuminanceMode(true, true); // which knows no weights of the user
+    EXPECT_EQ(programOptions().luminancePreset, ProgramOptions::LinearWeights);
+    EXPECT_NEAR(luminanceWeights().blue, 1 / 3., 0.0001);
     applyProgramOptions({});
     EXPECT_EQ(MP_UI_GetLuminanceFlags(), 0);
 }
