@@ -116,6 +116,215 @@
     </message>
 </context>
 <context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Textur wählen</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>angepasster Farbraum</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Bestimmt, wie viel Rot, Grün und Blau für die Filter zur Helligkeit beitragen.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>„inaktiv“ nimmt die Anteile der Farben aus den Einstellungen, „Bildmittelwert“ misst sie im ganzen Bild, „Supersampling“ um jeden Bildpunkt, was länger dauert.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inaktiv</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Bildmittelwert</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Supersampling</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Zeigt statt des Bildes die Anteile der Farben an der Helligkeit.</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Farbton</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Gibt das fertige Bild in voller Größe an Lightroom zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Gibt das fertige Bild in voller Größe an Photoshop zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Gibt das fertige Bild in voller Größe an Photoshop Elements zurück und schließt das Projekt, ohne es zu speichern.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Zeigt das Bild auf allen Filmen zur Auswahl.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Nimmt Farben und Korn des Films aus dem Bild.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Gibt dem Bild Farben, Gradation und Korn eines Films.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>Der Film wirkt vor den gewählten Filtern.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>Der Film wirkt nach den gewählten Filtern.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>Wie deutlich Farben und Gradation des Films hervortreten.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Körnung</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>Wie viel Korn über dem Bild liegt.</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Begrenzt den Effekt mit Formen auf Teile des Bildes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Kopiert die Formen, um einen anderen Effekt ebenso zu begrenzen</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Ersetzt die Formen dieses Effekts durch die kopierten</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Entfernt die Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Grauwandlung</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Nimmt den Farbfilter weg.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>Kein Farbfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Rotfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Orangefilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Gelbfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Grünfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Cyanfilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Blaufilter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Violettfilter</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>Die Farbe des Filters.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>Die Dichte des Filters.</translation>
+    </message>
+</context>
+<context>
     <name>HDROperatorDockWidget</name>
     <message>
         <source>Depthmap Glättung</source>
@@ -693,6 +902,60 @@
     </message>
 </context>
 <context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Lichtwirkung</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Stimmt das Tonemapping auf das Licht der Szene ab.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Tageslicht</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>Das Tonemapping wirkt einmal.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Dämmerung</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>Das Tonemapping wirkt zweimal, für dunklere Szenen.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Nacht</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>Das Tonemapping wirkt dreimal, für sehr dunkle Szenen.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Detailschutz</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Schont Kanten und feine Details beim Tonemapping.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Lupe</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste %1 hält die Stelle fest und gibt sie wieder frei.</translation>
+    </message>
+</context>
+<context>
     <name>ModeButtons</name>
     <message>
         <source>Finalisieren</source>
@@ -760,6 +1023,157 @@
     <message>
         <source>Post-Processing Filter</source>
         <translation>Post-Processing Filter</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Optimierungs-Assistent</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Misst das Bild und verbessert es von selbst. Ihre Korrekturen an den Reglern merkt sich das Programm, wenn Sie ein Bild speichern.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Zeigt das Bild mit allen Optimierungstypen zur Auswahl.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>Der Charakter, den die Optimierung dem Bild gibt.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Optimierungstyp: natürlich</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Optimierungstyp: brillant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Optimierungstyp: fein</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Optimierungstyp: weich</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Optimierungstyp: intensiv</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Optimierungstyp: gedeckte Farben</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Optimierungstyp: High Key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Optimierungstyp: Low Key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Vergisst alle Ihre Korrekturen, auch die gelernten. Die Regler gehen auf die Vorschläge des Programms zurück.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>Alle aktivieren</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Schaltet alle fünf Verbesserungen ein, mit den gelernten Korrekturen.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>Alle abschalten</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Schaltet alle fünf Verbesserungen ab.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Misst das Rauschen und glättet es. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>schwächer</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>stärker</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Stärker glättet mehr Rauschen, aber auch feine Details.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Hellt dunkle Bilder auf und dunkelt zu helle ab.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dunkel</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>hell</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Macht die Mitteltöne dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Hebt in flauen Bildern den örtlichen Kontrast an.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>schwach</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>stark</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Stärker lässt Formen und Strukturen plastischer hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Kräftigt blasse Farben und zügelt grelle.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Macht die Farben blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Misst die Schärfe und schärft nach. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Höher betont feine Kanten, aber auch das Rauschen.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Alle Trends löschen?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Sollen alle Trends gelöscht werden?</translation>
     </message>
 </context>
 <context>
@@ -955,420 +1369,6 @@
     <message>
         <source>Tooltip SliderButton Texture Select</source>
         <translation>Zeigt alle Formen oder Texturen dieses Operators nebeneinander. Ein Klick wählt die, mit der er auf das Bild wirkt.</translation>
-    </message>
-</context>
-<context>
-    <name>CTextureSelector</name>
-    <message>
-        <source>Texture Selector</source>
-        <translation>Textur wählen</translation>
-    </message>
-</context>
-<context>
-    <name>GeometryRow</name>
-    <message>
-        <source>Tooltip GeometryButton Select</source>
-        <translation>Begrenzt den Effekt mit Formen auf Teile des Bildes</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Kopiert die Formen, um einen anderen Effekt ebenso zu begrenzen</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Ersetzt die Formen dieses Effekts durch die kopierten</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Entfernt die Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Farbton</source>
-        <translation>Farbton</translation>
-    </message>
-</context>
-<context>
-    <name>ColourSpaceGroup</name>
-    <message>
-        <source>angepasster Farbraum</source>
-        <translation>angepasster Farbraum</translation>
-    </message>
-    <message>
-        <source>tooltip angepasster Farbraum Groupbox</source>
-        <translation>Bestimmt, wie viel Rot, Grün und Blau für die Filter zur Helligkeit beitragen.</translation>
-    </message>
-    <message>
-        <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>„inaktiv“ nimmt die Anteile der Farben aus den Einstellungen, „Bildmittelwert“ misst sie im ganzen Bild, „Supersampling“ um jeden Bildpunkt, was länger dauert.</translation>
-    </message>
-    <message>
-        <source>inaktiv</source>
-        <translation>inaktiv</translation>
-    </message>
-    <message>
-        <source>Bildmittelwert</source>
-        <translation>Bildmittelwert</translation>
-    </message>
-    <message>
-        <source>Supersampling</source>
-        <translation>Supersampling</translation>
-    </message>
-    <message>
-        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
-        <translation>Zeigt statt des Bildes die Anteile der Farben an der Helligkeit.</translation>
-    </message>
-</context>
-<context>
-    <name>ExportButtons</name>
-    <message>
-        <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to LR</source>
-        <translation>Gibt das fertige Bild in voller Größe an Lightroom zurück und schließt das Projekt, ohne es zu speichern.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop</source>
-        <translation>Gibt das fertige Bild in voller Größe an Photoshop zurück und schließt das Projekt, ohne es zu speichern.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop Elements</source>
-        <translation>Gibt das fertige Bild in voller Größe an Photoshop Elements zurück und schließt das Projekt, ohne es zu speichern.</translation>
-    </message>
-</context>
-<context>
-    <name>FilmGroup</name>
-    <message>
-        <source>Tooltip FilmType Browser Button</source>
-        <translation>Zeigt das Bild auf allen Filmen zur Auswahl.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp ResetButton</source>
-        <translation>Nimmt Farben und Korn des Films aus dem Bild.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp</source>
-        <translation>Gibt dem Bild Farben, Gradation und Korn eines Films.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PreButton</source>
-        <translation>Der Film wirkt vor den gewählten Filtern.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PostButton</source>
-        <translation>Der Film wirkt nach den gewählten Filtern.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensität</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>schwach</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>stark</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Intensity Slider</source>
-        <translation>Wie deutlich Farben und Gradation des Films hervortreten.</translation>
-    </message>
-    <message>
-        <source>Körnung</source>
-        <translation>Körnung</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>gering</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>hoch</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Graining Slider</source>
-        <translation>Wie viel Korn über dem Bild liegt.</translation>
-    </message>
-</context>
-<context>
-    <name>GreyscaleGroup</name>
-    <message>
-        <source>Grauwandlung</source>
-        <translation>Grauwandlung</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter Reset</source>
-        <translation>Nimmt den Farbfilter weg.</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter weiss</source>
-        <translation>Kein Farbfilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter rot</source>
-        <translation>Rotfilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter orange</source>
-        <translation>Orangefilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter gelb</source>
-        <translation>Gelbfilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter grun</source>
-        <translation>Grünfilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter cyan</source>
-        <translation>Cyanfilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter blau</source>
-        <translation>Blaufilter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter violett</source>
-        <translation>Violettfilter</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Farbton Slider</source>
-        <translation>Die Farbe des Filters.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensität</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>schwach</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>stark</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Intensity Slider</source>
-        <translation>Die Dichte des Filters.</translation>
-    </message>
-</context>
-<context>
-    <name>LightEffectGroup</name>
-    <message>
-        <source>Lichtwirkung</source>
-        <translation>Lichtwirkung</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung im Tonemapping</source>
-        <translation>Stimmt das Tonemapping auf das Licht der Szene ab.</translation>
-    </message>
-    <message>
-        <source>Tageslicht</source>
-        <translation>Tageslicht</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Tageslicht</source>
-        <translation>Das Tonemapping wirkt einmal.</translation>
-    </message>
-    <message>
-        <source>Dämmerung</source>
-        <translation>Dämmerung</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Dämmerung</source>
-        <translation>Das Tonemapping wirkt zweimal, für dunklere Szenen.</translation>
-    </message>
-    <message>
-        <source>Nacht</source>
-        <translation>Nacht</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Nacht</source>
-        <translation>Das Tonemapping wirkt dreimal, für sehr dunkle Szenen.</translation>
-    </message>
-    <message>
-        <source>Detailschutz</source>
-        <translation>Detailschutz</translation>
-    </message>
-    <message>
-        <source>tooltip TM Detailschutz Slider</source>
-        <translation>Schont Kanten und feine Details beim Tonemapping.</translation>
-    </message>
-</context>
-<context>
-    <name>Magnifier</name>
-    <message>
-        <source>Lupe</source>
-        <translation>Lupe</translation>
-    </message>
-    <message>
-        <source>tooltip Radar groupBox</source>
-        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste %1 hält die Stelle fest und gibt sie wieder frei.</translation>
-    </message>
-</context>
-<context>
-    <name>OptimizerGroup</name>
-    <message>
-        <source>Optimierungs-Assistent</source>
-        <translation>Optimierungs-Assistent</translation>
-    </message>
-    <message>
-        <source>tooltip Optimierungs-Assistent</source>
-        <translation>Misst das Bild und verbessert es von selbst. Ihre Korrekturen an den Reglern merkt sich das Programm, wenn Sie ein Bild speichern.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Zeigt das Bild mit allen Optimierungstypen zur Auswahl.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizeType Combobox</source>
-        <translation>Der Charakter, den die Optimierung dem Bild gibt.</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: natürlich</source>
-        <translation>Optimierungstyp: natürlich</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: brillant</source>
-        <translation>Optimierungstyp: brillant</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: fein</source>
-        <translation>Optimierungstyp: fein</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: weich</source>
-        <translation>Optimierungstyp: weich</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: intensiv</source>
-        <translation>Optimierungstyp: intensiv</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Optimierungstyp: gedeckte Farben</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: High Key</source>
-        <translation>Optimierungstyp: High Key</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: Low Key</source>
-        <translation>Optimierungstyp: Low Key</translation>
-    </message>
-    <message>
-        <source>Tooltip Optimizer Reset</source>
-        <translation>Vergisst alle Ihre Korrekturen, auch die gelernten. Die Regler gehen auf die Vorschläge des Programms zurück.</translation>
-    </message>
-    <message>
-        <source>Alle aktivieren</source>
-        <translation>Alle aktivieren</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alle aktivieren</source>
-        <translation>Schaltet alle fünf Verbesserungen ein, mit den gelernten Korrekturen.</translation>
-    </message>
-    <message>
-        <source>Alle abschalten</source>
-        <translation>Alle abschalten</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alles abschalten</source>
-        <translation>Schaltet alle fünf Verbesserungen ab.</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Optimal</source>
-        <translation>Misst das Rauschen und glättet es. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
-    </message>
-    <message>
-        <source>schwächer</source>
-        <translation>schwächer</translation>
-    </message>
-    <message>
-        <source>stärker</source>
-        <translation>stärker</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Slider</source>
-        <translation>Stärker glättet mehr Rauschen, aber auch feine Details.</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Optimal</source>
-        <translation>Hellt dunkle Bilder auf und dunkelt zu helle ab.</translation>
-    </message>
-    <message>
-        <source>dunkel</source>
-        <translation>dunkel</translation>
-    </message>
-    <message>
-        <source>hell</source>
-        <translation>hell</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Slider</source>
-        <translation>Macht die Mitteltöne dunkler oder heller.</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Optimal</source>
-        <translation>Hebt in flauen Bildern den örtlichen Kontrast an.</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>schwach</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>stark</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Slider</source>
-        <translation>Stärker lässt Formen und Strukturen plastischer hervortreten.</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Optimal</source>
-        <translation>Kräftigt blasse Farben und zügelt grelle.</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>gering</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>hoch</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Slider</source>
-        <translation>Macht die Farben blasser oder kräftiger.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Optimal</source>
-        <translation>Misst die Schärfe und schärft nach. Beurteilen Sie das Ergebnis ohne Vorschaumodus.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Slider</source>
-        <translation>Höher betont feine Kanten, aber auch das Rauschen.</translation>
-    </message>
-    <message>
-        <source>Alle Trends löschen?</source>
-        <translation>Alle Trends löschen?</translation>
-    </message>
-    <message>
-        <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Sollen alle Trends gelöscht werden?</translation>
     </message>
 </context>
 <context>

@@ -63,6 +63,17 @@
     </message>
 </context>
 <context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Nein</translation>
+    </message>
+</context>
+<context>
     <name>HDROptionsWindow</name>
     <message>
         <source>Einstellungen</source>
@@ -670,28 +681,6 @@
     </message>
 </context>
 <context>
-    <name>Program</name>
-    <message>
-        <source>VERSION_NAME LUMETRA</source>
-        <translation>Lumetra</translation>
-    </message>
-    <message>
-        <source>LUMETRA VERSION_PRO</source>
-        <translation>Pro</translation>
-    </message>
-    <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</translation>
-    </message>
-</context>
-<context>
-    <name>Statistic</name>
-    <message>
-        <source>Statistik</source>
-        <translation>Statistik</translation>
-    </message>
-</context>
-<context>
     <name>HDRStyleSelectWindow</name>
     <message>
         <source>Interface Stil anpassen</source>
@@ -766,14 +755,25 @@
     </message>
 </context>
 <context>
-    <name>HDRMessageBox</name>
+    <name>Program</name>
     <message>
-        <source>Ja</source>
-        <translation>Ja</translation>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
     </message>
     <message>
-        <source>Nein</source>
-        <translation>Nein</translation>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+    <message>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistik</translation>
     </message>
 </context>
 </TS>

@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Vergleich</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Teilt das Bild senkrecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Teilt das Bild waagerecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Teilt das Bild von links unten nach rechts oben. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Teilt das Bild von links oben nach rechts unten. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Vertauscht die Seiten von vorher und nachher</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Schraffiert im Vergleich die gewählten Helligkeiten, etwa zugelaufene Schatten und ausgefressene Lichter</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Wechselt, was schraffiert wird: Helligkeiten nahe den beiden Grenzen, zwischen ihnen oder außerhalb</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>Die Grenzen der schraffierten Helligkeiten. Ein Doppelklick setzt eine Grenze zurück.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -137,6 +176,61 @@
     </message>
 </context>
 <context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Sequenz-Player</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Blendet von Foto zu Foto weich über</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Gewichtung</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Dunkelt jedes Foto dort ab, wo es nichts zum Ergebnis beiträgt</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Spielt die Fotos abwechselnd vorwärts und rückwärts</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Spielt die Fotos vorwärts und beginnt dann von vorn</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Spielt die Fotos rückwärts und beginnt dann von hinten</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Spielt die Fotos ab oder hält sie an</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Geschwindigkeit</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>Wie schnell die Fotos aufeinander folgen</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Setzt Überblendung, Gewichtung, Richtung und Geschwindigkeit zurück</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Schließen</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Schließt den Player. Das Bild bleibt, wie es ist.</translation>
+    </message>
+</context>
+<context>
     <name>CStencilPainter</name>
     <message>
         <source>Stencil Painter</source>
@@ -232,6 +326,17 @@
     </message>
 </context>
 <context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>GPS auf Google Maps öffnen</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Zeigt im Browser, wo das Foto aufgenommen wurde</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -322,287 +427,6 @@
     <message>
         <source>hell</source>
         <translation>hell</translation>
-    </message>
-</context>
-<context>
-    <name>HDRImagePreview</name>
-    <message>
-        <source>Vorschaumodus an/aus</source>
-        <translation>Rechnet mit einer kleinen Vorschau, das geht schneller. Für die letzte Prüfung ausschalten.</translation>
-    </message>
-    <message>
-        <source>Tooltip DisplayQuality</source>
-        <translation>Bild beim Zoomen glätten</translation>
-    </message>
-    <message>
-        <source>Tooltip Depthmap anzeigen</source>
-        <translation>Tiefenkarte anzeigen</translation>
-    </message>
-    <message>
-        <source>passende Größe</source>
-        <translation>An das Fenster anpassen</translation>
-    </message>
-    <message>
-        <source>Zusatzfunktionen ein-/ausblenden</source>
-        <translation>Knöpfe zum Spiegeln und Drehen ein- und ausblenden</translation>
-    </message>
-    <message>
-        <source>horizontal spiegeln</source>
-        <translation>Alle Fotos horizontal spiegeln</translation>
-    </message>
-    <message>
-        <source>vertikal spiegeln</source>
-        <translation>Alle Fotos vertikal spiegeln</translation>
-    </message>
-    <message>
-        <source>90 Grad nach links drehen</source>
-        <translation>Alle Fotos um 90 Grad nach links drehen</translation>
-    </message>
-    <message>
-        <source>90 Grad nach rechts drehen</source>
-        <translation>Alle Fotos um 90 Grad nach rechts drehen</translation>
-    </message>
-    <message>
-        <source>Tooltip Brushtype</source>
-        <translation>Form des Pinsels</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushOpacitySlider</source>
-        <translation>Wie stark jeder Strich wirkt</translation>
-    </message>
-    <message>
-        <source>Brushsize</source>
-        <translation>Pinselgröße</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushSlider</source>
-        <translation>Größe des Pinsels, bezogen auf das Foto</translation>
-    </message>
-    <message>
-        <source>m_pWeightZeroButton</source>
-        <translation>Nur das Bild zeigen</translation>
-    </message>
-    <message>
-        <source>Weight blending</source>
-        <translation>Gewichte einblenden</translation>
-    </message>
-    <message>
-        <source>zero</source>
-        <translation>Bild</translation>
-    </message>
-    <message>
-        <source>full</source>
-        <translation>Gewichte</translation>
-    </message>
-    <message>
-        <source>m_pWeightSlider</source>
-        <translation>Zeigt über dem Bild in Rot, Grün und Blau, wo die markierten Fotos zählen. Zur Kontrolle beim Malen.</translation>
-    </message>
-    <message>
-        <source>m_pWeightFullButton</source>
-        <translation>Nur die Gewichte zeigen</translation>
-    </message>
-    <message>
-        <source>Abkürzung Megapixel</source>
-        <translation>MP</translation>
-    </message>
-    <message>
-        <source>Originalgröße</source>
-        <translation>Originalgröße</translation>
-    </message>
-    <message>
-        <source>Zoomfaktor</source>
-        <translation>Zoomfaktor</translation>
-    </message>
-    <message>
-        <source>kleiner</source>
-        <translation>kleiner</translation>
-    </message>
-    <message>
-        <source>größer</source>
-        <translation>größer</translation>
-    </message>
-    <message>
-        <source>Kreis</source>
-        <translation>Kreis</translation>
-    </message>
-    <message>
-        <source>Quadrat</source>
-        <translation>Quadrat</translation>
-    </message>
-    <message>
-        <source>Raute</source>
-        <translation>Raute</translation>
-    </message>
-    <message>
-        <source>Rechteck</source>
-        <translation>Rechteck</translation>
-    </message>
-    <message>
-        <source>Stab</source>
-        <translation>Stab</translation>
-    </message>
-    <message>
-        <source>Dreieck</source>
-        <translation>Dreieck</translation>
-    </message>
-    <message>
-        <source>Deckkraft</source>
-        <translation>Deckkraft</translation>
-    </message>
-    <message>
-        <source>Pinsel kleiner</source>
-        <translation>Pinsel kleiner</translation>
-    </message>
-    <message>
-        <source>Pinsel größer</source>
-        <translation>Pinsel größer</translation>
-    </message>
-    <message>
-        <source>Pixel</source>
-        <translation>Pixel</translation>
-    </message>
-    <message>
-        <source>ISO</source>
-        <translation>ISO</translation>
-    </message>
-    <message>
-        <source>Position</source>
-        <translation>Position</translation>
-    </message>
-</context>
-<context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Tastatur: %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Escape-Taste zum Anhalten</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Vorschaubilder werden erzeugt</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>Bitte einen Moment Geduld</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Neuberechnung</translation>
-    </message>
-</context>
-<context>
-    <name>CCompareDockWidget</name>
-    <message>
-        <source>Compare Window</source>
-        <translation>Vergleich</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Vertikal</source>
-        <translation>Teilt das Bild senkrecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Horizontal</source>
-        <translation>Teilt das Bild waagerecht. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal1</source>
-        <translation>Teilt das Bild von links unten nach rechts oben. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal2</source>
-        <translation>Teilt das Bild von links oben nach rechts unten. Die gefüllte Seite des Symbols zeigt den Zustand vorher.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Buffer Flip</source>
-        <translation>Vertauscht die Seiten von vorher und nachher</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Toggle</source>
-        <translation>Schraffiert im Vergleich die gewählten Helligkeiten, etwa zugelaufene Schatten und ausgefressene Lichter</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Mode</source>
-        <translation>Wechselt, was schraffiert wird: Helligkeiten nahe den beiden Grenzen, zwischen ihnen oder außerhalb</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Thresholds</source>
-        <translation>Die Grenzen der schraffierten Helligkeiten. Ein Doppelklick setzt eine Grenze zurück.</translation>
-    </message>
-</context>
-<context>
-    <name>CSequencePlayer</name>
-    <message>
-        <source>Sequence Player</source>
-        <translation>Sequenz-Player</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Enable Image Blend</source>
-        <translation>Blendet von Foto zu Foto weich über</translation>
-    </message>
-    <message>
-        <source>Gewichtung</source>
-        <translation>Gewichtung</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Weight Blend</source>
-        <translation>Dunkelt jedes Foto dort ab, wo es nichts zum Ergebnis beiträgt</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode PingPong</source>
-        <translation>Spielt die Fotos abwechselnd vorwärts und rückwärts</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Forward</source>
-        <translation>Spielt die Fotos vorwärts und beginnt dann von vorn</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Backward</source>
-        <translation>Spielt die Fotos rückwärts und beginnt dann von hinten</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Play Pause</source>
-        <translation>Spielt die Fotos ab oder hält sie an</translation>
-    </message>
-    <message>
-        <source>Geschwindigkeit</source>
-        <translation>Geschwindigkeit</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Speed</source>
-        <translation>Wie schnell die Fotos aufeinander folgen</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Defaults</source>
-        <translation>Setzt Überblendung, Gewichtung, Richtung und Geschwindigkeit zurück</translation>
-    </message>
-    <message>
-        <source>Schließen</source>
-        <translation>Schließen</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Close</source>
-        <translation>Schließt den Player. Das Bild bleibt, wie es ist.</translation>
-    </message>
-</context>
-<context>
-    <name>HDRExifDockwidget</name>
-    <message>
-        <source>GPS auf Google Maps öffnen</source>
-        <translation>GPS auf Google Maps öffnen</translation>
-    </message>
-    <message>
-        <source>tooltip GPS auf Google Maps öffnen</source>
-        <translation>Zeigt im Browser, wo das Foto aufgenommen wurde</translation>
     </message>
 </context>
 <context>
@@ -759,20 +583,159 @@
         <translation>Wollen Sie alle History Einträge endgültig löschen?</translation>
     </message>
     <message>
-        <source>Ja</source>
-        <translation>Ja</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Nein</translation>
-    </message>
-    <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Nicht alle Einträge konnten gelöscht werden.</translation>
     </message>
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRImagePreview</name>
+    <message>
+        <source>Vorschaumodus an/aus</source>
+        <translation>Rechnet mit einer kleinen Vorschau, das geht schneller. Für die letzte Prüfung ausschalten.</translation>
+    </message>
+    <message>
+        <source>Tooltip DisplayQuality</source>
+        <translation>Bild beim Zoomen glätten</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap anzeigen</source>
+        <translation>Tiefenkarte anzeigen</translation>
+    </message>
+    <message>
+        <source>passende Größe</source>
+        <translation>An das Fenster anpassen</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen ein-/ausblenden</source>
+        <translation>Knöpfe zum Spiegeln und Drehen ein- und ausblenden</translation>
+    </message>
+    <message>
+        <source>horizontal spiegeln</source>
+        <translation>Alle Fotos horizontal spiegeln</translation>
+    </message>
+    <message>
+        <source>vertikal spiegeln</source>
+        <translation>Alle Fotos vertikal spiegeln</translation>
+    </message>
+    <message>
+        <source>90 Grad nach links drehen</source>
+        <translation>Alle Fotos um 90 Grad nach links drehen</translation>
+    </message>
+    <message>
+        <source>90 Grad nach rechts drehen</source>
+        <translation>Alle Fotos um 90 Grad nach rechts drehen</translation>
+    </message>
+    <message>
+        <source>Tooltip Brushtype</source>
+        <translation>Form des Pinsels</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushOpacitySlider</source>
+        <translation>Wie stark jeder Strich wirkt</translation>
+    </message>
+    <message>
+        <source>Brushsize</source>
+        <translation>Pinselgröße</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushSlider</source>
+        <translation>Größe des Pinsels, bezogen auf das Foto</translation>
+    </message>
+    <message>
+        <source>m_pWeightZeroButton</source>
+        <translation>Nur das Bild zeigen</translation>
+    </message>
+    <message>
+        <source>Weight blending</source>
+        <translation>Gewichte einblenden</translation>
+    </message>
+    <message>
+        <source>zero</source>
+        <translation>Bild</translation>
+    </message>
+    <message>
+        <source>full</source>
+        <translation>Gewichte</translation>
+    </message>
+    <message>
+        <source>m_pWeightSlider</source>
+        <translation>Zeigt über dem Bild in Rot, Grün und Blau, wo die markierten Fotos zählen. Zur Kontrolle beim Malen.</translation>
+    </message>
+    <message>
+        <source>m_pWeightFullButton</source>
+        <translation>Nur die Gewichte zeigen</translation>
+    </message>
+    <message>
+        <source>Abkürzung Megapixel</source>
+        <translation>MP</translation>
+    </message>
+    <message>
+        <source>Originalgröße</source>
+        <translation>Originalgröße</translation>
+    </message>
+    <message>
+        <source>Zoomfaktor</source>
+        <translation>Zoomfaktor</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>kleiner</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>größer</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Kreis</translation>
+    </message>
+    <message>
+        <source>Quadrat</source>
+        <translation>Quadrat</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Raute</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rechteck</translation>
+    </message>
+    <message>
+        <source>Stab</source>
+        <translation>Stab</translation>
+    </message>
+    <message>
+        <source>Dreieck</source>
+        <translation>Dreieck</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Deckkraft</translation>
+    </message>
+    <message>
+        <source>Pinsel kleiner</source>
+        <translation>Pinsel kleiner</translation>
+    </message>
+    <message>
+        <source>Pinsel größer</source>
+        <translation>Pinsel größer</translation>
+    </message>
+    <message>
+        <source>Pixel</source>
+        <translation>Pixel</translation>
+    </message>
+    <message>
+        <source>ISO</source>
+        <translation>ISO</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
     </message>
 </context>
 <context>
@@ -812,6 +775,35 @@
     <message>
         <source>tooltip Panoramaview verlassen</source>
         <translation>Schließt das Panorama. Das Bild bleibt, wie es ist.</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Tastatur: %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Escape-Taste zum Anhalten</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Vorschaubilder werden erzeugt</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>Bitte einen Moment Geduld</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Neuberechnung</translation>
     </message>
 </context>
 </TS>

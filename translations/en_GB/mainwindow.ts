@@ -210,6 +210,17 @@
     </message>
 </context>
 <context>
+    <name>PictureDocks</name>
+    <message>
+        <source>Exif-Informationen</source>
+        <translation>Exif information</translation>
+    </message>
+    <message>
+        <source>HDR-Histogramm</source>
+        <translation>Histogram</translation>
+    </message>
+</context>
+<context>
     <name>ProgressWindowTitle</name>
     <message>
         <source>Tonemapping</source>
@@ -293,17 +304,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>There is a newer version of Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>PictureDocks</name>
-    <message>
-        <source>Exif-Informationen</source>
-        <translation>Exif information</translation>
-    </message>
-    <message>
-        <source>HDR-Histogramm</source>
-        <translation>Histogram</translation>
     </message>
 </context>
 </TS>

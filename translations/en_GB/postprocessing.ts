@@ -116,6 +116,215 @@
     </message>
 </context>
 <context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Choose a texture</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>Adapted colour space</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Decides how much red, green and blue add to the brightness that the filters work with.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>“inactive” takes the shares of the colours from the settings, “Picture mean” measures them in the whole picture, “Supersampling” around each pixel, which takes longer.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inactive</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Picture mean</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Supersampling</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Shows the shares of the colours in the brightness in place of the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Hue</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Returns the finished picture to Lightroom in full size and closes the project without saving it.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Returns the finished picture to Photoshop in full size and closes the project without saving it.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Returns the finished picture to Photoshop Elements in full size and closes the project without saving it.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Shows the picture on all films to choose from.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Gives the picture the colours, gradation and grain of a film.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>The film acts before the chosen filters.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>The film acts after the chosen filters.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensity</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>How clearly the film&apos;s colours and gradation show.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Grain</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>How much grain lies over the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Limits the effect to parts of the picture with shapes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Copies the shapes, to limit another effect in the same way</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Replaces the shapes of this effect with the copied ones</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Removes the shapes: the effect acts on the whole picture again</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Greyscale conversion</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Removes the colour filter.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>No colour filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Red filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Orange filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Yellow filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Green filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Cyan filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Blue filter</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Violet filter</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>The colour of the filter.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensity</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>The density of the filter.</translation>
+    </message>
+</context>
+<context>
     <name>HDROperatorDockWidget</name>
     <message>
         <source>individuell</source>
@@ -693,6 +902,60 @@
     </message>
 </context>
 <context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Light effect</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Suits the tone mapping to the light of the scene.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Daylight</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>The tone mapping acts once.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Dusk</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>The tone mapping acts twice, for darker scenes.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Night</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>The tone mapping acts three times, for very dark scenes.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Detail protection</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Spares edges and fine details in the tone mapping.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Magnifier</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key %1 locks the place and frees it again.</translation>
+    </message>
+</context>
+<context>
     <name>ModeButtons</name>
     <message>
         <source>Finalisieren</source>
@@ -760,6 +1023,157 @@
     <message>
         <source>Tooltip PP Effekt Suchfilter</source>
         <translation>Shows only filters whose name contains this text</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Optimisation assistant</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Measures the picture and improves it by itself. The program remembers your corrections on the sliders when you save a picture.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Shows the picture with all types of optimisation to choose from.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>The character that the optimisation gives the picture.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Type: natural</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Type: brilliant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Type: fine</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Type: soft</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Type: intense</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Type: muted colours</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Type: high key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Type: low key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Forgets all your corrections, the learned ones too. The sliders return to the program&apos;s proposals.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>All on</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Switches all five improvements on, with the learned corrections.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>All off</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Switches all five improvements off.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Measures the noise and smooths it. Judge the result with preview mode off.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>weaker</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>stronger</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Stronger smooths more noise, but fine details too.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Brightens dark pictures and darkens those that are too bright.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>dark</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>bright</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Makes the mid-tones darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Raises the local contrast of flat pictures.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>weak</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>strong</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Stronger makes shapes and structures stand out more.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Strengthens pale colours and tames garish ones.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Makes the colours paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Measures the sharpness and sharpens. Judge the result with preview mode off.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Higher stresses fine edges, but the noise too.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Delete all trends?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Shall all trends be deleted?</translation>
     </message>
 </context>
 <context>
@@ -955,420 +1369,6 @@
     <message>
         <source>Tooltip SliderButton Texture Select</source>
         <translation>Shows all shapes or textures of this operator side by side. A click chooses the one with which it acts on the picture.</translation>
-    </message>
-</context>
-<context>
-    <name>CTextureSelector</name>
-    <message>
-        <source>Texture Selector</source>
-        <translation>Choose a texture</translation>
-    </message>
-</context>
-<context>
-    <name>GeometryRow</name>
-    <message>
-        <source>Tooltip GeometryButton Select</source>
-        <translation>Limits the effect to parts of the picture with shapes</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Copies the shapes, to limit another effect in the same way</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Replaces the shapes of this effect with the copied ones</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Removes the shapes: the effect acts on the whole picture again</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Farbton</source>
-        <translation>Hue</translation>
-    </message>
-</context>
-<context>
-    <name>ColourSpaceGroup</name>
-    <message>
-        <source>angepasster Farbraum</source>
-        <translation>Adapted colour space</translation>
-    </message>
-    <message>
-        <source>tooltip angepasster Farbraum Groupbox</source>
-        <translation>Decides how much red, green and blue add to the brightness that the filters work with.</translation>
-    </message>
-    <message>
-        <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>“inactive” takes the shares of the colours from the settings, “Picture mean” measures them in the whole picture, “Supersampling” around each pixel, which takes longer.</translation>
-    </message>
-    <message>
-        <source>inaktiv</source>
-        <translation>inactive</translation>
-    </message>
-    <message>
-        <source>Bildmittelwert</source>
-        <translation>Picture mean</translation>
-    </message>
-    <message>
-        <source>Supersampling</source>
-        <translation>Supersampling</translation>
-    </message>
-    <message>
-        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
-        <translation>Shows the shares of the colours in the brightness in place of the picture.</translation>
-    </message>
-</context>
-<context>
-    <name>ExportButtons</name>
-    <message>
-        <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to LR</source>
-        <translation>Returns the finished picture to Lightroom in full size and closes the project without saving it.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop</source>
-        <translation>Returns the finished picture to Photoshop in full size and closes the project without saving it.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop Elements</source>
-        <translation>Returns the finished picture to Photoshop Elements in full size and closes the project without saving it.</translation>
-    </message>
-</context>
-<context>
-    <name>FilmGroup</name>
-    <message>
-        <source>Tooltip FilmType Browser Button</source>
-        <translation>Shows the picture on all films to choose from.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp ResetButton</source>
-        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp</source>
-        <translation>Gives the picture the colours, gradation and grain of a film.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PreButton</source>
-        <translation>The film acts before the chosen filters.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PostButton</source>
-        <translation>The film acts after the chosen filters.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensity</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>weak</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>strong</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Intensity Slider</source>
-        <translation>How clearly the film&apos;s colours and gradation show.</translation>
-    </message>
-    <message>
-        <source>Körnung</source>
-        <translation>Grain</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>low</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>high</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Graining Slider</source>
-        <translation>How much grain lies over the picture.</translation>
-    </message>
-</context>
-<context>
-    <name>GreyscaleGroup</name>
-    <message>
-        <source>Grauwandlung</source>
-        <translation>Greyscale conversion</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter Reset</source>
-        <translation>Removes the colour filter.</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter weiss</source>
-        <translation>No colour filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter rot</source>
-        <translation>Red filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter orange</source>
-        <translation>Orange filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter gelb</source>
-        <translation>Yellow filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter grun</source>
-        <translation>Green filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter cyan</source>
-        <translation>Cyan filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter blau</source>
-        <translation>Blue filter</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter violett</source>
-        <translation>Violet filter</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Farbton Slider</source>
-        <translation>The colour of the filter.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensity</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>weak</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>strong</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Intensity Slider</source>
-        <translation>The density of the filter.</translation>
-    </message>
-</context>
-<context>
-    <name>LightEffectGroup</name>
-    <message>
-        <source>Lichtwirkung</source>
-        <translation>Light effect</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung im Tonemapping</source>
-        <translation>Suits the tone mapping to the light of the scene.</translation>
-    </message>
-    <message>
-        <source>Tageslicht</source>
-        <translation>Daylight</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Tageslicht</source>
-        <translation>The tone mapping acts once.</translation>
-    </message>
-    <message>
-        <source>Dämmerung</source>
-        <translation>Dusk</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Dämmerung</source>
-        <translation>The tone mapping acts twice, for darker scenes.</translation>
-    </message>
-    <message>
-        <source>Nacht</source>
-        <translation>Night</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Nacht</source>
-        <translation>The tone mapping acts three times, for very dark scenes.</translation>
-    </message>
-    <message>
-        <source>Detailschutz</source>
-        <translation>Detail protection</translation>
-    </message>
-    <message>
-        <source>tooltip TM Detailschutz Slider</source>
-        <translation>Spares edges and fine details in the tone mapping.</translation>
-    </message>
-</context>
-<context>
-    <name>Magnifier</name>
-    <message>
-        <source>Lupe</source>
-        <translation>Magnifier</translation>
-    </message>
-    <message>
-        <source>tooltip Radar groupBox</source>
-        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key %1 locks the place and frees it again.</translation>
-    </message>
-</context>
-<context>
-    <name>OptimizerGroup</name>
-    <message>
-        <source>Optimierungs-Assistent</source>
-        <translation>Optimisation assistant</translation>
-    </message>
-    <message>
-        <source>tooltip Optimierungs-Assistent</source>
-        <translation>Measures the picture and improves it by itself. The program remembers your corrections on the sliders when you save a picture.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Shows the picture with all types of optimisation to choose from.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizeType Combobox</source>
-        <translation>The character that the optimisation gives the picture.</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: natürlich</source>
-        <translation>Type: natural</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: brillant</source>
-        <translation>Type: brilliant</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: fein</source>
-        <translation>Type: fine</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: weich</source>
-        <translation>Type: soft</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: intensiv</source>
-        <translation>Type: intense</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Type: muted colours</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: High Key</source>
-        <translation>Type: high key</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: Low Key</source>
-        <translation>Type: low key</translation>
-    </message>
-    <message>
-        <source>Tooltip Optimizer Reset</source>
-        <translation>Forgets all your corrections, the learned ones too. The sliders return to the program&apos;s proposals.</translation>
-    </message>
-    <message>
-        <source>Alle aktivieren</source>
-        <translation>All on</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alle aktivieren</source>
-        <translation>Switches all five improvements on, with the learned corrections.</translation>
-    </message>
-    <message>
-        <source>Alle abschalten</source>
-        <translation>All off</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alles abschalten</source>
-        <translation>Switches all five improvements off.</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Optimal</source>
-        <translation>Measures the noise and smooths it. Judge the result with preview mode off.</translation>
-    </message>
-    <message>
-        <source>schwächer</source>
-        <translation>weaker</translation>
-    </message>
-    <message>
-        <source>stärker</source>
-        <translation>stronger</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Slider</source>
-        <translation>Stronger smooths more noise, but fine details too.</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Optimal</source>
-        <translation>Brightens dark pictures and darkens those that are too bright.</translation>
-    </message>
-    <message>
-        <source>dunkel</source>
-        <translation>dark</translation>
-    </message>
-    <message>
-        <source>hell</source>
-        <translation>bright</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Slider</source>
-        <translation>Makes the mid-tones darker or brighter.</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Optimal</source>
-        <translation>Raises the local contrast of flat pictures.</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>weak</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>strong</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Slider</source>
-        <translation>Stronger makes shapes and structures stand out more.</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Optimal</source>
-        <translation>Strengthens pale colours and tames garish ones.</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>low</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>high</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Slider</source>
-        <translation>Makes the colours paler or stronger.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Optimal</source>
-        <translation>Measures the sharpness and sharpens. Judge the result with preview mode off.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Slider</source>
-        <translation>Higher stresses fine edges, but the noise too.</translation>
-    </message>
-    <message>
-        <source>Alle Trends löschen?</source>
-        <translation>Delete all trends?</translation>
-    </message>
-    <message>
-        <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Shall all trends be deleted?</translation>
     </message>
 </context>
 <context>

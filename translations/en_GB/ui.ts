@@ -63,6 +63,17 @@
     </message>
 </context>
 <context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Yes</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>No</translation>
+    </message>
+</context>
+<context>
     <name>HDROptionsWindow</name>
     <message>
         <source>%</source>
@@ -670,28 +681,6 @@
     </message>
 </context>
 <context>
-    <name>Program</name>
-    <message>
-        <source>VERSION_NAME LUMETRA</source>
-        <translation>Lumetra</translation>
-    </message>
-    <message>
-        <source>LUMETRA VERSION_PRO</source>
-        <translation>Pro</translation>
-    </message>
-    <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Settings are not saved because the folder &quot;%1&quot; is not writable.</translation>
-    </message>
-</context>
-<context>
-    <name>Statistic</name>
-    <message>
-        <source>Statistik</source>
-        <translation>Statistics</translation>
-    </message>
-</context>
-<context>
     <name>HDRStyleSelectWindow</name>
     <message>
         <source>Interface Stil anpassen</source>
@@ -766,14 +755,25 @@
     </message>
 </context>
 <context>
-    <name>HDRMessageBox</name>
+    <name>Program</name>
     <message>
-        <source>Ja</source>
-        <translation>Yes</translation>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
     </message>
     <message>
-        <source>Nein</source>
-        <translation>No</translation>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+    <message>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Settings are not saved because the folder &quot;%1&quot; is not writable.</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistics</translation>
     </message>
 </context>
 </TS>

@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Comparison</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Splits the picture vertically. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Splits the picture horizontally. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Splits the picture from bottom left to top right. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Splits the picture from top left to bottom right. The filled side of the icon shows the state before.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Swaps the sides of before and after</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Hatches the chosen brightnesses in the comparison, such as blocked shadows and blown highlights</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Changes what is hatched: brightnesses near the two limits, between them or outside them</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>The limits of the hatched brightnesses. A double click resets a limit.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -137,6 +176,61 @@
     </message>
 </context>
 <context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Sequence player</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Fades softly from photo to photo</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Weighting</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Darkens each photo where it gives nothing to the result</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Plays the photos forward and backward in turn</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Plays the photos forward and then starts again</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Plays the photos backward and then starts again</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Plays or pauses the photos</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Speed</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>How fast the photos follow one another</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Resets fading, weighting, direction and speed</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Close</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Closes the player. The picture stays as it is.</translation>
+    </message>
+</context>
+<context>
     <name>CStencilPainter</name>
     <message>
         <source>Stencil Painter</source>
@@ -232,6 +326,17 @@
     </message>
 </context>
 <context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>Open GPS position in Google Maps</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Shows in the browser where the photo was taken</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -322,287 +427,6 @@
     <message>
         <source>Master</source>
         <translation>Master</translation>
-    </message>
-</context>
-<context>
-    <name>HDRImagePreview</name>
-    <message>
-        <source>Vorschaumodus an/aus</source>
-        <translation>Calculates with a small preview, which is faster. Switch off for the final check.</translation>
-    </message>
-    <message>
-        <source>Tooltip DisplayQuality</source>
-        <translation>Smooth the picture when it is zoomed</translation>
-    </message>
-    <message>
-        <source>Tooltip Depthmap anzeigen</source>
-        <translation>Show the depth map</translation>
-    </message>
-    <message>
-        <source>Originalgröße</source>
-        <translation>Original size</translation>
-    </message>
-    <message>
-        <source>Zoomfaktor</source>
-        <translation>Zoom</translation>
-    </message>
-    <message>
-        <source>kleiner</source>
-        <translation>smaller</translation>
-    </message>
-    <message>
-        <source>größer</source>
-        <translation>larger</translation>
-    </message>
-    <message>
-        <source>passende Größe</source>
-        <translation>Fit to the window</translation>
-    </message>
-    <message>
-        <source>Zusatzfunktionen ein-/ausblenden</source>
-        <translation>Show or hide the buttons that mirror and rotate</translation>
-    </message>
-    <message>
-        <source>horizontal spiegeln</source>
-        <translation>Mirror all photos horizontally</translation>
-    </message>
-    <message>
-        <source>vertikal spiegeln</source>
-        <translation>Mirror all photos vertically</translation>
-    </message>
-    <message>
-        <source>90 Grad nach links drehen</source>
-        <translation>Rotate all photos left by 90 degrees</translation>
-    </message>
-    <message>
-        <source>90 Grad nach rechts drehen</source>
-        <translation>Rotate all photos right by 90 degrees</translation>
-    </message>
-    <message>
-        <source>Tooltip Brushtype</source>
-        <translation>Shape of the brush</translation>
-    </message>
-    <message>
-        <source>Kreis</source>
-        <translation>Circle</translation>
-    </message>
-    <message>
-        <source>Quadrat</source>
-        <translation>Square</translation>
-    </message>
-    <message>
-        <source>Raute</source>
-        <translation>Diamond</translation>
-    </message>
-    <message>
-        <source>Rechteck</source>
-        <translation>Rectangle</translation>
-    </message>
-    <message>
-        <source>Stab</source>
-        <translation>Bar</translation>
-    </message>
-    <message>
-        <source>Dreieck</source>
-        <translation>Triangle</translation>
-    </message>
-    <message>
-        <source>Deckkraft</source>
-        <translation>Opacity</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushOpacitySlider</source>
-        <translation>How much each stroke does</translation>
-    </message>
-    <message>
-        <source>Pinsel kleiner</source>
-        <translation>Smaller brush</translation>
-    </message>
-    <message>
-        <source>Pinsel größer</source>
-        <translation>Larger brush</translation>
-    </message>
-    <message>
-        <source>Brushsize</source>
-        <translation>Brush size</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushSlider</source>
-        <translation>Size of the brush in relation to the photo</translation>
-    </message>
-    <message>
-        <source>m_pWeightZeroButton</source>
-        <translation>Show the picture alone</translation>
-    </message>
-    <message>
-        <source>Weight blending</source>
-        <translation>Show weights</translation>
-    </message>
-    <message>
-        <source>zero</source>
-        <translation>picture</translation>
-    </message>
-    <message>
-        <source>full</source>
-        <translation>weights</translation>
-    </message>
-    <message>
-        <source>m_pWeightSlider</source>
-        <translation>Shows over the picture, in red, green and blue, where the marked photos count. To check while painting.</translation>
-    </message>
-    <message>
-        <source>m_pWeightFullButton</source>
-        <translation>Show the weights alone</translation>
-    </message>
-    <message>
-        <source>Pixel</source>
-        <translation>pixels</translation>
-    </message>
-    <message>
-        <source>Abkürzung Megapixel</source>
-        <translation>MP</translation>
-    </message>
-    <message>
-        <source>ISO</source>
-        <translation>ISO</translation>
-    </message>
-    <message>
-        <source>Position</source>
-        <translation>Position</translation>
-    </message>
-</context>
-<context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Keyboard: %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Press Escape to stop</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Making previews</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>One moment, please</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Recalculation</translation>
-    </message>
-</context>
-<context>
-    <name>CCompareDockWidget</name>
-    <message>
-        <source>Compare Window</source>
-        <translation>Comparison</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Vertikal</source>
-        <translation>Splits the picture vertically. The filled side of the icon shows the state before.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Horizontal</source>
-        <translation>Splits the picture horizontally. The filled side of the icon shows the state before.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal1</source>
-        <translation>Splits the picture from bottom left to top right. The filled side of the icon shows the state before.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal2</source>
-        <translation>Splits the picture from top left to bottom right. The filled side of the icon shows the state before.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Buffer Flip</source>
-        <translation>Swaps the sides of before and after</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Toggle</source>
-        <translation>Hatches the chosen brightnesses in the comparison, such as blocked shadows and blown highlights</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Mode</source>
-        <translation>Changes what is hatched: brightnesses near the two limits, between them or outside them</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Thresholds</source>
-        <translation>The limits of the hatched brightnesses. A double click resets a limit.</translation>
-    </message>
-</context>
-<context>
-    <name>CSequencePlayer</name>
-    <message>
-        <source>Sequence Player</source>
-        <translation>Sequence player</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Enable Image Blend</source>
-        <translation>Fades softly from photo to photo</translation>
-    </message>
-    <message>
-        <source>Gewichtung</source>
-        <translation>Weighting</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Weight Blend</source>
-        <translation>Darkens each photo where it gives nothing to the result</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode PingPong</source>
-        <translation>Plays the photos forward and backward in turn</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Forward</source>
-        <translation>Plays the photos forward and then starts again</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Backward</source>
-        <translation>Plays the photos backward and then starts again</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Play Pause</source>
-        <translation>Plays or pauses the photos</translation>
-    </message>
-    <message>
-        <source>Geschwindigkeit</source>
-        <translation>Speed</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Speed</source>
-        <translation>How fast the photos follow one another</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Defaults</source>
-        <translation>Resets fading, weighting, direction and speed</translation>
-    </message>
-    <message>
-        <source>Schließen</source>
-        <translation>Close</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Close</source>
-        <translation>Closes the player. The picture stays as it is.</translation>
-    </message>
-</context>
-<context>
-    <name>HDRExifDockwidget</name>
-    <message>
-        <source>GPS auf Google Maps öffnen</source>
-        <translation>Open GPS position in Google Maps</translation>
-    </message>
-    <message>
-        <source>tooltip GPS auf Google Maps öffnen</source>
-        <translation>Shows in the browser where the photo was taken</translation>
     </message>
 </context>
 <context>
@@ -759,20 +583,159 @@
         <translation>Do you want to delete all history entries for good?</translation>
     </message>
     <message>
-        <source>Ja</source>
-        <translation>Yes</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>No</translation>
-    </message>
-    <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Not all entries could be deleted.</translation>
     </message>
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRImagePreview</name>
+    <message>
+        <source>Vorschaumodus an/aus</source>
+        <translation>Calculates with a small preview, which is faster. Switch off for the final check.</translation>
+    </message>
+    <message>
+        <source>Tooltip DisplayQuality</source>
+        <translation>Smooth the picture when it is zoomed</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap anzeigen</source>
+        <translation>Show the depth map</translation>
+    </message>
+    <message>
+        <source>Originalgröße</source>
+        <translation>Original size</translation>
+    </message>
+    <message>
+        <source>Zoomfaktor</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>smaller</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>larger</translation>
+    </message>
+    <message>
+        <source>passende Größe</source>
+        <translation>Fit to the window</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen ein-/ausblenden</source>
+        <translation>Show or hide the buttons that mirror and rotate</translation>
+    </message>
+    <message>
+        <source>horizontal spiegeln</source>
+        <translation>Mirror all photos horizontally</translation>
+    </message>
+    <message>
+        <source>vertikal spiegeln</source>
+        <translation>Mirror all photos vertically</translation>
+    </message>
+    <message>
+        <source>90 Grad nach links drehen</source>
+        <translation>Rotate all photos left by 90 degrees</translation>
+    </message>
+    <message>
+        <source>90 Grad nach rechts drehen</source>
+        <translation>Rotate all photos right by 90 degrees</translation>
+    </message>
+    <message>
+        <source>Tooltip Brushtype</source>
+        <translation>Shape of the brush</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Circle</translation>
+    </message>
+    <message>
+        <source>Quadrat</source>
+        <translation>Square</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Diamond</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Stab</source>
+        <translation>Bar</translation>
+    </message>
+    <message>
+        <source>Dreieck</source>
+        <translation>Triangle</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacity</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushOpacitySlider</source>
+        <translation>How much each stroke does</translation>
+    </message>
+    <message>
+        <source>Pinsel kleiner</source>
+        <translation>Smaller brush</translation>
+    </message>
+    <message>
+        <source>Pinsel größer</source>
+        <translation>Larger brush</translation>
+    </message>
+    <message>
+        <source>Brushsize</source>
+        <translation>Brush size</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushSlider</source>
+        <translation>Size of the brush in relation to the photo</translation>
+    </message>
+    <message>
+        <source>m_pWeightZeroButton</source>
+        <translation>Show the picture alone</translation>
+    </message>
+    <message>
+        <source>Weight blending</source>
+        <translation>Show weights</translation>
+    </message>
+    <message>
+        <source>zero</source>
+        <translation>picture</translation>
+    </message>
+    <message>
+        <source>full</source>
+        <translation>weights</translation>
+    </message>
+    <message>
+        <source>m_pWeightSlider</source>
+        <translation>Shows over the picture, in red, green and blue, where the marked photos count. To check while painting.</translation>
+    </message>
+    <message>
+        <source>m_pWeightFullButton</source>
+        <translation>Show the weights alone</translation>
+    </message>
+    <message>
+        <source>Pixel</source>
+        <translation>pixels</translation>
+    </message>
+    <message>
+        <source>Abkürzung Megapixel</source>
+        <translation>MP</translation>
+    </message>
+    <message>
+        <source>ISO</source>
+        <translation>ISO</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
     </message>
 </context>
 <context>
@@ -812,6 +775,35 @@
     <message>
         <source>tooltip Panoramaview verlassen</source>
         <translation>Closes the panorama. The picture stays as it is.</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Keyboard: %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Press Escape to stop</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Making previews</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>One moment, please</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Recalculation</translation>
     </message>
 </context>
 </TS>

@@ -116,6 +116,215 @@
     </message>
 </context>
 <context>
+    <name>CTextureSelector</name>
+    <message>
+        <source>Texture Selector</source>
+        <translation>Choisir une texture</translation>
+    </message>
+</context>
+<context>
+    <name>ColourSpaceGroup</name>
+    <message>
+        <source>angepasster Farbraum</source>
+        <translation>Espace colorimétrique adapté</translation>
+    </message>
+    <message>
+        <source>tooltip angepasster Farbraum Groupbox</source>
+        <translation>Détermine la part du rouge, du vert et du bleu dans la luminosité qu&apos;utilisent les filtres.</translation>
+    </message>
+    <message>
+        <source>Tooltip angepasster Farbraum ComboBox</source>
+        <translation>« inactif » prend les parts des couleurs dans les réglages, « Moyenne de l&apos;image » les mesure sur toute l&apos;image, « Suréchantillonnage » autour de chaque pixel, ce qui est plus long.</translation>
+    </message>
+    <message>
+        <source>inaktiv</source>
+        <translation>inactif</translation>
+    </message>
+    <message>
+        <source>Bildmittelwert</source>
+        <translation>Moyenne de l&apos;image</translation>
+    </message>
+    <message>
+        <source>Supersampling</source>
+        <translation>Suréchantillonnage</translation>
+    </message>
+    <message>
+        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
+        <translation>Affiche à la place de l&apos;image les parts des couleurs dans la luminosité.</translation>
+    </message>
+</context>
+<context>
+    <name>DockGroup</name>
+    <message>
+        <source>Farbton</source>
+        <translation>Teinte</translation>
+    </message>
+</context>
+<context>
+    <name>ExportButtons</name>
+    <message>
+        <source>Export -&gt; Lightroom</source>
+        <translation>Export -&gt; Lightroom</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to LR</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Lightroom et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop</source>
+        <translation>Export -&gt; Photoshop</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+    <message>
+        <source>Export -&gt; Photoshop Elements</source>
+        <translation>Export -&gt; Photoshop Elements</translation>
+    </message>
+    <message>
+        <source>tooltip Abschließen and Export to Photoshop Elements</source>
+        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop Elements et ferme le projet sans l&apos;enregistrer.</translation>
+    </message>
+</context>
+<context>
+    <name>FilmGroup</name>
+    <message>
+        <source>Tooltip FilmType Browser Button</source>
+        <translation>Montre l&apos;image sur toutes les pellicules, au choix.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp ResetButton</source>
+        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp</source>
+        <translation>Donne à l&apos;image les couleurs, la gradation et le grain d&apos;une pellicule.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PreButton</source>
+        <translation>La pellicule agit avant les filtres choisis.</translation>
+    </message>
+    <message>
+        <source>Tooltip Filmtyp PostButton</source>
+        <translation>La pellicule agit après les filtres choisis.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensité</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Intensity Slider</source>
+        <translation>À quel point ressortent les couleurs et la gradation de la pellicule.</translation>
+    </message>
+    <message>
+        <source>Körnung</source>
+        <translation>Grain</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip Filmtype Graining Slider</source>
+        <translation>La quantité de grain sur l&apos;image.</translation>
+    </message>
+</context>
+<context>
+    <name>GeometryRow</name>
+    <message>
+        <source>Tooltip GeometryButton Select</source>
+        <translation>Limite l’effet à des parties de l’image à l’aide de formes</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonCopy Select</source>
+        <translation>Copie les formes pour limiter un autre effet de la même façon</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonPaste Select</source>
+        <translation>Remplace les formes de cet effet par celles qui ont été copiées</translation>
+    </message>
+    <message>
+        <source>Tooltip GeometryButtonClear Select</source>
+        <translation>Retire les formes : l’effet agit de nouveau sur toute l’image</translation>
+    </message>
+</context>
+<context>
+    <name>GreyscaleGroup</name>
+    <message>
+        <source>Grauwandlung</source>
+        <translation>Conversion en gris</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter Reset</source>
+        <translation>Retire le filtre coloré.</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter weiss</source>
+        <translation>Aucun filtre coloré</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter rot</source>
+        <translation>Filtre rouge</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter orange</source>
+        <translation>Filtre orange</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter gelb</source>
+        <translation>Filtre jaune</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter grun</source>
+        <translation>Filtre vert</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter cyan</source>
+        <translation>Filtre cyan</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter blau</source>
+        <translation>Filtre bleu</translation>
+    </message>
+    <message>
+        <source>Tooltip Farbfilter violett</source>
+        <translation>Filtre violet</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Farbton Slider</source>
+        <translation>La couleur du filtre.</translation>
+    </message>
+    <message>
+        <source>Intensität</source>
+        <translation>Intensité</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Greyscale Intensity Slider</source>
+        <translation>La densité du filtre.</translation>
+    </message>
+</context>
+<context>
     <name>HDROperatorDockWidget</name>
     <message>
         <source>scharf</source>
@@ -693,6 +902,60 @@
     </message>
 </context>
 <context>
+    <name>LightEffectGroup</name>
+    <message>
+        <source>Lichtwirkung</source>
+        <translation>Effet de lumière</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung im Tonemapping</source>
+        <translation>Adapte le mappage tonal à la lumière de la scène.</translation>
+    </message>
+    <message>
+        <source>Tageslicht</source>
+        <translation>Jour</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Tageslicht</source>
+        <translation>Le mappage tonal agit une fois.</translation>
+    </message>
+    <message>
+        <source>Dämmerung</source>
+        <translation>Crépuscule</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Dämmerung</source>
+        <translation>Le mappage tonal agit deux fois, pour les scènes plus sombres.</translation>
+    </message>
+    <message>
+        <source>Nacht</source>
+        <translation>Nuit</translation>
+    </message>
+    <message>
+        <source>tooltip Lichtwirkung Nacht</source>
+        <translation>Le mappage tonal agit trois fois, pour les scènes très sombres.</translation>
+    </message>
+    <message>
+        <source>Detailschutz</source>
+        <translation>Protection des détails</translation>
+    </message>
+    <message>
+        <source>tooltip TM Detailschutz Slider</source>
+        <translation>Ménage les contours et les fins détails lors du mappage tonal.</translation>
+    </message>
+</context>
+<context>
+    <name>Magnifier</name>
+    <message>
+        <source>Lupe</source>
+        <translation>Loupe</translation>
+    </message>
+    <message>
+        <source>tooltip Radar groupBox</source>
+        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche %1 fige l&apos;endroit et le libère.</translation>
+    </message>
+</context>
+<context>
     <name>ModeButtons</name>
     <message>
         <source>Finalisieren</source>
@@ -760,6 +1023,157 @@
     <message>
         <source>Post-Processing Filter</source>
         <translation>Filtres de post-traitement</translation>
+    </message>
+</context>
+<context>
+    <name>OptimizerGroup</name>
+    <message>
+        <source>Optimierungs-Assistent</source>
+        <translation>Assistant d&apos;optimisation</translation>
+    </message>
+    <message>
+        <source>tooltip Optimierungs-Assistent</source>
+        <translation>Mesure l&apos;image et l&apos;améliore de lui-même. Le programme retient vos corrections des curseurs quand vous enregistrez une image.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizerVarianten Browser Button</source>
+        <translation>Montre l&apos;image avec tous les types d&apos;optimisation, au choix.</translation>
+    </message>
+    <message>
+        <source>Tooltip OptimizeType Combobox</source>
+        <translation>Le caractère que l&apos;optimisation donne à l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: natürlich</source>
+        <translation>Type : naturel</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: brillant</source>
+        <translation>Type : brillant</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: fein</source>
+        <translation>Type : fin</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: weich</source>
+        <translation>Type : doux</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: intensiv</source>
+        <translation>Type : intense</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: gedeckte Farben</source>
+        <translation>Type : couleurs sourdes</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: High Key</source>
+        <translation>Type : high key</translation>
+    </message>
+    <message>
+        <source>Optimierungstyp: Low Key</source>
+        <translation>Type : low key</translation>
+    </message>
+    <message>
+        <source>Tooltip Optimizer Reset</source>
+        <translation>Oublie toutes vos corrections, même celles apprises. Les curseurs reviennent aux propositions du programme.</translation>
+    </message>
+    <message>
+        <source>Alle aktivieren</source>
+        <translation>Tout activer</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alle aktivieren</source>
+        <translation>Active les cinq améliorations, avec les corrections apprises.</translation>
+    </message>
+    <message>
+        <source>Alle abschalten</source>
+        <translation>Tout couper</translation>
+    </message>
+    <message>
+        <source>tooltip Optimize Alles abschalten</source>
+        <translation>Désactive les cinq améliorations.</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Optimal</source>
+        <translation>Mesure le bruit et le lisse. Jugez le résultat sans le mode aperçu.</translation>
+    </message>
+    <message>
+        <source>schwächer</source>
+        <translation>plus faible</translation>
+    </message>
+    <message>
+        <source>stärker</source>
+        <translation>plus fort</translation>
+    </message>
+    <message>
+        <source>tooltip Entrauschen Slider</source>
+        <translation>Plus fort lisse davantage de bruit, mais aussi les fins détails.</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Optimal</source>
+        <translation>Éclaircit les images sombres et assombrit celles qui sont trop claires.</translation>
+    </message>
+    <message>
+        <source>dunkel</source>
+        <translation>sombre</translation>
+    </message>
+    <message>
+        <source>hell</source>
+        <translation>clair</translation>
+    </message>
+    <message>
+        <source>tooltip Gamma Slider</source>
+        <translation>Assombrit ou éclaircit les tons moyens.</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Optimal</source>
+        <translation>Relève le contraste local des images ternes.</translation>
+    </message>
+    <message>
+        <source>schwach</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>stark</source>
+        <translation>fort</translation>
+    </message>
+    <message>
+        <source>tooltip Klarheit Slider</source>
+        <translation>Plus fort fait mieux ressortir les formes et les structures.</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Optimal</source>
+        <translation>Ravive les couleurs pâles et modère les criardes.</translation>
+    </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevé</translation>
+    </message>
+    <message>
+        <source>tooltip Farbdynamik Slider</source>
+        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Optimal</source>
+        <translation>Mesure la netteté et l&apos;accentue. Jugez le résultat sans le mode aperçu.</translation>
+    </message>
+    <message>
+        <source>tooltip Schärfen Slider</source>
+        <translation>Plus haut souligne les fins contours, mais aussi le bruit.</translation>
+    </message>
+    <message>
+        <source>Alle Trends löschen?</source>
+        <translation>Supprimer toutes les tendances ?</translation>
+    </message>
+    <message>
+        <source>Sollen alle Trends gelöscht werden?</source>
+        <translation>Faut-il supprimer toutes les tendances ?</translation>
     </message>
 </context>
 <context>
@@ -955,420 +1369,6 @@
     <message>
         <source>Tooltip SliderButton Texture Select</source>
         <translation>Affiche côte à côte toutes les formes ou textures de cet opérateur. Un clic choisit celle avec laquelle il agit sur l&apos;image.</translation>
-    </message>
-</context>
-<context>
-    <name>CTextureSelector</name>
-    <message>
-        <source>Texture Selector</source>
-        <translation>Choisir une texture</translation>
-    </message>
-</context>
-<context>
-    <name>GeometryRow</name>
-    <message>
-        <source>Tooltip GeometryButton Select</source>
-        <translation>Limite l’effet à des parties de l’image à l’aide de formes</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Copie les formes pour limiter un autre effet de la même façon</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Remplace les formes de cet effet par celles qui ont été copiées</translation>
-    </message>
-    <message>
-        <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Retire les formes : l’effet agit de nouveau sur toute l’image</translation>
-    </message>
-</context>
-<context>
-    <name>DockGroup</name>
-    <message>
-        <source>Farbton</source>
-        <translation>Teinte</translation>
-    </message>
-</context>
-<context>
-    <name>ColourSpaceGroup</name>
-    <message>
-        <source>angepasster Farbraum</source>
-        <translation>Espace colorimétrique adapté</translation>
-    </message>
-    <message>
-        <source>tooltip angepasster Farbraum Groupbox</source>
-        <translation>Détermine la part du rouge, du vert et du bleu dans la luminosité qu&apos;utilisent les filtres.</translation>
-    </message>
-    <message>
-        <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>« inactif » prend les parts des couleurs dans les réglages, « Moyenne de l&apos;image » les mesure sur toute l&apos;image, « Suréchantillonnage » autour de chaque pixel, ce qui est plus long.</translation>
-    </message>
-    <message>
-        <source>inaktiv</source>
-        <translation>inactif</translation>
-    </message>
-    <message>
-        <source>Bildmittelwert</source>
-        <translation>Moyenne de l&apos;image</translation>
-    </message>
-    <message>
-        <source>Supersampling</source>
-        <translation>Suréchantillonnage</translation>
-    </message>
-    <message>
-        <source>tooltip angepassten Farbraum anzeigen an/aus</source>
-        <translation>Affiche à la place de l&apos;image les parts des couleurs dans la luminosité.</translation>
-    </message>
-</context>
-<context>
-    <name>ExportButtons</name>
-    <message>
-        <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to LR</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Lightroom et ferme le projet sans l&apos;enregistrer.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop et ferme le projet sans l&apos;enregistrer.</translation>
-    </message>
-    <message>
-        <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
-    </message>
-    <message>
-        <source>tooltip Abschließen and Export to Photoshop Elements</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop Elements et ferme le projet sans l&apos;enregistrer.</translation>
-    </message>
-</context>
-<context>
-    <name>FilmGroup</name>
-    <message>
-        <source>Tooltip FilmType Browser Button</source>
-        <translation>Montre l&apos;image sur toutes les pellicules, au choix.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp ResetButton</source>
-        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp</source>
-        <translation>Donne à l&apos;image les couleurs, la gradation et le grain d&apos;une pellicule.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PreButton</source>
-        <translation>La pellicule agit avant les filtres choisis.</translation>
-    </message>
-    <message>
-        <source>Tooltip Filmtyp PostButton</source>
-        <translation>La pellicule agit après les filtres choisis.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensité</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>faible</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>fort</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Intensity Slider</source>
-        <translation>À quel point ressortent les couleurs et la gradation de la pellicule.</translation>
-    </message>
-    <message>
-        <source>Körnung</source>
-        <translation>Grain</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>faible</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>élevé</translation>
-    </message>
-    <message>
-        <source>tooltip Filmtype Graining Slider</source>
-        <translation>La quantité de grain sur l&apos;image.</translation>
-    </message>
-</context>
-<context>
-    <name>GreyscaleGroup</name>
-    <message>
-        <source>Grauwandlung</source>
-        <translation>Conversion en gris</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter Reset</source>
-        <translation>Retire le filtre coloré.</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter weiss</source>
-        <translation>Aucun filtre coloré</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter rot</source>
-        <translation>Filtre rouge</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter orange</source>
-        <translation>Filtre orange</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter gelb</source>
-        <translation>Filtre jaune</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter grun</source>
-        <translation>Filtre vert</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter cyan</source>
-        <translation>Filtre cyan</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter blau</source>
-        <translation>Filtre bleu</translation>
-    </message>
-    <message>
-        <source>Tooltip Farbfilter violett</source>
-        <translation>Filtre violet</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Farbton Slider</source>
-        <translation>La couleur du filtre.</translation>
-    </message>
-    <message>
-        <source>Intensität</source>
-        <translation>Intensité</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>faible</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>fort</translation>
-    </message>
-    <message>
-        <source>tooltip Greyscale Intensity Slider</source>
-        <translation>La densité du filtre.</translation>
-    </message>
-</context>
-<context>
-    <name>LightEffectGroup</name>
-    <message>
-        <source>Lichtwirkung</source>
-        <translation>Effet de lumière</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung im Tonemapping</source>
-        <translation>Adapte le mappage tonal à la lumière de la scène.</translation>
-    </message>
-    <message>
-        <source>Tageslicht</source>
-        <translation>Jour</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Tageslicht</source>
-        <translation>Le mappage tonal agit une fois.</translation>
-    </message>
-    <message>
-        <source>Dämmerung</source>
-        <translation>Crépuscule</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Dämmerung</source>
-        <translation>Le mappage tonal agit deux fois, pour les scènes plus sombres.</translation>
-    </message>
-    <message>
-        <source>Nacht</source>
-        <translation>Nuit</translation>
-    </message>
-    <message>
-        <source>tooltip Lichtwirkung Nacht</source>
-        <translation>Le mappage tonal agit trois fois, pour les scènes très sombres.</translation>
-    </message>
-    <message>
-        <source>Detailschutz</source>
-        <translation>Protection des détails</translation>
-    </message>
-    <message>
-        <source>tooltip TM Detailschutz Slider</source>
-        <translation>Ménage les contours et les fins détails lors du mappage tonal.</translation>
-    </message>
-</context>
-<context>
-    <name>Magnifier</name>
-    <message>
-        <source>Lupe</source>
-        <translation>Loupe</translation>
-    </message>
-    <message>
-        <source>tooltip Radar groupBox</source>
-        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche %1 fige l&apos;endroit et le libère.</translation>
-    </message>
-</context>
-<context>
-    <name>OptimizerGroup</name>
-    <message>
-        <source>Optimierungs-Assistent</source>
-        <translation>Assistant d&apos;optimisation</translation>
-    </message>
-    <message>
-        <source>tooltip Optimierungs-Assistent</source>
-        <translation>Mesure l&apos;image et l&apos;améliore de lui-même. Le programme retient vos corrections des curseurs quand vous enregistrez une image.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Montre l&apos;image avec tous les types d&apos;optimisation, au choix.</translation>
-    </message>
-    <message>
-        <source>Tooltip OptimizeType Combobox</source>
-        <translation>Le caractère que l&apos;optimisation donne à l&apos;image.</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: natürlich</source>
-        <translation>Type : naturel</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: brillant</source>
-        <translation>Type : brillant</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: fein</source>
-        <translation>Type : fin</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: weich</source>
-        <translation>Type : doux</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: intensiv</source>
-        <translation>Type : intense</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Type : couleurs sourdes</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: High Key</source>
-        <translation>Type : high key</translation>
-    </message>
-    <message>
-        <source>Optimierungstyp: Low Key</source>
-        <translation>Type : low key</translation>
-    </message>
-    <message>
-        <source>Tooltip Optimizer Reset</source>
-        <translation>Oublie toutes vos corrections, même celles apprises. Les curseurs reviennent aux propositions du programme.</translation>
-    </message>
-    <message>
-        <source>Alle aktivieren</source>
-        <translation>Tout activer</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alle aktivieren</source>
-        <translation>Active les cinq améliorations, avec les corrections apprises.</translation>
-    </message>
-    <message>
-        <source>Alle abschalten</source>
-        <translation>Tout couper</translation>
-    </message>
-    <message>
-        <source>tooltip Optimize Alles abschalten</source>
-        <translation>Désactive les cinq améliorations.</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Optimal</source>
-        <translation>Mesure le bruit et le lisse. Jugez le résultat sans le mode aperçu.</translation>
-    </message>
-    <message>
-        <source>schwächer</source>
-        <translation>plus faible</translation>
-    </message>
-    <message>
-        <source>stärker</source>
-        <translation>plus fort</translation>
-    </message>
-    <message>
-        <source>tooltip Entrauschen Slider</source>
-        <translation>Plus fort lisse davantage de bruit, mais aussi les fins détails.</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Optimal</source>
-        <translation>Éclaircit les images sombres et assombrit celles qui sont trop claires.</translation>
-    </message>
-    <message>
-        <source>dunkel</source>
-        <translation>sombre</translation>
-    </message>
-    <message>
-        <source>hell</source>
-        <translation>clair</translation>
-    </message>
-    <message>
-        <source>tooltip Gamma Slider</source>
-        <translation>Assombrit ou éclaircit les tons moyens.</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Optimal</source>
-        <translation>Relève le contraste local des images ternes.</translation>
-    </message>
-    <message>
-        <source>schwach</source>
-        <translation>faible</translation>
-    </message>
-    <message>
-        <source>stark</source>
-        <translation>fort</translation>
-    </message>
-    <message>
-        <source>tooltip Klarheit Slider</source>
-        <translation>Plus fort fait mieux ressortir les formes et les structures.</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Optimal</source>
-        <translation>Ravive les couleurs pâles et modère les criardes.</translation>
-    </message>
-    <message>
-        <source>gering</source>
-        <translation>faible</translation>
-    </message>
-    <message>
-        <source>hoch</source>
-        <translation>élevé</translation>
-    </message>
-    <message>
-        <source>tooltip Farbdynamik Slider</source>
-        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Optimal</source>
-        <translation>Mesure la netteté et l&apos;accentue. Jugez le résultat sans le mode aperçu.</translation>
-    </message>
-    <message>
-        <source>tooltip Schärfen Slider</source>
-        <translation>Plus haut souligne les fins contours, mais aussi le bruit.</translation>
-    </message>
-    <message>
-        <source>Alle Trends löschen?</source>
-        <translation>Supprimer toutes les tendances ?</translation>
-    </message>
-    <message>
-        <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Faut-il supprimer toutes les tendances ?</translation>
     </message>
 </context>
 <context>

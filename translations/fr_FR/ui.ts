@@ -63,6 +63,17 @@
     </message>
 </context>
 <context>
+    <name>HDRMessageBox</name>
+    <message>
+        <source>Ja</source>
+        <translation>Oui</translation>
+    </message>
+    <message>
+        <source>Nein</source>
+        <translation>Non</translation>
+    </message>
+</context>
+<context>
     <name>HDROptionsWindow</name>
     <message>
         <source>%</source>
@@ -670,28 +681,6 @@
     </message>
 </context>
 <context>
-    <name>Program</name>
-    <message>
-        <source>VERSION_NAME LUMETRA</source>
-        <translation>Lumetra</translation>
-    </message>
-    <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Les préférences ne sont pas enregistrées, car le dossier « %1 » n&apos;est pas accessible en écriture.</translation>
-    </message>
-    <message>
-        <source>LUMETRA VERSION_PRO</source>
-        <translation>Pro</translation>
-    </message>
-</context>
-<context>
-    <name>Statistic</name>
-    <message>
-        <source>Statistik</source>
-        <translation>Statistiques</translation>
-    </message>
-</context>
-<context>
     <name>HDRStyleSelectWindow</name>
     <message>
         <source>Interface Stil anpassen</source>
@@ -766,14 +755,25 @@
     </message>
 </context>
 <context>
-    <name>HDRMessageBox</name>
+    <name>Program</name>
     <message>
-        <source>Ja</source>
-        <translation>Oui</translation>
+        <source>VERSION_NAME LUMETRA</source>
+        <translation>Lumetra</translation>
     </message>
     <message>
-        <source>Nein</source>
-        <translation>Non</translation>
+        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
+        <translation>Les préférences ne sont pas enregistrées, car le dossier « %1 » n&apos;est pas accessible en écriture.</translation>
+    </message>
+    <message>
+        <source>LUMETRA VERSION_PRO</source>
+        <translation>Pro</translation>
+    </message>
+</context>
+<context>
+    <name>Statistic</name>
+    <message>
+        <source>Statistik</source>
+        <translation>Statistiques</translation>
     </message>
 </context>
 </TS>

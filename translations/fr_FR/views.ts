@@ -2,6 +2,45 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
 <context>
+    <name>CCompareDockWidget</name>
+    <message>
+        <source>Compare Window</source>
+        <translation>Comparaison</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Vertikal</source>
+        <translation>Partage l&apos;image verticalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Horizontal</source>
+        <translation>Partage l&apos;image horizontalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal1</source>
+        <translation>Partage l&apos;image du coin inférieur gauche au coin supérieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Diagonal2</source>
+        <translation>Partage l&apos;image du coin supérieur gauche au coin inférieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Buffer Flip</source>
+        <translation>Échange les côtés de l&apos;avant et de l&apos;après</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Toggle</source>
+        <translation>Hachure dans la comparaison les luminosités choisies, par exemple les ombres bouchées et les hautes lumières brûlées</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Mode</source>
+        <translation>Change ce qui est hachuré : les luminosités proches des deux limites, entre elles ou en dehors</translation>
+    </message>
+    <message>
+        <source>tooltip Compare Window Luminance Thresholds</source>
+        <translation>Les limites des luminosités hachurées. Un double-clic réinitialise une limite.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -137,6 +176,61 @@
     </message>
 </context>
 <context>
+    <name>CSequencePlayer</name>
+    <message>
+        <source>Sequence Player</source>
+        <translation>Lecteur de séquence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Enable Image Blend</source>
+        <translation>Passe d&apos;une photo à l&apos;autre en fondu</translation>
+    </message>
+    <message>
+        <source>Gewichtung</source>
+        <translation>Pondération</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Weight Blend</source>
+        <translation>Assombrit chaque photo là où elle n&apos;apporte rien au résultat</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode PingPong</source>
+        <translation>Lit les photos tour à tour en avant et en arrière</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Forward</source>
+        <translation>Lit les photos en avant puis recommence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Mode Backward</source>
+        <translation>Lit les photos en arrière puis recommence</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Play Pause</source>
+        <translation>Lance ou suspend la lecture des photos</translation>
+    </message>
+    <message>
+        <source>Geschwindigkeit</source>
+        <translation>Vitesse</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Speed</source>
+        <translation>La vitesse à laquelle les photos se succèdent</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Defaults</source>
+        <translation>Réinitialise le fondu, la pondération, le sens et la vitesse</translation>
+    </message>
+    <message>
+        <source>Schließen</source>
+        <translation>Fermer</translation>
+    </message>
+    <message>
+        <source>tooltip Sequence Player Window Close</source>
+        <translation>Ferme le lecteur. L&apos;image reste telle quelle.</translation>
+    </message>
+</context>
+<context>
     <name>CStencilPainter</name>
     <message>
         <source>Stencil Painter</source>
@@ -232,6 +326,17 @@
     </message>
 </context>
 <context>
+    <name>HDRExifDockwidget</name>
+    <message>
+        <source>GPS auf Google Maps öffnen</source>
+        <translation>Ouvrir la position GPS dans Google Maps</translation>
+    </message>
+    <message>
+        <source>tooltip GPS auf Google Maps öffnen</source>
+        <translation>Montre dans le navigateur où la photo a été prise</translation>
+    </message>
+</context>
+<context>
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
@@ -322,287 +427,6 @@
     <message>
         <source>tooltip EV Lumetra slider</source>
         <translation>Assombrit ou éclaircit la photo. L&apos;accorde aux autres.</translation>
-    </message>
-</context>
-<context>
-    <name>HDRImagePreview</name>
-    <message>
-        <source>Vorschaumodus an/aus</source>
-        <translation>Calcule avec un petit aperçu, plus rapide. À désactiver pour le contrôle final.</translation>
-    </message>
-    <message>
-        <source>Tooltip DisplayQuality</source>
-        <translation>Lisser l&apos;image agrandie</translation>
-    </message>
-    <message>
-        <source>Tooltip Depthmap anzeigen</source>
-        <translation>Montrer la carte de profondeur</translation>
-    </message>
-    <message>
-        <source>Originalgröße</source>
-        <translation>Taille d&apos;origine</translation>
-    </message>
-    <message>
-        <source>Zoomfaktor</source>
-        <translation>Zoom</translation>
-    </message>
-    <message>
-        <source>kleiner</source>
-        <translation>petit</translation>
-    </message>
-    <message>
-        <source>größer</source>
-        <translation>grand</translation>
-    </message>
-    <message>
-        <source>passende Größe</source>
-        <translation>Adapter à la fenêtre</translation>
-    </message>
-    <message>
-        <source>Zusatzfunktionen ein-/ausblenden</source>
-        <translation>Afficher ou masquer les boutons de symétrie et de rotation</translation>
-    </message>
-    <message>
-        <source>horizontal spiegeln</source>
-        <translation>Retourner toutes les photos horizontalement</translation>
-    </message>
-    <message>
-        <source>vertikal spiegeln</source>
-        <translation>Retourner toutes les photos verticalement</translation>
-    </message>
-    <message>
-        <source>90 Grad nach links drehen</source>
-        <translation>Faire pivoter toutes les photos de 90 degrés vers la gauche</translation>
-    </message>
-    <message>
-        <source>90 Grad nach rechts drehen</source>
-        <translation>Faire pivoter toutes les photos de 90 degrés vers la droite</translation>
-    </message>
-    <message>
-        <source>Tooltip Brushtype</source>
-        <translation>Forme du pinceau</translation>
-    </message>
-    <message>
-        <source>Kreis</source>
-        <translation>Cercle</translation>
-    </message>
-    <message>
-        <source>Quadrat</source>
-        <translation>Carré</translation>
-    </message>
-    <message>
-        <source>Raute</source>
-        <translation>Losange</translation>
-    </message>
-    <message>
-        <source>Rechteck</source>
-        <translation>Rectangle</translation>
-    </message>
-    <message>
-        <source>Stab</source>
-        <translation>Barre</translation>
-    </message>
-    <message>
-        <source>Dreieck</source>
-        <translation>Triangle</translation>
-    </message>
-    <message>
-        <source>Deckkraft</source>
-        <translation>Opacité</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushOpacitySlider</source>
-        <translation>Effet de chaque trait</translation>
-    </message>
-    <message>
-        <source>Pinsel kleiner</source>
-        <translation>Pinceau plus petit</translation>
-    </message>
-    <message>
-        <source>Brushsize</source>
-        <translation>Taille du pinceau</translation>
-    </message>
-    <message>
-        <source>tooltip m_pBrushSlider</source>
-        <translation>Taille du pinceau par rapport à la photo</translation>
-    </message>
-    <message>
-        <source>Pinsel größer</source>
-        <translation>Pinceau plus grand</translation>
-    </message>
-    <message>
-        <source>m_pWeightZeroButton</source>
-        <translation>Montrer l&apos;image seule</translation>
-    </message>
-    <message>
-        <source>Weight blending</source>
-        <translation>Afficher les poids</translation>
-    </message>
-    <message>
-        <source>m_pWeightSlider</source>
-        <translation>Montre sur l&apos;image, en rouge, vert et bleu, où comptent les photos marquées. Pour contrôler en peignant.</translation>
-    </message>
-    <message>
-        <source>zero</source>
-        <translation>image</translation>
-    </message>
-    <message>
-        <source>full</source>
-        <translation>poids</translation>
-    </message>
-    <message>
-        <source>m_pWeightFullButton</source>
-        <translation>Montrer les poids seuls</translation>
-    </message>
-    <message>
-        <source>Pixel</source>
-        <translation>pixels</translation>
-    </message>
-    <message>
-        <source>Abkürzung Megapixel</source>
-        <translation>MP</translation>
-    </message>
-    <message>
-        <source>ISO</source>
-        <translation>ISO</translation>
-    </message>
-    <message>
-        <source>Position</source>
-        <translation>Position</translation>
-    </message>
-</context>
-<context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Clavier : %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Échap pour arrêter</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Création des aperçus</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>Un instant, s&apos;il vous plaît</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Nouveau calcul</translation>
-    </message>
-</context>
-<context>
-    <name>CCompareDockWidget</name>
-    <message>
-        <source>Compare Window</source>
-        <translation>Comparaison</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Vertikal</source>
-        <translation>Partage l&apos;image verticalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Horizontal</source>
-        <translation>Partage l&apos;image horizontalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal1</source>
-        <translation>Partage l&apos;image du coin inférieur gauche au coin supérieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Diagonal2</source>
-        <translation>Partage l&apos;image du coin supérieur gauche au coin inférieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Buffer Flip</source>
-        <translation>Échange les côtés de l&apos;avant et de l&apos;après</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Toggle</source>
-        <translation>Hachure dans la comparaison les luminosités choisies, par exemple les ombres bouchées et les hautes lumières brûlées</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Mode</source>
-        <translation>Change ce qui est hachuré : les luminosités proches des deux limites, entre elles ou en dehors</translation>
-    </message>
-    <message>
-        <source>tooltip Compare Window Luminance Thresholds</source>
-        <translation>Les limites des luminosités hachurées. Un double-clic réinitialise une limite.</translation>
-    </message>
-</context>
-<context>
-    <name>CSequencePlayer</name>
-    <message>
-        <source>Sequence Player</source>
-        <translation>Lecteur de séquence</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Enable Image Blend</source>
-        <translation>Passe d&apos;une photo à l&apos;autre en fondu</translation>
-    </message>
-    <message>
-        <source>Gewichtung</source>
-        <translation>Pondération</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Weight Blend</source>
-        <translation>Assombrit chaque photo là où elle n&apos;apporte rien au résultat</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode PingPong</source>
-        <translation>Lit les photos tour à tour en avant et en arrière</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Forward</source>
-        <translation>Lit les photos en avant puis recommence</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Mode Backward</source>
-        <translation>Lit les photos en arrière puis recommence</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Play Pause</source>
-        <translation>Lance ou suspend la lecture des photos</translation>
-    </message>
-    <message>
-        <source>Geschwindigkeit</source>
-        <translation>Vitesse</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Speed</source>
-        <translation>La vitesse à laquelle les photos se succèdent</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Defaults</source>
-        <translation>Réinitialise le fondu, la pondération, le sens et la vitesse</translation>
-    </message>
-    <message>
-        <source>Schließen</source>
-        <translation>Fermer</translation>
-    </message>
-    <message>
-        <source>tooltip Sequence Player Window Close</source>
-        <translation>Ferme le lecteur. L&apos;image reste telle quelle.</translation>
-    </message>
-</context>
-<context>
-    <name>HDRExifDockwidget</name>
-    <message>
-        <source>GPS auf Google Maps öffnen</source>
-        <translation>Ouvrir la position GPS dans Google Maps</translation>
-    </message>
-    <message>
-        <source>tooltip GPS auf Google Maps öffnen</source>
-        <translation>Montre dans le navigateur où la photo a été prise</translation>
     </message>
 </context>
 <context>
@@ -759,20 +583,159 @@
         <translation>Voulez-vous supprimer définitivement toutes les entrées de l&apos;historique ?</translation>
     </message>
     <message>
-        <source>Ja</source>
-        <translation>Oui</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Non</translation>
-    </message>
-    <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Certaines entrées n&apos;ont pas pu être supprimées.</translation>
     </message>
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>HDRImagePreview</name>
+    <message>
+        <source>Vorschaumodus an/aus</source>
+        <translation>Calcule avec un petit aperçu, plus rapide. À désactiver pour le contrôle final.</translation>
+    </message>
+    <message>
+        <source>Tooltip DisplayQuality</source>
+        <translation>Lisser l&apos;image agrandie</translation>
+    </message>
+    <message>
+        <source>Tooltip Depthmap anzeigen</source>
+        <translation>Montrer la carte de profondeur</translation>
+    </message>
+    <message>
+        <source>Originalgröße</source>
+        <translation>Taille d&apos;origine</translation>
+    </message>
+    <message>
+        <source>Zoomfaktor</source>
+        <translation>Zoom</translation>
+    </message>
+    <message>
+        <source>kleiner</source>
+        <translation>petit</translation>
+    </message>
+    <message>
+        <source>größer</source>
+        <translation>grand</translation>
+    </message>
+    <message>
+        <source>passende Größe</source>
+        <translation>Adapter à la fenêtre</translation>
+    </message>
+    <message>
+        <source>Zusatzfunktionen ein-/ausblenden</source>
+        <translation>Afficher ou masquer les boutons de symétrie et de rotation</translation>
+    </message>
+    <message>
+        <source>horizontal spiegeln</source>
+        <translation>Retourner toutes les photos horizontalement</translation>
+    </message>
+    <message>
+        <source>vertikal spiegeln</source>
+        <translation>Retourner toutes les photos verticalement</translation>
+    </message>
+    <message>
+        <source>90 Grad nach links drehen</source>
+        <translation>Faire pivoter toutes les photos de 90 degrés vers la gauche</translation>
+    </message>
+    <message>
+        <source>90 Grad nach rechts drehen</source>
+        <translation>Faire pivoter toutes les photos de 90 degrés vers la droite</translation>
+    </message>
+    <message>
+        <source>Tooltip Brushtype</source>
+        <translation>Forme du pinceau</translation>
+    </message>
+    <message>
+        <source>Kreis</source>
+        <translation>Cercle</translation>
+    </message>
+    <message>
+        <source>Quadrat</source>
+        <translation>Carré</translation>
+    </message>
+    <message>
+        <source>Raute</source>
+        <translation>Losange</translation>
+    </message>
+    <message>
+        <source>Rechteck</source>
+        <translation>Rectangle</translation>
+    </message>
+    <message>
+        <source>Stab</source>
+        <translation>Barre</translation>
+    </message>
+    <message>
+        <source>Dreieck</source>
+        <translation>Triangle</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacité</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushOpacitySlider</source>
+        <translation>Effet de chaque trait</translation>
+    </message>
+    <message>
+        <source>Pinsel kleiner</source>
+        <translation>Pinceau plus petit</translation>
+    </message>
+    <message>
+        <source>Brushsize</source>
+        <translation>Taille du pinceau</translation>
+    </message>
+    <message>
+        <source>tooltip m_pBrushSlider</source>
+        <translation>Taille du pinceau par rapport à la photo</translation>
+    </message>
+    <message>
+        <source>Pinsel größer</source>
+        <translation>Pinceau plus grand</translation>
+    </message>
+    <message>
+        <source>m_pWeightZeroButton</source>
+        <translation>Montrer l&apos;image seule</translation>
+    </message>
+    <message>
+        <source>Weight blending</source>
+        <translation>Afficher les poids</translation>
+    </message>
+    <message>
+        <source>m_pWeightSlider</source>
+        <translation>Montre sur l&apos;image, en rouge, vert et bleu, où comptent les photos marquées. Pour contrôler en peignant.</translation>
+    </message>
+    <message>
+        <source>zero</source>
+        <translation>image</translation>
+    </message>
+    <message>
+        <source>full</source>
+        <translation>poids</translation>
+    </message>
+    <message>
+        <source>m_pWeightFullButton</source>
+        <translation>Montrer les poids seuls</translation>
+    </message>
+    <message>
+        <source>Pixel</source>
+        <translation>pixels</translation>
+    </message>
+    <message>
+        <source>Abkürzung Megapixel</source>
+        <translation>MP</translation>
+    </message>
+    <message>
+        <source>ISO</source>
+        <translation>ISO</translation>
+    </message>
+    <message>
+        <source>Position</source>
+        <translation>Position</translation>
     </message>
 </context>
 <context>
@@ -812,6 +775,35 @@
     <message>
         <source>tooltip Panoramaview verlassen</source>
         <translation>Ferme le panorama. L&apos;image reste telle quelle.</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Clavier : %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Échap pour arrêter</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Création des aperçus</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>Un instant, s&apos;il vous plaît</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Nouveau calcul</translation>
     </message>
 </context>
 </TS>

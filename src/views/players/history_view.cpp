@@ -148,14 +148,10 @@ void HDRHistoryView::showList(Kind kind)
 
 void HDRHistoryView::clearClicked()
 {
-    if (!g_pMainWindow || g_pMainWindow->asksSafetyQuestions()) {
-        HDRMessageBox box(this, QMessageBox::Question, tr("History löschen?"),
-                          tr("Wollen Sie alle History Einträge endgültig löschen?"), tr("Ja"), tr("Nein"));
-        box.setStyleSheet("QPushButton{min-width:50px; min-height: 20px}");
-        box.exec();
-        if (!box.isYesClicked())
-            return;
-    }
+    const bool asks = !g_pMainWindow || g_pMainWindow->asksSafetyQuestions();
+    if (asks &&
+        !isConfirmed(this, tr("History löschen?"), tr("Wollen Sie alle History Einträge endgültig löschen?")))
+        return;
     if (!clearHistory())
         HDRMessageBox(this, QMessageBox::Warning, windowTitle(), tr("Nicht alle Einträge konnten gelöscht werden."),
                       {}, tr("OK"))

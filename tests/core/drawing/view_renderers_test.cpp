@@ -9,6 +9,7 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "support/test_pictures.h"
+#include "support/thread_count.h"
 
 #include <functional>
 #include <gtest/gtest.h>
@@ -38,11 +39,8 @@ const uint16_t* pixelOf(const Picture& picture, int x, int y)
 class ViewRenderers : public testing::Test
 {
 protected:
-    void SetUp() override
-    {
-        MP_UI_Init("", 8);
-        setLuminanceWeights({});
-    }
+    void SetUp() override { setLuminanceWeights({}); }
+    const WithThreads m_Threads{8};
 };
 
 TEST_F(ViewRenderers, FillTheirViewAndNoMoreAtAnySizeWithAnyNumberOfThreads)
@@ -53,7 +51,7 @@ TEST_F(ViewRenderers, FillTheirViewAndNoMoreAtAnySizeWithAnyNumberOfThreads)
     } sizes[] = {{1, 1}, {2, 3}, {5, 5}, {900, 2}, {3, 700}, {333, 217}};
     std::map<int, std::vector<std::vector<uint32_t>>> views; // by the number of threads
     for (const int threads : {1, 8}) {
-        MP_UI_Init("", threads);
+        const WithThreads working(threads);
         for (const auto [w, h] : sizes)
             for (const auto [sw, sh] : sizes) {
                 const Picture first = randomPicture(sw, sh, 1), second = randomPicture(sw, sh, 2);
