@@ -292,10 +292,11 @@ TEST_F(PostProcessingDock, EachControlChangesItsOwnValueOfTheSelectedEntry)
         for (HDRSlider* const slider : page()->findChildren<HDRSlider*>())
             editors[SliderParameter] << slider;
         for (HDRPositionPicker* const picker : page()->findChildren<HDRPositionPicker*>())
-            editors[picker->findChild<QComboBox*>()                 ? CurveParameter
-                    : picker->findChildren<QSpinBox*>().size() == 3 ? ColourParameter
-                                                                    : PositionParameter]
-                << picker;
+            if (!picker->isHidden()) // as that of the shapes is
+                editors[picker->findChild<QComboBox*>()                 ? CurveParameter
+                        : picker->findChildren<QSpinBox*>().size() == 3 ? ColourParameter
+                                                                        : PositionParameter]
+                    << picker;
         for (size_t i = 0; i < definition.controls.size(); ++i) {
             const OperatorControl& control = definition.controls[i];
             if (!control.shown || control.kind == GeometryParameter)
