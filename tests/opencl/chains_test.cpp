@@ -105,6 +105,20 @@ TEST_F(Chains, AnEditResumesFromWhatTheCardHadMade)
     EXPECT_EQ(1, standInCard.asked[StandInCard::Pass]);
 }
 
+TEST_F(Chains, StencilsPaintOnWhatTheCardHasMade)
+{
+    SStencil stencil{};
+    stencil.dstx = stencil.dsty = 0.3;
+    stencil.srcx = stencil.srcy = 0.7;
+    stencil.radius = 0.2f;
+    const auto without = onProcessor({first, last});
+    editFinishingSettings([&](FinishingSettings& settings) { settings.stencils = {stencil}; });
+    const auto expected = onProcessor({first, last});
+    ASSERT_FALSE(areAlike(expected, without));
+    EXPECT_TRUE(areAlike(run({first, last}), expected));
+    EXPECT_EQ(transfers(), std::pair(1, 1));
+}
+
 struct Listener : ProgressReceiver
 {
     explicit Listener(std::function<void()> onReport) : onReport(onReport) { listenToProgress(this, 1); }

@@ -1,4 +1,4 @@
-// Colours by hue, saturation and value, as in hsv.h.
+// Colours by hue, saturation and value, as in core/hsv.h, and what hsv.h does with them.
 
 typedef struct
 {
