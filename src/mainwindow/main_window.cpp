@@ -48,6 +48,7 @@
 #include <QApplication>
 #include <QCloseEvent>
 #include <QFile>
+#include <QLayout>
 #include <QSettings>
 #include <QThread>
 #include <QTimer>
@@ -251,8 +252,13 @@ void HDRMainWindow::showStage(Stage stage)
             if (isShown == shown)
                 panel->setVisible(shown);
     m_pPictureDocks->followStage();
-    if (helpHeight > 0) // other neighbours would give it more
-        resizeDocks({m_pInfoDock}, {helpHeight}, Qt::Vertical);
+    if (helpHeight > 0 && m_pInfoDock->isVisible()) { // other neighbours would give it more
+        const int least = m_pInfoDock->minimumHeight(), most = m_pInfoDock->maximumHeight();
+        m_pInfoDock->setFixedHeight(helpHeight);
+        layout()->activate();
+        m_pInfoDock->setMinimumHeight(least);
+        m_pInfoDock->setMaximumHeight(most);
+    }
 
     if (isStacking)
         m_pPreview->showDepthMapButton();

@@ -68,7 +68,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
 {
     setWindowTitle(title);
     setWindowModality(Qt::ApplicationModal);
-    setAttribute(Qt::WA_ShowWithoutActivating); // the user may be typing a number
+    setTakesKeyboard(false); // the user may be typing a number
     setStyleSheet(Theme::instance().styleSheet());
 
     m_pLog->setReadOnly(true);
@@ -138,7 +138,7 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
     m_pWait->hide();
     m_pContinue->show();
     setWindowTitle(tr("Es ist ein Fehler aufgetreten"));
-    setAttribute(Qt::WA_ShowWithoutActivating, false);
+    setTakesKeyboard(true);
     receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
     m_pLog->show();
     placeWindow();
@@ -146,6 +146,13 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
     m_pLog->setTextCursor(m_FirstError); // what went wrong may stand far above the last line
     m_pContinue->setFocus();
     return m_pContinue;
+}
+
+// Hides the window, as every change of its flags does.
+void HDRProgressWindow::setTakesKeyboard(bool on)
+{
+    setAttribute(Qt::WA_ShowWithoutActivating, !on);
+    setWindowFlag(Qt::WindowDoesNotAcceptFocus, !on);
 }
 
 void HDRProgressWindow::placeWindow()

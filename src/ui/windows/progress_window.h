@@ -32,6 +32,7 @@ protected:
     void closeEvent(QCloseEvent* event) override;
 
 private:
+    void setTakesKeyboard(bool on);
     void placeWindow();
     void goOn(); ///< once an error has been read
 
