@@ -70,6 +70,23 @@ function(lumetra_program folder)
   target_link_libraries(lumetra PRIVATE app_parts)
 endfunction()
 
+# A small program that Lumetra starts, lumetra_<folder>, and the library <folder> with all of it but main(). It is
+# built with that library, so with everything that can start it, and installed beside Lumetra.
+function(lumetra_helper folder)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
+  lumetra_sources(sources src/${folder})
+  list(FILTER sources EXCLUDE REGEX "/main\\.cpp$")
+  add_library(${folder}_parts STATIC ${sources})
+  target_link_libraries(${folder}_parts PUBLIC ${arg_USES})
+  target_include_directories(${folder}_parts PUBLIC ${PROJECT_SOURCE_DIR}/src)
+  add_executable(lumetra_${folder} ${PROJECT_SOURCE_DIR}/src/${folder}/main.cpp)
+  target_link_libraries(lumetra_${folder} PRIVATE ${folder}_parts)
+  add_library(${folder} INTERFACE)
+  target_link_libraries(${folder} INTERFACE ${folder}_parts)
+  add_dependencies(${folder} lumetra_${folder})
+  install(TARGETS lumetra_${folder} DESTINATION lib/lumetra)
+endfunction()
+
 function(lumetra_support folder)
   cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
   lumetra_library(support ${folder} USES ${arg_USES})

@@ -25,12 +25,13 @@ int requestsUntilFailure = 0;
 
 constexpr size_t page = 4096;
 
-void freeIdleBlocks()
+void freeIdleBlocks(size_t smallerThan = SIZE_MAX)
 {
-    std::erase_if(blocks(), [](const Block& block) {
-        if (!block.inUse)
+    std::erase_if(blocks(), [=](const Block& block) {
+        const bool goes = !block.inUse && block.bytes < smallerThan;
+        if (goes)
             std::free(block.data);
-        return !block.inUse;
+        return goes;
     });
 }
 
@@ -55,6 +56,7 @@ void* scratch::take(size_t bytes)
         best->inUse = true;
         return best->data;
     }
+    freeIdleBlocks(bytes); // or growing requests would leave a block of each size behind
     blocks().reserve(blocks().size() + 1);
     void* data = std::aligned_alloc(page, bytes);
     if (!data) {

@@ -1,5 +1,6 @@
 #include "core/settings.h"
 
+#include "core/machine_memory.h"
 #include "core/geometry_mask.h"
 #include "core/kept_tables.h"
 #include "core/luminance_weights.h"
@@ -13,7 +14,7 @@
 #include <cstdio>
 #include <cstring>
 #include <filesystem>
-#include <QFile>
+#include <malloc.h>
 
 // ---- Settings with nothing but a value
 
@@ -221,15 +222,9 @@ void MP_UI_GetMemoryBudget(float* total, float* available)
 {
     float totalMB = setTotal, availableMB = setAvailable;
     if (totalMB <= 0) {
-        QFile file("/proc/meminfo");
-        if (file.open(QIODevice::ReadOnly))
-            for (const QByteArray& line : file.readAll().split('\n')) {
-                const float megabytes = line.simplified().split(' ').value(1).toFloat() / 1024;
-                if (line.startsWith("MemTotal:"))
-                    totalMB = megabytes;
-                else if (line.startsWith("MemAvailable:"))
-                    availableMB = megabytes;
-            }
+        const MachineMemory memory = machineMemory();
+        totalMB = float(memory.total / 1048576);
+        availableMB = float(memory.available / 1048576);
         availableMB += float(idleScratchBytes()) / 1048576; // given back when somebody needs it
     }
     if (total)
@@ -246,7 +241,7 @@ void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
     if (total)
         *total = known ? double(disk.capacity) / 1024 / 1048576 : -1;
     if (free)
-        *free = known ? double(disk.free) / 1024 / 1048576 : -1;
+        *free = known ? double(disk.available) / 1024 / 1048576 : -1;
 }
 
 // ---- Sizes
@@ -394,6 +389,8 @@ void MP_UI_Init(const char* texturePath, int threads)
 {
     MP_UI_SetTexturePath(texturePath);
     threadCount = std::max(threads, 1);
+    // Large blocks go back to the system when they are freed. Left to itself, the heap would come to keep them.
+    mallopt(M_MMAP_THRESHOLD, 4 << 20);
     MP_startTimer();
     resetSettings();
     imageReduction = 1;

@@ -7,13 +7,16 @@
 #include "mainwindow/main_window.h"
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
+#include "model/series/image_jobs.h"
 #include "model/series/import_options.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
 
 #include <algorithm>
+#include <optional>
 #include <QAction>
 #include <QCollator>
 #include <QFileDialog>
@@ -41,13 +44,20 @@ static void sortByNumber(QStringList& files)
     });
 }
 
-// Some files have only the name of a picture. They are named when the photos load; but the open document must not
-// be given up for nothing else.
+// Some files have only the name or the header of a picture. They are named when the photos load; but the open
+// document must not be given up for nothing else.
 static QStringList usablePhotos(const QStringList& files)
 {
     const CalculationScope checking(1);
     const QStringList photos = checkImageFiles(files);
-    if (std::any_of(photos.begin(), photos.end(), loadImageHeader))
+    const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
+        return decodes ? isDecodable(photo) : loadImageHeader(photo) != nullptr;
+    };
+    bool isAnyUsable = false;
+    CThreadGroup aside(1);
+    aside.addJob([&] { isAnyUsable = std::ranges::any_of(photos, isUsable); });
+    aside.runAll();
+    if (isAnyUsable)
         return photos;
     for (const QString& photo : photos)
         reportPhoto(PhaseLoad, fileNameOfPath(photo), IExposure::tr("Datei konnte nicht geladen werden."),
@@ -67,7 +77,8 @@ void PhotoImport::choosePhotos()
         patterns << "*." + suffix << "*." + suffix.toUpper();
     const QStringList files = QFileDialog::getOpenFileNames(
         &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
-        tr("Fotos") + " (" + patterns.join(' ') + ")", nullptr, QFileDialog::HideNameFilterDetails);
+        tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)", nullptr,
+        QFileDialog::HideNameFilterDetails);
     if (files.isEmpty())
         return;
     setLastDialogPath(files[0], folderKey, true);
@@ -86,9 +97,10 @@ void PhotoImport::loadPhotos(QStringList files)
     CExposureSeries& series = m_Window.m_pDocuments->createSeries();
     const ImportOptions& options = importOptions();
     constexpr int loadPhases = 2;
-    const CalculationScope scope(loadPhases + CalculationScope::stackPhases + CalculationScope::chainPhases +
-                                 options.align + options.optimize + options.deGhost.on);
-    series.loadImages(files, [this] { return askAboutMemory(); });
+    std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
+                                          CalculationScope::chainPhases + options.align + options.optimize +
+                                          options.deGhost.on);
+    const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); });
     if (series.m_Exposures.empty()) {
         m_Window.m_pDocuments->resetDocument();
         return;
@@ -106,6 +118,21 @@ void PhotoImport::loadPhotos(QStringList files)
         countUse("m_iExposureSeriesImagesLoaded", count);
         countUse("m_iSeriesHighestImageAmount", count);
     }
+    scope.reset();
+    warnOfStretched(stretched);
+}
+
+// The log of the progress window is only seen after an error.
+void PhotoImport::warnOfStretched(const QStringList& names)
+{
+    if (names.isEmpty())
+        return;
+    HDRMessageBox box(&m_Window, QMessageBox::Warning, tr("Fotos laden"),
+                      tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:") +
+                          "\n\n" + names.join(", "),
+                      {}, tr("OK"));
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
 }
 
 ShortMemory PhotoImport::askAboutMemory()

@@ -20,6 +20,7 @@ public:
 
 private:
     void choosePhotos();
+    void warnOfStretched(const QStringList& names);
     ShortMemory askAboutMemory();
 
     HDRMainWindow& m_Window;

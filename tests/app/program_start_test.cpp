@@ -98,7 +98,8 @@ TEST(ProgramStart, WorksWhereItIsInstalled)
         ASSERT_TRUE(entry.open(QIODevice::ReadOnly));
         EXPECT_TRUE(entry.readAll().contains("Exec=\"" + started.toUtf8() + "lumetra\" %F\n"));
     }
-    for (const char* const data : {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini"})
+    for (const char* const data :
+         {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini", "lumetra_decoder"})
         EXPECT_TRUE(QFile::exists(path + data)) << data;
 }
 

@@ -102,6 +102,10 @@ TEST(ScratchMemory, IsKeptWarm)
     EXPECT_EQ(idleScratchBytes(), 0u);
     again[44999] = 1;
 
+    for (size_t bytes = 100000; bytes <= 2000000; bytes += 100000) // as a brush that enters the picture
+        const Scratch<uint8_t> growing(bytes);
+    EXPECT_LT(idleScratchBytes(), 2100000u);
+
     EXPECT_THROW(Scratch<float>(SIZE_MAX / 2), std::bad_alloc);
     EXPECT_THROW(Scratch<float>(SIZE_MAX / 8), std::bad_alloc);
     failScratchRequest(2);

@@ -2,7 +2,9 @@
 
 #include "mainwindow/open_window.h"
 #include "mainwindow/project_files.h"
+#include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/user_paths.h"
 
@@ -35,6 +37,9 @@ TEST(Documents, StayWhenSomethingGoesWrong)
     QFile cache(projectDataFolder(project) + "/CMap0001.dat");
     ASSERT_TRUE(cache.resize(cache.size() / 2));
     QFile(text).open(QFile::WriteOnly);
+    QFile cut(home.path() + "/cut.png");
+    writePicture(cut.fileName(), pictureFormats()[3], toBitmap(testPhoto(240, 220)));
+    ASSERT_TRUE(cut.resize(cut.size() / 2));
     Answers answers("Abbrechen");
     const struct
     {
@@ -48,6 +53,7 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         {"no such file", [&] { program.load({home.path() + "/missing.jpg"}); }, "missing.jpg"},
         {"a folder", [&] { program.load({home.path()}); }, home.path()},
         {"no picture", [&] { program.load({text}); }, {}, 1},
+        {"only a header", [&] { program.load({cut.fileName()}); }, {}, 1},
         {"the user keeps it", [&] { program.load({photos[0]}); }, "geändert"},
         {"no place to save", [&] { documents.saveAs(text + "/b.lumetraProject"); }, {}, 1},
     };

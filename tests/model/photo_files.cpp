@@ -130,6 +130,23 @@ void writeRaw(const QString& path, const Picture& picture)
     writeAll(path, tiffHeader + directory(tags, start) + pixels);
 }
 
+void writeGreyTiff(const QString& path, int width, int height, uint16_t grey)
+{
+    const uint32_t w = width, h = height;
+    std::vector<ExifTag> tags = {
+        {256, ExifTag::Long, {}, {w}},         {257, ExifTag::Long, {}, {h}},  {258, ExifTag::Short, {}, {16}},
+        {259, ExifTag::Short, {}, {1}},        {262, ExifTag::Short, {}, {1}}, {271, ExifTag::Text, "Maker"},
+        {272, ExifTag::Text, "Model"},         {277, ExifTag::Short, {}, {1}}, {278, ExifTag::Long, {}, {h}},
+        {279, ExifTag::Long, {}, {w * h * 2}}, {273, ExifTag::Long, {}, {0}},
+    };
+    const size_t start = tiffHeader.size();
+    tags.back().numbers = {uint32_t(start + directory(tags, start).size())};
+    QByteArray pixels;
+    for (uint32_t i = 0; i < w * h; ++i)
+        append(pixels, grey);
+    writeAll(path, tiffHeader + directory(tags, start) + pixels);
+}
+
 void cutOff(const QString& path, double share)
 {
     const QByteArray bytes = readAll(path);

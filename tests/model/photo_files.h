@@ -25,5 +25,7 @@ struct ExifData
 void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif = {});
 // What the sensor of a camera saw that was held upright, with the top of the scene at its right side.
 void writeRaw(const QString& path, const Picture& picture);
+// A grey picture of 16 bits that names the camera it came from.
+void writeGreyTiff(const QString& path, int width, int height, uint16_t grey);
 void addExif(const QString& path, const QByteArray& block); // to a JPEG; the block begins with "Exif\0\0"
 void cutOff(const QString& path, double share);             // keeps so much of the file

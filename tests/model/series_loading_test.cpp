@@ -4,8 +4,11 @@
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
+#include "ui/program_state.h"
 
 #include <gtest/gtest.h>
+#include <pthread.h>
+#include <QScopedValueRollback>
 #include <QTemporaryDir>
 
 namespace {
@@ -43,6 +46,49 @@ TEST_F(Loading, SkipsAndNamesWhatDoesNotFit)
     for (const char* name : {"broken.jpg: ", "missing.jpg: ", "cut.jpg: ", "other.jpg: "})
         EXPECT_EQ(1, messages.count(name)) << name << '\n' << messages.all();
     EXPECT_EQ(4, messages.texts.size()) << messages.all();
+}
+
+TEST_F(Loading, NamesThePhotosThatItStretches)
+{
+    writeJpeg(path("stray.jpg"), testPhoto(450, 300));
+    writeJpeg(path("squeezed.jpg"), testPhoto(400, 300));
+    writeJpeg(path("larger.jpg"), testPhoto(541, 360));
+    EXPECT_EQ(QStringList{"squeezed.jpg"},
+              series.loadImages({path("stray.jpg"), path("squeezed.jpg"), path("larger.jpg")}));
+    EXPECT_EQ(3u, series.m_Exposures.size());
+}
+
+TEST_F(Loading, GoesOnWhenNoThreadCanStart)
+{
+    const QStringList paths = {path("0.jpg"), path("1.jpg"), path("2.jpg")};
+    for (const QString& file : paths)
+        writeJpeg(file, testPhoto(400, 300));
+    pthread_attr_t usual, huge;
+    pthread_getattr_default_np(&usual);
+    pthread_attr_init(&huge);
+    pthread_attr_setstacksize(&huge, size_t(1) << 50);
+    pthread_setattr_default_np(&huge);
+    const ShownMessages messages;
+    EXPECT_NO_THROW(series.loadImages(paths));
+    pthread_setattr_default_np(&usual);
+    EXPECT_EQ(3u, series.m_Exposures.size());
+    EXPECT_EQ("", messages.all());
+}
+
+TEST_F(Loading, TheFirstFullSizeStackAsksForTheMemoryOfItsWeights)
+{
+    const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, true);
+    writeJpeg(path("0.jpg"), uniformPicture(2000, 1500, 30000, 30000, 30000));
+    series.loadImages(QStringList(4, path("0.jpg")));
+    getProgramState()->m_bPreviewMode = false;
+    const ShownMessages messages;
+    setMemoryBudget(8000, 145); // the program's own 115, and 18 for the result; the weights take 23 more
+    EXPECT_FALSE(series.calculateResult(true, true));
+    EXPECT_EQ(1, messages.count("Arbeitsspeicher")) << messages.all();
+    setMemoryBudget(0, 0);
+    EXPECT_TRUE(series.calculateResult(true, true));
+    setMemoryBudget(8000, 145);
+    EXPECT_TRUE(series.calculateResult(true, true));
 }
 
 // Ten photos, and memory for about five of them.

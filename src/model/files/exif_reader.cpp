@@ -7,7 +7,6 @@
 #include <cmath>
 #include <FreeImage.h>
 #include <QDate>
-#include <QFile>
 #include <QRegularExpression>
 
 namespace {
@@ -104,7 +103,7 @@ void CExposure::LoadExif()
     const double start = MP_getTime();
     m_bExifLoaded = true;
     m_ExifSections.clear();
-    switch (FreeImage_GetFileType(QFile::encodeName(m_sFilePath))) {
+    switch (formatOfContent(m_sFilePath)) {
     case FIF_JPEG:
     case FIF_PNG:
     case FIF_TIFF:

@@ -3,13 +3,21 @@
 #include "core/params.h"
 #include "core/pictures/bitmap_conversion.h"
 #include "core/pictures/image_statistics.h"
+#include "core/settings.h"
 #include "core/stopwatch.h"
+#include "decoder/bitmap_stream.h"
+#include "decoder/file_reading.h"
 #include "model/files/exif_block.h"
 #include "model/progress_phases.h"
+#include "ui/user_paths.h"
 
+#include <algorithm>
 #include <FreeImage.h>
 #include <QCoreApplication>
+#include <QDataStream>
 #include <QFile>
+#include <QFileInfo>
+#include <QProcess>
 #include <QStringList>
 
 namespace {
@@ -37,6 +45,8 @@ public:
         reportPhoto(PhaseLoad, m_sFile, m_Texts.isEmpty() ? text : text + " (" + joined() + ")", ProgressError);
         m_Texts.clear();
     }
+
+    void forget() { m_Texts.clear(); }
 
     static void receive(FREE_IMAGE_FORMAT format, const char* text)
     {
@@ -66,18 +76,60 @@ const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), tru
 
 FREE_IMAGE_FORMAT formatOf(const QByteArray& path)
 {
-    FREE_IMAGE_FORMAT format = FreeImage_GetFileType(path, 0);
+    auto format = FREE_IMAGE_FORMAT(formatOfContent(QFile::decodeName(path)));
     if (format == FIF_UNKNOWN)
         format = FreeImage_GetFIFFromFilename(path);
     return format != FIF_UNKNOWN && FreeImage_FIFSupportsReading(format) ? format : FIF_UNKNOWN;
 }
 
-// The library follows the directory of camera data without looking where the data ends.
+// The decoders that bear damaged files, and those of cameras. PBM to PPM are one.
+bool isDecodedHere(FREE_IMAGE_FORMAT format)
+{
+    constexpr FREE_IMAGE_FORMAT sturdy[] = {FIF_JPEG, FIF_TIFF,   FIF_PNG, FIF_JP2,   FIF_HDR,
+                                            FIF_PFM,  FIF_EXR,    FIF_RAW, FIF_PBM,   FIF_PBMRAW,
+                                            FIF_PGM,  FIF_PGMRAW, FIF_PPM, FIF_PPMRAW};
+    return std::ranges::count(sturdy, format) > 0;
+}
+
+// By the small program beside ours, whose crash costs only this photo.
+Bitmap loadApart(FREE_IMAGE_FORMAT format, const QByteArray& path, int flags)
+{
+    const QFileInfo file(QFile::decodeName(path));
+    const int seconds = 20 + int(std::min<qint64>(file.size() >> 21, 1000)); // two megabytes a second
+    float megabytes = 0;
+    MP_UI_GetMemoryBudget(nullptr, &megabytes);
+
+    QProcess decoder;
+    decoder.setStandardErrorFile(QProcess::nullDevice());
+    decoder.start(programPath() + "lumetra_decoder",
+                  {QString::number(format), QString::number(flags), QString::number(seconds),
+                   QString::number(int(megabytes / 2)), // the picture will be here as well
+                   file.absoluteFilePath()},
+                  QIODevice::ReadOnly);
+    if (!decoder.waitForFinished((seconds + 1) * 1000)) {
+        FileMessages::receive(format, qPrintable(decoder.errorString()));
+        decoder.kill();
+        decoder.waitForFinished();
+        return {};
+    }
+    if (decoder.exitStatus() != QProcess::NormalExit || decoder.exitCode() != 0)
+        return {};
+    QDataStream stream(&decoder);
+    QStringList messages;
+    stream >> messages;
+    for (const QString& text : messages)
+        FileMessages::receive(format, qPrintable(text));
+    return Bitmap(readBitmap(stream, maxImagePixels));
+}
+
 Bitmap load(FREE_IMAGE_FORMAT format, const QByteArray& path, int flags)
 {
+    if (!isDecodedHere(format))
+        return loadApart(format, path, flags);
+    // The library follows the directory of camera data without looking where the data ends.
     QByteArray jpeg = format == FIF_JPEG ? withoutCutExif(QFile::decodeName(path)) : QByteArray();
     if (jpeg.isEmpty())
-        return Bitmap(FreeImage_Load(format, path, flags));
+        return Bitmap(decodeFile(format, path, flags));
     FIMEMORY* const memory = FreeImage_OpenMemory(reinterpret_cast<BYTE*>(jpeg.data()), DWORD(jpeg.size()));
     Bitmap bitmap(FreeImage_LoadFromMemory(format, memory, flags));
     FreeImage_CloseMemory(memory);
@@ -94,32 +146,32 @@ void report(const QString& path, const QString& text)
     reportPhoto(PhaseLoad, fileNameOfPath(path), text, ProgressError);
 }
 
-// A small file can announce a picture that no machine holds.
-bool canBeDecoded(const QString& path, FREE_IMAGE_FORMAT format)
+// A small file can announce a picture that no machine holds. Empty when there is no such obstacle.
+QString obstacleTo(const QByteArray& path, FREE_IMAGE_FORMAT format)
 {
-    if (!FreeImage_FIFSupportsNoPixels(format))
-        return true;
-    const Bitmap header = load(format, QFile::encodeName(path), FIF_LOAD_NOPIXELS);
+    if (!FreeImage_FIFSupportsNoPixels(format) || !isDecodedHere(format)) // the other program has its limits
+        return {};
+    const Bitmap header = load(format, path, FIF_LOAD_NOPIXELS);
     if (!header)
-        return true; // the decoder will say why
+        return {}; // the decoder will say why
     const double pixels = pixelsOf(header.get());
     if (pixels > double(maxImagePixels))
-        return report(path, IExposure::tr("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.")), false;
+        return IExposure::tr("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.");
     if (!isMemoryAvailable(pixels * FreeImage_GetBPP(header.get()) / 8))
-        return report(path, IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.")), false;
-    return true;
+        return IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
+    return {};
 }
 
 // The camera's own rendering says how bright the photo is meant to be. Measured with weights of its own: another
 // thread may be changing those of the program.
 float measurePreview(const QByteArray& path, const LuminanceSettings& luminance)
 {
-    const Bitmap preview(FreeImage_Load(FIF_RAW, path, RAW_PREVIEW));
+    const Bitmap preview = load(FIF_RAW, path, RAW_PREVIEW);
     if (!preview)
         return -1;
     const int width = int(FreeImage_GetWidth(preview.get())), height = int(FreeImage_GetHeight(preview.get()));
     const PixelBuffer picture = newPixels(size_t(width) * height * 3);
-    if (convertBitmapToRGB16(width, height, preview.get(), picture.get()) != MP_SUCCESS)
+    if (!picture || convertBitmapToRGB16(width, height, preview.get(), picture.get()) != MP_SUCCESS)
         return -1;
     return averageLuminance(picture.get(), width, height, chosenWeights(luminance, picture.get(), width, height));
 }
@@ -130,6 +182,24 @@ void forgetOrientation(FIBITMAP* bitmap)
 }
 
 } // namespace
+
+int formatOfContent(const QString& path)
+{
+    // To the library a grey TIFF that names a camera looks like what a sensor saw.
+    const FREE_IMAGE_FORMAT format = FreeImage_GetFileType(QFile::encodeName(path), 0);
+    const bool isNamedTiff = QFileInfo(path).suffix().startsWith("tif", Qt::CaseInsensitive);
+    return format == FIF_RAW && isNamedTiff ? FIF_TIFF : format;
+}
+
+bool isDecodable(const QString& path)
+{
+    FileMessages messages(path);
+    const QByteArray name = QFile::encodeName(path);
+    const FREE_IMAGE_FORMAT format = formatOf(name);
+    const bool isWhole = format != FIF_UNKNOWN && obstacleTo(name, format).isEmpty() && load(format, name, 0);
+    messages.forget();
+    return isWhole;
+}
 
 bool checkImageFile(const QString& path)
 {
@@ -154,8 +224,12 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     FileMessages messages(path);
     const QByteArray name = QFile::encodeName(path);
     const FREE_IMAGE_FORMAT format = formatOf(name);
-    if (!checkImageFile(path) || !canBeDecoded(path, format))
+    if (!checkImageFile(path))
         return {};
+    if (const QString obstacle = obstacleTo(name, format); !obstacle.isEmpty()) {
+        report(path, obstacle);
+        return {};
+    }
     if (format == FIF_RAW && previewLuminance)
         *previewLuminance = measurePreview(name, luminance);
 

@@ -1,9 +1,13 @@
 #pragma once
 
 // From an image file to its pixels. What the image-file library has to say about a damaged file becomes a warning
-// with the file's name.
+// with the file's name. No file can crash or hang the program: the rarer formats are decoded by lumetra_decoder.
+// All of this may be called from any thread.
 
 #include "model/photo/exposure.h"
+
+int formatOfContent(const QString& path); // as the image-file library counts formats
+bool isDecodable(const QString& path);    // tries it, and reports nothing
 
 // Whether it can be read, by its content or else by its name. Reported when not.
 bool checkImageFile(const QString& path);

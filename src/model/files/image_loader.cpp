@@ -7,11 +7,16 @@
 
 #include <future>
 #include <QCoreApplication>
+#include <system_error>
 
 SExposureFile CImageLoader::load(const QString& path) const
 {
     SExposureFile photo{path, {}, -1};
-    photo.bitmap = LoadImageToFiBitmap(path, m_bAutoRotate, m_Luminance, &photo.targetLuminance);
+    try {
+        photo.bitmap = LoadImageToFiBitmap(path, m_bAutoRotate, m_Luminance, &photo.targetLuminance);
+    } catch (const std::bad_alloc&) {
+        reportShortMemory(PhaseLoad);
+    }
     return photo;
 }
 
@@ -26,7 +31,12 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take)
         std::vector<std::future<SExposureFile>> pair;
         for (; pair.size() < 2 && next < m_Paths.size(); ++next) {
             progressText(PhaseLoad, tr("Lade Bild") + ": " + fileNameOfPath(m_Paths[next]), ProgressInfo);
-            pair.push_back(std::async(std::launch::async, &CImageLoader::load, this, m_Paths[next]));
+            const auto decode = [this, path = m_Paths[next]] { return load(path); };
+            try {
+                pair.push_back(std::async(std::launch::async, decode));
+            } catch (const std::system_error&) { // no room for a thread
+                pair.push_back(std::async(std::launch::deferred, decode));
+            }
         }
         return pair;
     };
@@ -34,7 +44,7 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take)
     for (auto pair = startPair(); !pair.empty();) {
         std::vector<SExposureFile> photos;
         for (auto& decoding : pair) {
-            waitPainted([&](auto time) { return decoding.wait_for(time) == std::future_status::ready; });
+            waitPainted([&](auto time) { return decoding.wait_for(time) != std::future_status::timeout; });
             photos.push_back(decoding.get());
         }
         progressValue(PhaseLoad, float(next) / float(m_Paths.size()));

@@ -7,15 +7,12 @@
 #include "model/files/exif_block.h"
 #include "model/files/image_decoding.h"
 #include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
 
 #include <FreeImage.h>
-#include <QCoreApplication>
-#include <QEventLoop>
-#include <QFutureWatcher>
+#include <QFile>
 #include <QSaveFile>
-#include <QtConcurrentRun>
 #include <QtEndian>
-#include <QThread>
 
 namespace {
 
@@ -250,13 +247,9 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
 {
     if (!bitmap)
         return false;
-    const auto work = [&] { return encode(path, format, bitmap.get(), options, origin); };
-    if (!qApp || QThread::currentThread() != qApp->thread())
-        return work();
-    QFutureWatcher<bool> worker;
-    QEventLoop loop;
-    QObject::connect(&worker, &QFutureWatcher<bool>::finished, &loop, &QEventLoop::quit);
-    worker.setFuture(QtConcurrent::run(work));
-    loop.exec(QEventLoop::ExcludeUserInputEvents);
-    return worker.result();
+    bool isWritten = false;
+    CThreadGroup aside(1);
+    aside.addJob([&] { isWritten = encode(path, format, bitmap.get(), options, origin); });
+    aside.runAll();
+    return isWritten;
 }

@@ -36,6 +36,13 @@ void reportShortMemory(int phase)
     progressText(phase, IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."), ProgressError);
 }
 
+static bool reportUnless(bool hasMemory)
+{
+    if (!hasMemory)
+        reportShortMemory(PhaseNone);
+    return hasMemory;
+}
+
 // --- Pictures of every kind ---
 
 PictureView IExposure::current() const
@@ -68,7 +75,7 @@ bool IExposure::allocateBuffers()
         m_pImage = newPixels(image);
     if (small)
         m_pPreview = newPixels(small);
-    return m_pImage && m_pPreview;
+    return reportUnless(m_pImage && m_pPreview);
 }
 
 void IExposure::releaseFullBuffer()
@@ -114,7 +121,8 @@ bool CExposure::allocateBuffers()
         m_pManualWeightMap.reset(size);
     if (!m_pPreviewManualWeightMap.get())
         m_pPreviewManualWeightMap.reset(previewSize);
-    return m_pWeightMap && m_pPreviewWeightMap && m_pManualWeightMap.get() && m_pPreviewManualWeightMap.get() &&
+    return reportUnless(m_pWeightMap && m_pPreviewWeightMap && m_pManualWeightMap.get() &&
+                        m_pPreviewManualWeightMap.get()) &&
            IExposure::allocateBuffers();
 }
 

@@ -5,6 +5,8 @@
 #include <algorithm>
 #include <mutex>
 #include <sys/mman.h>
+#include <unistd.h>
+#include <vector>
 
 // Pages come from the system, which clears them when they are first touched. In large pages that takes a tenth of
 // the time.
@@ -26,6 +28,15 @@ void ReleasePages::operator()(void* pages) const
 PixelBuffer newPixels(size_t values)
 {
     return newPages<uint16_t>(values);
+}
+
+double untouchedBytes(const void* pages, size_t bytes)
+{
+    const size_t page = size_t(sysconf(_SC_PAGESIZE));
+    std::vector<unsigned char> states((bytes + page - 1) / page);
+    if (mincore(const_cast<void*>(pages), bytes, states.data()) != 0)
+        return 0;
+    return double(std::ranges::count_if(states, [](unsigned char state) { return !(state & 1); })) * double(page);
 }
 
 bool isMemoryAvailable(double bytes)

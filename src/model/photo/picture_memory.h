@@ -16,6 +16,9 @@ struct ReleasePages
 using PixelBuffer = std::unique_ptr<uint16_t[], ReleasePages>;
 PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
 
+// New pixels take no memory until they are written. How much writing all of them will still take.
+double untouchedBytes(const void* pages, size_t bytes);
+
 // Whether so many bytes can be had and the program can still work. An allocation alone doesn't tell: the system
 // grants what it hasn't got, and ends the program later.
 bool isMemoryAvailable(double bytes);

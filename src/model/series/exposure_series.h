@@ -62,8 +62,9 @@ public:
     void chooseMaster(); // the photo in the middle
 
     // --- Loading ---
-    void loadImages(const QStringList& paths,
-                    const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
+    // Returns the names of the photos that had to be stretched to the shape of the first.
+    QStringList loadImages(const QStringList& paths,
+                           const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
     // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
     static Bitmap rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale = -1, int width = -1,
                                 int height = -1);

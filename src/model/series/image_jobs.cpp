@@ -55,9 +55,18 @@ void CThreadGroup::runAll()
 
     std::vector<std::jthread> workers;
     const size_t count = std::min(jobs.size(), size_t(m_iLimit));
-    running = count;
-    for (size_t i = 0; i < count; ++i)
-        workers.emplace_back(work);
+    workers.reserve(count);
+    try {
+        const std::lock_guard lock(mutex);
+        for (; running < count; ++running)
+            workers.emplace_back(work);
+    } catch (const std::exception&) {
+        // No room for another thread: those that have started do it all.
+    }
+    if (workers.empty()) {
+        running = 1;
+        work();
+    }
 
     waitPainted([&](auto time) {
         std::unique_lock lock(mutex);

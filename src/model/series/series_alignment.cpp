@@ -212,7 +212,8 @@ private:
         }
 
         std::vector<Outcome> outcomes(tried.size(), Outcome{.left = 0, .top = 0, .right = w, .bottom = h});
-        CThreadGroup group(std::min(MP_probeBufferCount(w, h, 8), MP_UI_GetThreadCount()));
+        constexpr int mostAtOnce = 3; // each works on all cores: more would only take more memory
+        CThreadGroup group(std::min({MP_probeBufferCount(w, h, 8), MP_UI_GetThreadCount(), mostAtOnce}));
         for (size_t i = 0; i < tried.size(); ++i)
             group.addJob([&, i] { align(move, tried[i]->photo->full(), outcomes[i]); });
         group.runAll();

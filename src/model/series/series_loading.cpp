@@ -61,15 +61,15 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
 
 } // namespace
 
-void CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
+QStringList CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
 {
     if (paths.isEmpty())
-        return;
+        return {};
     MP_UI_SetAbort(0);
     registerProgressPhase(PhaseLoad, false);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Ladevorgang"));
     if (!isMemoryLeft(0))
-        return;
+        return {};
     const Reduction reduction = reductionFor(paths, m_Import, ask);
 
     CImageLoader loader(m_Import.autoRotate, m_Luminance);
@@ -89,6 +89,7 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
     const size_t before = m_Exposures.size();
     int handled = 0;
     QSize common; // of the photos so far; similar ones are scaled to it
+    QStringList stretched;
     loader.loadAll([&](SExposureFile photo) {
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
                         float(++handled) / float(count));
@@ -102,6 +103,12 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
                 const float shapes = float(common.width()) / common.height() - width / height;
                 if (sizes >= 0.5f && sizes <= 2 && std::abs(shapes) < 0.25f)
                     target = common;
+                if (target.isValid() && std::abs(shapes) > 0.01f * width / height) {
+                    stretched << fileNameOfPath(photo.path);
+                    reportPhoto(PhasePrepare, stretched.last(),
+                                tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."),
+                                ProgressWarning);
+                }
             }
             photo.bitmap =
                 rescaleBitmap(std::move(photo.bitmap), m_Import, reduction.scale, target.width(), target.height());
@@ -124,10 +131,11 @@ void CExposureSeries::loadImages(const QStringList& paths, const std::function<S
 
     chooseMaster();
     if (m_Exposures.size() == before)
-        return;
+        return {};
     prepareSeries(nullptr, true);
     countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
     calculateResult(false, true);
+    return stretched;
 }
 
 Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,

@@ -56,6 +56,19 @@ public:
 
     SeriesFusionData& data() { return m_Data; }
 
+    // The first stack of a size writes maps and a result that have taken no memory so far.
+    bool hasMemory() const
+    {
+        const size_t mapBytes = result().size() * sizeof(uint16_t);
+        double needed = untouchedBytes(m_Data.result, 3 * mapBytes);
+        for (size_t i = 0; i < m_Photos.size(); ++i) {
+            if (!m_Data.images[i] || !m_Data.weightMaps[i] || !m_Data.manualMaps[i])
+                return false;
+            needed += untouchedBytes(m_Data.weightMaps[i], mapBytes);
+        }
+        return needed == 0 || isMemoryAvailable(needed);
+    }
+
     void report(const char* step, float progress) const
     {
         if (m_bReports)
@@ -275,7 +288,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     const SeriesFusionData& data = stacking.data();
     stacking.report("Berechne HDR-Bild", 0);
     stacking.report("Erzeuge Gewichtungsmaps", 0.01f);
-    int result = stacking.weigh();
+    int result = stacking.hasMemory() ? stacking.weigh() : MP_OUTOFMEMORY;
     if (result == MP_SUCCESS && !MP_UI_GetAbort()) {
         stacking.report("Normalisiere Gewichtungsmaps", 0.51f);
         stacking.normalize();

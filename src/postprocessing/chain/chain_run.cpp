@@ -196,17 +196,19 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
     if (!result.pixels || result.size != size) {
         const double bytes = double(size.width()) * size.height() * 6;
         const double given = preview ? 0 : result.bytes() + runMemory.bytes(); // what the new buffer replaces
-        if (!isMemoryAvailable(bytes - given)) {
+        const auto refuse = [preview] {
             if (!preview)
                 reportShortMemory(PhaseFinish);
             return false;
-        }
+        };
+        if (!isMemoryAvailable(bytes - given))
+            return refuse();
         if (!preview)
             runMemory.clear();
         result = {};
         result.pixels = newPixels(size_t(size.width()) * size_t(size.height()) * 3);
         if (!result.pixels)
-            return false;
+            return refuse();
         result.size = size;
     }
     const double start = MP_getTime();

@@ -1,0 +1,96 @@
+#include "core/pictures/bitmap_conversion.h"
+#include "model/files/image_decoding.h"
+#include "model/photo_files.h"
+#include "support/shown_messages.h"
+#include "support/test_pictures.h"
+
+#include <FreeImage.h>
+#include <gtest/gtest.h>
+#include <QFile>
+#include <QTemporaryDir>
+
+namespace {
+
+class Decoding : public testing::Test
+{
+protected:
+    const QTemporaryDir folder;
+    const ShownMessages messages;
+
+    static Bitmap photo()
+    {
+        const Picture picture = testPhoto(41, 30);
+        Bitmap bitmap(FreeImage_Allocate(41, 30, 24));
+        MP_convertRGB16ToBitmap24(41, 30, bitmap.get(), picture.pixels.data());
+        return bitmap;
+    }
+    QString saved(FREE_IMAGE_FORMAT format, const Bitmap& bitmap, const char* name) const
+    {
+        const QString path = folder.filePath(name);
+        EXPECT_TRUE(FreeImage_Save(format, bitmap.get(), QFile::encodeName(path))) << name;
+        return path;
+    }
+    static std::vector<uint16_t> pixelsOf(const Bitmap& bitmap)
+    {
+        const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
+        std::vector<uint16_t> pixels(size_t(width) * height * 3);
+        convertBitmapToRGB16(width, height, bitmap.get(), pixels.data());
+        return pixels;
+    }
+};
+
+} // namespace
+
+TEST_F(Decoding, RareFormatsComeBackFromTheOtherProgramWhole)
+{
+    QByteArray profile(200, 'p');
+    Bitmap described = photo();
+    FreeImage_CreateICCProfile(described.get(), profile.data(), long(profile.size()));
+    Bitmap indexed(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT));
+    FreeImage_SetMetadataKeyValue(FIMD_COMMENTS, indexed.get(), "Comment", "Ein Fossil");
+    const std::pair<FREE_IMAGE_FORMAT, QString> files[] = {
+        {FIF_PSD, saved(FIF_PSD, described, "Käfer.psd")},
+        {FIF_GIF, saved(FIF_GIF, indexed, "-a.gif")},
+        {FIF_BMP, saved(FIF_BMP, Bitmap(FreeImage_ConvertTo16Bits565(photo().get())), "a.bmp")},
+        {FIF_TARGA, saved(FIF_TARGA, photo(), "a.tga")}};
+    for (const auto& [format, path] : files) {
+        SCOPED_TRACE(qPrintable(path));
+        const Bitmap expected(FreeImage_Load(format, QFile::encodeName(path)));
+        const Bitmap whole = LoadImageToFiBitmap(path, true, {}), header = loadImageHeader(path);
+        ASSERT_TRUE(whole && header) << messages.all();
+        EXPECT_EQ(pixelsOf(expected), pixelsOf(whole));
+        for (FIBITMAP* const bitmap : {whole.get(), header.get()}) {
+            EXPECT_EQ(41u, FreeImage_GetWidth(bitmap));
+            EXPECT_EQ(format == FIF_PSD ? 200u : 0u, FreeImage_GetICCProfile(bitmap)->size);
+            EXPECT_EQ(format == FIF_GIF ? 1u : 0u, FreeImage_GetMetadataCount(FIMD_COMMENTS, bitmap));
+        }
+    }
+}
+
+// Such files crashed the decoder or kept it busy for ever.
+TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
+{
+    const QString exr = saved(FIF_EXR, Bitmap(FreeImage_ConvertToRGBF(photo().get())), "cut.exr");
+    ASSERT_TRUE(QFile::resize(exr, 132));
+    EXPECT_FALSE(LoadImageToFiBitmap(exr, true, {}));
+    EXPECT_EQ(1, messages.count("cut.exr: Datei konnte nicht geladen werden.")) << messages.all();
+
+    int lost = 0;
+    for (int at = 12; at < 42; ++at) { // of the header
+        QFile file(saved(FIF_PSD, photo(), "disguised.jpg"));
+        ASSERT_TRUE(file.open(QIODevice::ReadWrite) && file.seek(at) && file.putChar('\x7f'));
+        file.close();
+        lost += !LoadImageToFiBitmap(file.fileName(), true, {});
+    }
+    EXPECT_GT(lost, 0);
+    EXPECT_EQ(lost, messages.count("disguised.jpg: Datei konnte nicht geladen werden.")) << messages.all();
+}
+
+TEST_F(Decoding, AGreyTiffThatNamesItsCameraIsNoRawFile)
+{
+    const QString path = folder.filePath("grey.TIF");
+    writeGreyTiff(path, 320, 240, 20000);
+    const Bitmap grey = LoadImageToFiBitmap(path, true, {});
+    ASSERT_TRUE(grey);
+    EXPECT_EQ(20000, pixelsOf(grey)[5000]);
+}
