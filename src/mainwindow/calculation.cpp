@@ -160,7 +160,10 @@ void Calculation::fillSettings()
     series.m_fParameters = m_Window.m_pOperators->getParameters();
     series.m_Stacking = m_Window.m_pOperators->stackingSettings();
     series.m_Stacking.previewArea = preview.frameSize() * preview.devicePixelRatioF();
+    const int loadedSpace = series.m_Import.colourSpace;
     series.m_Import = importSettings(importOptions());
+    if (!series.m_Exposures.empty()) // their colours are what they are
+        series.m_Import.colourSpace = loadedSpace;
     series.m_Luminance = luminanceSettings(programOptions());
 
     editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
@@ -180,7 +183,7 @@ bool Calculation::recalculate(bool force, bool bothSizes)
     if (!series->calculateResult(force, !needsBoth))
         return false;
     takeStack(needsBoth);
-    return !isFinishing || !m_pChain || !m_bChainOld;
+    return !isFinishing || !hasChain() || !m_bChainOld;
 }
 
 void Calculation::takeStack(bool bothSizes)
@@ -243,46 +246,53 @@ void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox
         return;
     m_Window.m_pPostProcessing->setCurrentPostProcessing(chain);
     m_Window.markActiveDock(); // whose title has changed
-    if (isForced || chain != m_pChain)
+    if (isForced || chain != m_pResultOf)
         m_bChainOld = true;
-    m_pChain = chain;
-    m_pTile = tile;
     if (m_bChainOld)
         runChain();
-    m_Window.m_pPresets->resetCalculatedStates();
-    tile->m_bCalculated = true;
     showPicture();
 }
 
 void Calculation::updateCurrentPostProcessing()
 {
-    if (!m_pChain || !g_pExposureSeries)
+    if (!hasChain() || !g_pExposureSeries)
         return;
     if (!getProgramState()->m_bRealTimeMode)
         markOutdated();
-    else if (m_pChain->m_bDirty || m_bChainOld) {
+    else if (chain()->m_bDirty || m_bChainOld) {
         runChain();
         if (!MP_UI_GetAnimationRunning())
-            m_pTile->calculatePreview();
+            m_Window.m_pPresets->getSelectedPreset()->calculatePreview();
         showPicture();
     }
-    m_pChain->m_bEdited = false;
+    chain()->m_bEdited = false;
 }
 
 void Calculation::presetRemoved(const CPostProcessing* chain)
 {
-    if (chain != m_pChain)
+    if (hasChain() && chain != m_pResultOf)
         return;
-    m_pChain = nullptr;
-    m_pTile = nullptr;
-    m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(this->chain());
+    m_pResultOf = nullptr;
+    m_bChainOld = true;
+    CPostProcessing::freeResultBuffers(); // its look goes with it
+    if (g_pExposureSeries) {
+        m_Window.noteCalculationFinished();
+        showPicture();
+    }
+}
+
+CPostProcessing* Calculation::chain() const
+{
+    const HDRPresetGroupBox* const tile = m_Window.m_pPresets->getSelectedPreset();
+    return tile ? tile->m_pPostProcessing.get() : nullptr;
 }
 
 bool Calculation::runChain()
 {
     const CExposureSeries& series = *g_pExposureSeries;
     const auto [stack, width, height] = series.current();
-    if (!m_pChain)
+    if (!hasChain())
         return false;
     const CalculationScope scope(CalculationScope::chainPhases);
     fillSettings();
@@ -291,10 +301,11 @@ bool Calculation::runChain()
     progressText(PhaseFinish, tr("Berechne Post Processing"), ProgressInfo);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
 
-    m_pChain->setExposureSeries(&series);
+    chain()->setExposureSeries(&series);
     if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
         return false;
-    m_pChain->Process(series.m_iWidth, series.m_iHeight, false);
+    chain()->Process(series.m_iWidth, series.m_iHeight, false);
+    m_pResultOf = chain();
     m_bChainOld = false;
     return true;
 }
@@ -363,8 +374,7 @@ void Calculation::swapImage(bool source)
 
 void Calculation::reset()
 {
-    m_pChain = nullptr;
-    m_pTile = nullptr;
+    m_pResultOf = nullptr;
     m_bStackOld = false;
     m_bChainOld = true;
     m_bShowsPhoto = m_bFitPending = false;

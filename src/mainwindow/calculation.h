@@ -80,7 +80,8 @@ public:
     void fitNextPicture() { m_bFitPending = true; } // a new document
     void applyPendingPreviewFit();
 
-    bool hasChain() const { return m_pChain; }
+    CPostProcessing* chain() const; // of the preset that is applied; null without one
+    bool hasChain() const { return chain(); }
 
 signals:
     // After a stack, a chain, a change of stage or size, a click on a photo. It often comes inside a
@@ -98,11 +99,10 @@ private:
     void swapImage(bool source);
 
     HDRMainWindow& m_Window;
-    CPostProcessing* m_pChain = nullptr; // the current one; its tile owns it
-    HDRPresetGroupBox* m_pTile = nullptr;
-    bool m_bStackOld = false;   // the preview-size result can't serve the finishing stage
-    bool m_bChainOld = true;    // the chain's result belongs to another stack
-    bool m_bPictureOld = false; // the preview shows something else
+    const CPostProcessing* m_pResultOf = nullptr; // the chain that ran last; only to compare with
+    bool m_bStackOld = false;                     // the preview-size result can't serve the finishing stage
+    bool m_bChainOld = true;                      // the chain's result belongs to another stack
+    bool m_bPictureOld = false;                   // the preview shows something else
     bool m_bShowsPhoto = false;
     bool m_bFitPending = false;
     QPixmap m_SwappedPicture; // the one that was seen, while the right button is held

@@ -10,12 +10,12 @@
 
 namespace {
 
-// Where the parts of a project lie while it is saved.
+// Where the parts of a project lie while it is saved, under names that nobody gives a backup.
 struct Places
 {
     explicit Places(const QString& project)
-        : file(project), newFile(project + ".new"), folder(projectDataFolder(project)), newFolder(folder + ".new"),
-          oldFolder(folder + ".old")
+        : file(project), newFile(project + ".saving-new"), folder(projectDataFolder(project)),
+          newFolder(folder + ".saving-new"), oldFolder(folder + ".saving-old")
     {
     }
     const QString file, newFile, folder, newFolder, oldFolder;
@@ -61,7 +61,11 @@ bool swapParts(const Places& places)
 
 void removeNew(const Places& places)
 {
-    QFile::remove(places.newFile);
+    // With it go the drafts of that file, whose names begin with its own.
+    const QFileInfo file(places.newFile);
+    for (const QFileInfo& other : file.dir().entryInfoList(QDir::Files | QDir::Hidden))
+        if (other.fileName().startsWith(file.fileName()))
+            QFile::remove(other.filePath());
     removeFolder(places.newFolder);
 }
 

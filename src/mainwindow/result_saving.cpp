@@ -84,7 +84,8 @@ PictureView ResultSaving::finishedPicture()
     PictureView shown{nullptr, 0, 0};
     const auto takeShown = [&] {
         shown.pixels = const_cast<uint16_t*>(m_Window.getResultImage(&shown.width, &shown.height));
-        return shown.pixels != nullptr;
+        return shown.pixels && shown.width == g_pExposureSeries->m_iWidth &&
+               shown.height == g_pExposureSeries->m_iHeight;
     };
     if (!g_pExposureSeries)
         return shown;
@@ -102,8 +103,10 @@ PictureView ResultSaving::finishedPicture()
             if (!takeShown())
                 return false;
             m_Finished.pixels = newPixels(shown.size() * 3);
-            if (!m_Finished.pixels)
+            if (!m_Finished.pixels) {
+                reportShortMemory(PhaseNone);
                 return false;
+            }
             std::copy_n(shown.pixels, shown.size() * 3, m_Finished.pixels.get());
             return true;
         });
@@ -223,15 +226,15 @@ ResultSaving::Choice ResultSaving::choose(const QString& title, const QString& n
     if (dialog.exec() != QDialog::Accepted)
         return {};
 
-    // The extension that the user has typed counts more than the filter.
+    // The extension that the user has typed counts more than the filter, unless both name the same kind of file.
     Choice choice{dialog.selectedFiles().value(0), &formatOf(dialog.selectedNameFilter())};
     const QString typed = QFileInfo(choice.path).suffix().toLower();
     const auto known = std::find_if(pictureFormats().begin(), pictureFormats().begin() + long(formats),
                                     [&](const PictureFormat& format) { return typed == format.extension; });
-    if (known != pictureFormats().begin() + long(formats))
-        choice.format = &*known;
-    else
+    if (known == pictureFormats().begin() + long(formats))
         choice.path = freePath(choice.path, choice.format->extension);
+    else if (known->library != choice.format->library)
+        choice.format = &*known;
     setLastDialogPath(choice.path, folderKey, true);
     remembered.setValue(formatKey, choice.format->filter);
     return choice;

@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QDir>
+#include <QFileInfo>
 #include <QSettings>
 
 namespace {
@@ -39,4 +40,12 @@ void setLastDialogPath(const QString& folder, const QString& key, bool cut)
     if (cut)
         path.truncate(qMax(0, path.lastIndexOf('/')));
     QSettings(dialogPathsFile(), QSettings::IniFormat).setValue(key, path);
+}
+
+QString freePath(const QString& path, const QString& extension)
+{
+    QString free = path + '.' + extension;
+    for (int i = 2; QFileInfo::exists(free); ++i)
+        free = path + '_' + QString::number(i) + '.' + extension;
+    return free;
 }

@@ -13,3 +13,7 @@ QString recoveryProject(); // is saved when an error ends the program, and offer
 QString lastDialogPath(const QString& key);
 // `cut` drops the last part of the path, for callers that have a file's path.
 void setLastDialogPath(const QString& folder, const QString& key, bool cut);
+
+// For a name that has no extension yet: "path.tif", or "path_2.tif" and so on when there is such a file. Names with
+// a dot of their own get none from Qt's dialog, which then doesn't ask whether that file may be replaced.
+QString freePath(const QString& path, const QString& extension);

@@ -3,21 +3,27 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/result_saving.h"
+#include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_dock.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
 #include "views/preview/image_preview.h"
 
+#include <FreeImage.h>
 #include <gtest/gtest.h>
 #include <QDir>
+#include <QFileDialog>
+#include <QLineEdit>
 #include <QTest>
 
 namespace {
@@ -78,6 +84,7 @@ TEST(Calculation, RunsOnlyWhatIsOld)
         {"other preset", [&] { click(tileOf(program, true)); }, 0, 1, true},
         {"same preset", [&] { click(tileOf(program, true)); }, 0, 0},
         {"edit", edit, 0, 1, true},
+        {"edit of an entry that is off", [&] { emit window.findChild<ActiveStack*>()->edited(false); }, 0, 0, true},
         {"full size", [&] { window.setPreviewMode(false); }, 2, 1},
         {"save what is there", save, 0, 0},
         {"preview size", [&] { window.setPreviewMode(true); }, 1, 1},
@@ -140,6 +147,43 @@ TEST(Calculation, WithoutMemoryForTheFullSizeThePreviewStays)
     EXPECT_EQ(0, largestDifference(before, program.shown()));
     program.window.setPreviewMode(false);
     EXPECT_GT(program.shown().width, before.width);
+}
+
+TEST(Calculation, TheLookOfADeletedPresetIsNotSaved)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    const Picture neutral = program.shown();
+    HDRPresetGroupBox* const own = tileOf(program, true);
+    program.window.m_pPresets->findChild<QLineEdit*>()->setText("Eigenes");
+    click(own);
+    emit own->deletePresetClicked(own);
+    EXPECT_EQ(0, largestDifference(neutral, program.shown()));
+    const QString saved = home.path() + "/a.tiff";
+    ASSERT_TRUE(program.window.m_pResultSaving->savePicture(saved, pictureFormats()[2]));
+    EXPECT_EQ(g_pExposureSeries->m_iWidth, readPicture(saved).width);
+}
+
+TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
+{
+    const TemporaryHome home;
+    const QDir folder(home.path() + "/Fotos");
+    folder.mkpath(".");
+    OpenWindow program;
+    program.load(writeSlices(folder.path(), focusSlices(3, 240, 220)));
+    for (const auto& [name, bits] : {std::pair("a.tif", 48u), {"a.jpg", 24u}}) {
+        QTimer::singleShot(0, &program.window, [&, name = name] {
+            auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+            ASSERT_TRUE(dialog);
+            dialog->selectNameFilter("TIFF 16-Bit (*.tiff)");
+            dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
+            static_cast<QDialog*>(dialog)->accept();
+        });
+        program.click("saveResult");
+        EXPECT_EQ(bits, FreeImage_GetBPP(loadImageHeader(folder.filePath(name)).get())) << name;
+    }
 }
 
 // What is shown may go at any time.

@@ -1,9 +1,11 @@
 #include "mainwindow/documents.h"
 
+#include "mainwindow/calculation.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/project_files.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
+#include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/user_paths.h"
@@ -75,7 +77,11 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     const TemporaryHome home;
     const QString project = home.path() + "/a.lumetraProject";
     OpenWindow program;
+    importOptions().convertColours = true;
     program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    importOptions().convertColours = false; // for the next photos
+    program.click("showStack");
+    program.window.m_pCalculation->refresh();
     Documents& documents = *program.window.m_pDocuments;
     ASSERT_TRUE(documents.saveAs(project));
     g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight = 0.25f;
@@ -84,6 +90,7 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_TRUE(documents.openProject(project));
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
+    EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
 }
 
 TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)

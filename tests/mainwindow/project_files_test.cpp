@@ -57,20 +57,24 @@ TEST(ProjectFiles, AnInterruptedSavingLeavesAWholeProject)
         participant.word = "new";
         ASSERT_TRUE(writeProject(later));
         QDir files;
-        files.rename(later, folder.project + ".new");
-        files.rename(projectDataFolder(later), data + ".new");
+        files.rename(later, folder.project + ".saving-new");
+        files.rename(projectDataFolder(later), data + ".saving-new");
 
         const std::function<bool()> swap[] = {
-            [&] { return files.rename(data, data + ".old"); },
-            [&] { return files.rename(data + ".new", data); },
+            [&] { return files.rename(data, data + ".saving-old"); },
+            [&] { return files.rename(data + ".saving-new", data); },
             [&] {
-                return std::rename(QFile::encodeName(folder.project + ".new"), QFile::encodeName(folder.project)) ==
-                       0;
+                return std::rename(QFile::encodeName(folder.project + ".saving-new"),
+                                   QFile::encodeName(folder.project)) == 0;
             },
         };
         for (int i = 0; i < steps; ++i)
             ASSERT_TRUE(swap[i]());
+        ASSERT_TRUE(QFile(folder.project + ".saving-new.5c1e.lock").open(QFile::WriteOnly)); // of a draft
+        ASSERT_TRUE(files.mkdir(data + ".old") &&
+                    QFile(folder.project + ".new").open(QFile::WriteOnly)); // the user's
         finishInterruptedSaving(folder.project);
+        EXPECT_TRUE(files.rmdir(data + ".old") && files.remove(folder.project + ".new")) << steps;
         EXPECT_EQ(steps < 2 ? "old old" : "new new", folder.words()) << steps;
         EXPECT_EQ(2, folder.entries()) << steps;
     }

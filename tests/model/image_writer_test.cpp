@@ -189,6 +189,21 @@ TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
     }
 }
 
+TEST_F(ImageWriter, MisplacedTagsAndTheOrientationInXmpDoNoHarm)
+{
+    const QString photo = file("photo.jpg");
+    writeJpeg(photo, m_Picture, {{{0xa401, ExifTag::Short, {}, {1}}}, {}, {}});
+    addExif(photo, QByteArray("http://ns.adobe.com/xap/1.0/") + '\0' +
+                       "<x tiff:Orientation=\"6\"><tiff:Orientation>8</tiff:Orientation><y n='6'/></x>");
+    for (const PictureFormat& format : {pictureFormats()[1], pictureFormats()[2]}) {
+        ASSERT_TRUE(writePicture(
+            file("picture"), format,
+            bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {}, {photo}));
+        EXPECT_TRUE(contentOf(file("picture")).contains("\"1\"><tiff:Orientation>1</tiff:Orientation><y n='6'/>"))
+            << format.filter;
+    }
+}
+
 TEST_F(ImageWriter, DamagedMetadataIsNoObstacle)
 {
     const PictureFormat& jpeg = pictureFormats()[1];

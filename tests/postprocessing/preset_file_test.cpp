@@ -1,10 +1,12 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "ui/kit/ranged_values.h"
 
 #include <csignal>
 #include <gtest/gtest.h>
 #include <QFile>
 #include <QTemporaryDir>
+#include <set>
 #include <sys/resource.h>
 
 namespace {
@@ -69,16 +71,45 @@ TEST_F(PresetFile, EveryOperatorComesBack)
 
 TEST_F(PresetFile, EverySliderPositionComesBack)
 {
+    std::set<std::pair<int, int>> ranges;
+    for (const OperatorDefinition& definition : OperatorCatalogue::instance().definitions())
+        for (const OperatorControl& control : definition.controls)
+            if (control.kind == SliderParameter)
+                ranges.emplace(control.minimum, control.maximum);
+    std::set<float> positions;
+    for (const auto& [minimum, maximum] : ranges)
+        for (int step = 0; step <= 100; ++step) // every value, or those at a hundred places and their neighbours
+            for (const int next : {0, 1})
+                positions.insert(
+                    relativeValue(minimum, maximum, minimum + (maximum - minimum) * step / 100 + next));
+
+    // The row of shapes holds many values.
     CPostProcessing chain, back;
-    for (int position = 0; position <= 100; ++position) {
-        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry("MP_calcPixelSharpen"));
-        chain.m_vOperators.back().vParameters[0].pfValues[0] = float(position) / 100;
+    size_t count = 0;
+    for (const float position : positions) {
+        if (count % MP_MAX_PARAMETERSETS == 0)
+            chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry("MP_calcPixelSharpen"));
+        chain.m_vOperators.back().vParameters.back().pfValues[count++ % MP_MAX_PARAMETERSETS] = position;
     }
+    chain.m_vOperators[0].vParameters[0].pfValues[0] = 1 / 360.0f;
     ASSERT_TRUE(chain.writeToFile(path("sliders.ini"), false));
     ASSERT_TRUE(back.appendFromFile(path("sliders.ini")).isComplete());
-    ASSERT_EQ(back.m_vOperators.size(), 101u);
-    for (int position = 0; position <= 100; ++position)
-        EXPECT_FLOAT_EQ(back.m_vOperators[size_t(position)].vParameters[0].pfValues[0], float(position) / 100);
+    EXPECT_TRUE(back.m_vOperators == chain.m_vOperators);
+}
+
+TEST_F(PresetFile, TheThousandthsHoldWhereTheExactNumberIsMissingOrDisagrees)
+{
+    CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
+    chain.m_vOperators[0].vParameters[0].pfValues[0] = 0.0625f;
+    ASSERT_TRUE(chain.writeToFile(path("whole.ini"), false));
+    int number = 0;
+    for (const char* const instead : {"other=1", "fValue=0.9", "fValue=nan", "fValue=-0.0625"}) {
+        const QString edited = path("edited") + QString::number(++number);
+        write(edited, contentOf(path("whole.ini")).replace("fValue=0.0625", instead));
+        CPostProcessing back;
+        ASSERT_TRUE(back.appendFromFile(edited).isComplete());
+        EXPECT_FLOAT_EQ(back.m_vOperators[0].vParameters[0].pfValues[0], 0.062f) << instead;
+    }
 }
 
 TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)

@@ -108,8 +108,6 @@ protected:
             if (preview)
                 return;
             applied << chain->getDisplayName();
-            dock->resetCalculatedStates();
-            tile->m_bCalculated = true;
             current = chain;
         };
         using Dock = HDRPresetsDockWidget;
@@ -171,6 +169,7 @@ TEST_F(PresetsDock, FiltersSearchAndFavouritesFindTiles)
         {"a category ends it", [&] { filter("Monochrome")->click(); }, {"Alt"}, "Monochrome"},
         {"a search ends that", [&] { search->setText("kon"); }, {"Kontrast"}, "Alle"},
         {"all keeps the search", [&] { filter("Alle")->click(); }, {"Kontrast"}, "Alle"},
+        {"new photos", [&] { dock->resetSearchFilter(); }, all, "Alle"},
         {"own ones", [&] { filter("Benutzer")->click(); }, {"Negativ", "Kontrast"}, "Benutzer"},
         {"favourites", [&] { filter("Favouriten")->click(); }, {"Alt"}, "Favouriten"},
         {"one more", [&] { click(tile("Kontrast"), Favourite); }, {"Alt", "Kontrast"}, "Favouriten"},
@@ -338,11 +337,11 @@ TEST_F(PresetsDock, AnExportedPresetCanBeImported)
 {
     const Answers answers;
     window.presets = home.path();
-    tile("Alt")->m_pPostProcessing->setDisplayName("Schwarz/Weiß");
-    click(tile("Schwarz/Weiß"));
+    tile("Alt")->m_pPostProcessing->setDisplayName("Schwarz/Weiß f2.8");
+    click(tile("Schwarz/Weiß f2.8"));
     filter("Preset Export")->click();
     EXPECT_EQ(answers.texts, QStringList(home.path()));
-    const QString path = home.path() + "/monochrome Schwarz-Weiß.ini";
+    const QString path = home.path() + "/monochrome Schwarz-Weiß f2.8.ini";
     EXPECT_EQ(presetIdentity(path).category, "user");
     EXPECT_TRUE(dock->importPresets({path}).startsWith("<font color=\"#5fbf5f\">"));
 }
@@ -436,6 +435,20 @@ TEST_F(PresetsInProject, ChangedPresetsComeBackAndTheirFilesStay)
     dock->reloadAllPresets();
     EXPECT_TRUE(tile("Alt")->m_pPostProcessing->m_vOperators[0].sKernel.endsWith("Sepia"));
     EXPECT_FALSE(tile("Alt")->isChanged());
+}
+
+TEST_F(PresetsInProject, ALookThatIsDamagedIsNamed)
+{
+    const QString look = folder + "/lumetrapp_vu_000007.ini";
+    for (const double share : {1.0, 0.8, 0.0, -1.0}) {
+        click(tile("Kontrast"));
+        save();
+        ASSERT_TRUE(share < 0 ? QFile::remove(look)
+                              : QFile::resize(look, qint64(double(QFile(look).size()) * share)));
+        const ShownMessages messages;
+        load();
+        EXPECT_EQ(messages.count("beschädigt: lumetrapp_vu_000007.ini"), share < 1 ? 1 : 0) << share;
+    }
 }
 
 TEST_F(PresetsInProject, OlderAndDamagedProjectsOpen)

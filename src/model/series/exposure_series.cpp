@@ -10,6 +10,7 @@
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
+#include <QFileInfo>
 #include <QRegularExpression>
 #include <ranges>
 
@@ -143,6 +144,13 @@ void CExposureSeries::updateSyntheticExposures()
 }
 
 // --- Names ---
+
+QString folderOfPhotos()
+{
+    const CExposure* const master = g_pExposureSeries ? g_pExposureSeries->m_pMaster : nullptr;
+    const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
+    return QFileInfo(folder).isDir() ? folder : QString();
+}
 
 static const char* const makers[] = {
     "Canon",           "Fujifilm", "Leica",    "Nikon", "Olympus",       "Panasonic", "Pentax",         "Ricoh",

@@ -7,6 +7,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "fusion/alignment/level_map.h"
+#include "model/photo/colour_spaces.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
@@ -289,6 +290,7 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
     settings->setValue("ExposureSeries/WidthPrev", m_iPreviewWidth);
     settings->setValue("ExposureSeries/HeightPrev", m_iPreviewHeight);
     settings->setValue("ExposureSeries/ScalingFactor", double(previewScalingFactor()));
+    settings->setValue("ExposureSeries/ColourSpace", m_Import.colourSpace);
     writeGeometry(*settings, m_Geometry);
     for (size_t i = 0; i < m_Exposures.size(); ++i)
         writeKeys(*settings, *m_Exposures[i], i);
@@ -356,6 +358,8 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     m_iWidth = settings->value("ExposureSeries/Width").toInt();
     m_iHeight = settings->value("ExposureSeries/Height").toInt();
     fitPreviewSize(MP_UI_GetPreviewSize());
+    m_Import.colourSpace = std::clamp(settings->value("ExposureSeries/ColourSpace", m_Import.colourSpace).toInt(),
+                                      0, ColourSpaceCount - 1);
     m_Geometry = readGeometry(*settings, m_iWidth, m_iHeight);
     if (!isMemoryLeft(count * (full().size() + preview().size()) * 4))
         return fail({});

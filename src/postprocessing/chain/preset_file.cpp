@@ -1,5 +1,5 @@
 // A chain as an INI file: its names at the top, a group for each operator and in it one for each parameter. Values
-// are whole thousandths, without the zeros at the end.
+// are whole thousandths, without the zeros at the end. Beside each stands the exact number, which older files lack.
 
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -7,6 +7,7 @@
 #include "ui/settings_file.h"
 
 #include <algorithm>
+#include <cmath>
 #include <iostream>
 #include <QFileInfo>
 #include <QSettings>
@@ -43,6 +44,7 @@ void writeParameter(QSettings& file, const SPPParameter& parameter)
         if (isUsed(*value)) {
             file.setArrayIndex(int(value - values.begin()));
             file.setValue("uiValue", thousandths(*value));
+            file.setValue("fValue", QString::number(*value, 'g', 9));
         }
     file.endArray();
 }
@@ -55,7 +57,11 @@ SPPParameter readParameter(QSettings& file)
     const int count = std::clamp(file.beginReadArray("pfValues"), 0, int(values.size()));
     for (int i = 0; i < count; ++i) {
         file.setArrayIndex(i);
-        values[size_t(i)] = float(file.value("uiValue").toUInt()) * 0.001f;
+        const unsigned stored = file.value("uiValue").toUInt();
+        bool isNumber;
+        const float exact = file.value("fValue").toFloat(&isNumber);
+        const bool agrees = isNumber && std::isfinite(exact) && exact >= 0 && thousandths(exact) == stored;
+        values[size_t(i)] = agrees ? exact : float(stored) * 0.001f;
     }
     file.endArray();
     return parameter;

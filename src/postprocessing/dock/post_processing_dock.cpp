@@ -131,6 +131,7 @@ void HDRPostProcessingDockWidget::chainEdited(bool changesPicture)
     HDRPresetGroupBox* const tile = g_pPresetsDockWidget ? g_pPresetsDockWidget->findPreset(m_pChain) : nullptr;
     if (tile)
         tile->setChanged(true);
+    emit projectChanged();
     if (!changesPicture)
         return emit projectChanged(); // no run will tell
     m_pChain->m_bDirty = true;

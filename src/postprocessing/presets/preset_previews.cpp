@@ -44,21 +44,11 @@ void HDRPresetsDockWidget::recalculateAll()
 {
     stopPreviews();
     forgetSmallStack();
-    for (HDRPresetGroupBox* const tile : m_Tiles) {
+    for (HDRPresetGroupBox* const tile : m_Tiles)
         tile->m_bPreviewCalculated = false;
-        if (tile->m_bCalculated)
-            tile->setSelected(true);
-    }
-    if (!getSelectedPreset()) {
-        auto first = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::m_bVisibleState);
-        if (first == m_Tiles.end())
-            first = std::ranges::find(m_Tiles, false, &HDRPresetGroupBox::m_bInvalid);
-        if (first != m_Tiles.end())
-            (*first)->setSelected(true);
-    }
-    const auto last = std::find_if(m_Tiles.rbegin(), m_Tiles.rend(), std::mem_fn(&HDRPresetGroupBox::isSelected));
-    if (last != m_Tiles.rend()) {
-        HDRPresetGroupBox* const tile = *last;
+    if (!getSelectedPreset())
+        select(firstChoice());
+    if (HDRPresetGroupBox* const tile = getSelectedPreset()) {
         CPostProcessing* const chain = tile->m_pPostProcessing.get();
         emit updatePostProcessing(chain, tile, true);
         tile->m_bPreviewCalculated = true;

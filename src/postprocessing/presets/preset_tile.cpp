@@ -215,7 +215,6 @@ void HDRPresetGroupBox::reloadClicked(bool force, bool ask)
     m_pPostProcessing->m_bForceUpdate = force;
     setChanged(false);
     emit labelClicked(this);
-    setSelected(true);
 }
 
 void HDRPresetGroupBox::saveClicked()

@@ -20,7 +20,6 @@ public:
 
     const std::unique_ptr<CPostProcessing> m_pPostProcessing = std::make_unique<CPostProcessing>();
     bool m_bUserPreset = false;        // one of the user's own, which can be renamed, saved and deleted
-    bool m_bCalculated = false;        // the main picture shows this chain
     bool m_bPreviewCalculated = false; // the small one is up to date
     bool m_bVisibleState = true;       // the tile passes filter and search
     bool m_bInvalid = false;           // the preset can't be read, or has an effect that this program doesn't have

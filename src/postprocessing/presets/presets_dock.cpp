@@ -1,5 +1,6 @@
 #include "postprocessing/presets/presets_dock.h"
 
+#include "model/series/exposure_series.h"
 #include "postprocessing/dock/search_field.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "ui/kit/tool_tip.h"
@@ -155,10 +156,7 @@ HDRPresetGroupBox* HDRPresetsDockWidget::addPreset(const QString& path, const Fa
 {
     auto* const tile = new HDRPresetGroupBox(m_pTileArea->widget());
     tile->setPreset(path, favourites);
-    connect(tile, &HDRPresetGroupBox::labelClicked, this, [this](HDRPresetGroupBox* clicked) {
-        emit updatePostProcessing(clicked->m_pPostProcessing.get(), clicked);
-        resetLabelHighlights(); // then the click selects its own tile
-    });
+    connect(tile, &HDRPresetGroupBox::labelClicked, this, &HDRPresetsDockWidget::apply);
     connect(tile, &HDRPresetGroupBox::favouritePresetClicked, this, &HDRPresetsDockWidget::favouriteClicked);
     connect(tile, &HDRPresetGroupBox::copyPresetClicked, this, &HDRPresetsDockWidget::copyPreset);
     connect(tile, &HDRPresetGroupBox::deletePresetClicked, this, &HDRPresetsDockWidget::deletePreset);
@@ -241,16 +239,17 @@ HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const CPostProcessing* chain
     return owner == m_Tiles.end() ? nullptr : *owner;
 }
 
-void HDRPresetsDockWidget::resetLabelHighlights()
+void HDRPresetsDockWidget::select(const HDRPresetGroupBox* chosen)
 {
     for (HDRPresetGroupBox* const tile : m_Tiles)
-        tile->setSelected(false);
+        if (tile->isSelected() != (tile == chosen))
+            tile->setSelected(tile == chosen);
 }
 
-void HDRPresetsDockWidget::resetCalculatedStates()
+void HDRPresetsDockWidget::apply(HDRPresetGroupBox* tile)
 {
-    for (HDRPresetGroupBox* const tile : m_Tiles)
-        tile->m_bCalculated = false;
+    select(tile);
+    emit updatePostProcessing(tile->m_pPostProcessing.get(), tile);
 }
 
 // --- Files from and to other places ---
@@ -258,7 +257,10 @@ void HDRPresetsDockWidget::resetCalculatedStates()
 QString HDRPresetsDockWidget::dialogFolder() const
 {
     const QString chosen = g_pMainWindow ? g_pMainWindow->presetFolder() : QString();
-    return chosen.isEmpty() ? lastDialogPath("lastDialogPath") : chosen;
+    for (const QString& folder : {chosen, folderOfPhotos()})
+        if (!folder.isEmpty())
+            return folder;
+    return lastDialogPath("lastDialogPath");
 }
 
 void HDRPresetsDockWidget::importClicked()
@@ -333,7 +335,10 @@ void HDRPresetsDockWidget::exportClicked()
     dialog.selectFile(title.isEmpty() ? tr("MyPreset") : QString(title).replace('/', '-'));
     if (dialog.exec() != QDialog::Accepted)
         return;
-    if (tile->m_pPostProcessing->writeToFile(dialog.selectedFiles().value(0), true))
+    QString path = dialog.selectedFiles().value(0);
+    if (QFileInfo(path).suffix() != "ini")
+        path = freePath(path, "ini");
+    if (tile->m_pPostProcessing->writeToFile(path, true))
         countUse("m_iPresetsExported");
     else
         showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
@@ -411,6 +416,7 @@ void HDRPresetsDockWidget::resetSearchFilter()
     const QSignalBlocker silentSearch(m_pSearch), silentTags(m_pSearchTags);
     m_pSearch->clear();
     m_pSearchTags->setCurrentIndex(1);
+    setAllVisibleStates();
 }
 
 void HDRPresetsDockWidget::searchTagChosen(int index)
@@ -462,16 +468,21 @@ void HDRPresetsDockWidget::layoutPresets()
     m_pTileGrid->activate(); // so that the area can scroll to a tile at once
 }
 
+// When a search finds nothing, the picture still needs a look.
+HDRPresetGroupBox* HDRPresetsDockWidget::firstChoice() const
+{
+    auto first = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::m_bVisibleState);
+    if (first == m_Tiles.end())
+        first = std::ranges::find(m_Tiles, false, &HDRPresetGroupBox::m_bInvalid);
+    return first == m_Tiles.end() ? nullptr : *first;
+}
+
 void HDRPresetsDockWidget::selectFirstVisible()
 {
-    const auto first = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::m_bVisibleState);
-    if (first == m_Tiles.end())
+    HDRPresetGroupBox* const tile = firstChoice();
+    if (!tile || (!tile->m_bVisibleState && getSelectedPreset()))
         return;
-    HDRPresetGroupBox* const tile = *first;
-    resetCalculatedStates();
-    resetLabelHighlights();
-    tile->setSelected(true);
-    emit updatePostProcessing(tile->m_pPostProcessing.get(), tile);
+    apply(tile);
     scrollToSelected();
 }
 

@@ -24,7 +24,7 @@ public:
     ~HDRPresetsDockWidget() override;
     void getHelpText(QString& html) override;
 
-    HDRPresetGroupBox* getSelectedPreset() const;                      // null when there is none
+    HDRPresetGroupBox* getSelectedPreset() const; // the one that is applied; null when there is none
     HDRPresetGroupBox* findPreset(const CPostProcessing* chain) const; // that owns it; null when none does
     HDRPresetGroupBox* getPreset(int index) const { return m_Tiles.at(size_t(index)); }
     int presetCount() const { return int(m_Tiles.size()); }
@@ -48,8 +48,6 @@ public:
 public slots:
     void createNewPresetFromFilePath(const QString& path); // shows and applies a new file of the library
     void combineButtonClicked();
-    void resetLabelHighlights();
-    void resetCalculatedStates();
 
 signals:
     void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile);
@@ -74,6 +72,8 @@ private:
     QWidget* buildPanel();
 
     HDRPresetGroupBox* addPreset(const QString& path, const FavouritePresets& favourites = {});
+    void select(const HDRPresetGroupBox* chosen); // null: none
+    void apply(HDRPresetGroupBox* tile);
     void showNewPreset(HDRPresetGroupBox* tile);
     void copyPreset(HDRPresetGroupBox* tile, const QString& name);
     void deletePreset(HDRPresetGroupBox* tile);
@@ -90,6 +90,7 @@ private:
     void searchTagChosen(int index);
     void setAllVisibleStates();
     void layoutPresets();
+    HDRPresetGroupBox* firstChoice() const;
     void selectFirstVisible();
     void scrollToSelected();
 

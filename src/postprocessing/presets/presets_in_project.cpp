@@ -22,6 +22,8 @@ constexpr char timeStampKey[] = "PresetsDock/SelectedTimeStamp";
 constexpr char verticalKey[] = "PresetsDock/ScrollVerPos";
 constexpr char horizontalKey[] = "PresetsDock/ScrollHorPos";
 
+constexpr char sizesGroup[] = "PresetSizes/"; // in bytes, by their names: a file that was cut still reads well
+
 QString filterKey(size_t i)
 {
     return QStringLiteral("Filter/Button%1").arg(i);
@@ -55,8 +57,11 @@ bool HDRPresetsDockWidget::saveToProject(QSettings* settings, const QString& dat
         QFile::remove(folder.filePath(former));
     bool written = true;
     for (const HDRPresetGroupBox* const tile : m_Tiles)
-        if (tile == applied || tile->isChanged())
-            written &= tile->m_pPostProcessing->writeToFile(folder.filePath(fileNameOf(tile)), false);
+        if (tile == applied || tile->isChanged()) {
+            const QString path = folder.filePath(fileNameOf(tile));
+            written &= tile->m_pPostProcessing->writeToFile(path, false);
+            settings->setValue(sizesGroup + fileNameOf(tile), QFileInfo(path).size());
+        }
     if (!written)
         progressText(PhaseSaveProject, tr("Die Voreinstellungen des Projekts konnten nicht gespeichert werden."),
                      ProgressError);
@@ -73,12 +78,21 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
         applied = getPreset(place);
 
     const QDir folder(dataFolder);
-    for (const QString& name : folder.entryList({"*.ini"}, QDir::Files, QDir::Name)) {
+    settings->beginGroup(sizesGroup);
+    QStringList names = settings->childKeys() + folder.entryList({"*.ini"}, QDir::Files);
+    settings->endGroup();
+    names.sort();
+    names.removeDuplicates();
+    for (const QString& name : names) {
         CPostProcessing stored;
         stored.setFilePath(folder.filePath(name));
         const PresetReading reading = stored.readPreset();
-        if (!reading.readable)
+        if (!reading.readable ||
+            QFileInfo(stored.getFilePath()).size() < settings->value(sizesGroup + name).toLongLong()) {
+            progressText(PhaseLoadProject, tr("Eine Datei des Projekts fehlt oder ist beschädigt: %1").arg(name),
+                         ProgressError);
             continue;
+        }
         HDRPresetGroupBox* tile = findPreset(name, stored.m_iTimeStamp);
         if (!tile && name == appliedFile)
             tile = applied = importStored(stored);
@@ -95,9 +109,7 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
     if (!applied && !appliedFile.isEmpty())
         progressText(PhaseLoadProject, tr("Die Voreinstellung des Projekts fehlt: %1").arg(appliedFile),
                      ProgressWarning);
-    resetLabelHighlights();
-    for (HDRPresetGroupBox* const tile : m_Tiles)
-        tile->m_bCalculated = tile == applied;
+    select(applied);
     m_PendingScroll = {settings->value(horizontalKey, 0).toInt(), settings->value(verticalKey, 0).toInt()};
 
     updateFilters();
