@@ -81,7 +81,7 @@ WindowActions::WindowActions(QMainWindow& window)
     bar->addSeparator();
     bar->addActions({openProject, saveProject});
     bar->addSeparator();
-    bar->addActions({showStack, showFinish, refresh});
+    bar->addActions({showStack, showFinish, editWeightMaps, refresh});
     bar->addSeparator();
     bar->addAction(histogram);
 }

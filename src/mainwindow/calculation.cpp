@@ -87,9 +87,13 @@ void Calculation::change(const std::function<void()>& edit, bool force)
     if (!g_pExposureSeries)
         return;
     g_pExposureSeries->storeCalcState();
+    const auto size = [] { return QSize(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight); };
+    const QSize before = size();
     edit();
     fillSettings();
-    if (getProgramState()->m_bRealTimeMode)
+    if (size() != before) // no old result is left to show
+        recalculate(true);
+    else if (getProgramState()->m_bRealTimeMode)
         recalculate(force);
     else if (g_pExposureSeries->checkChanged(true) || force) {
         markOutdated();

@@ -203,7 +203,8 @@ void HDRMainWindow::restoreLayout()
     resizeToDefault();
     m_DefaultLayout = saveState();
     const QSettings file(layoutFile(), QSettings::IniFormat);
-    restoreGeometry(file.value("geometry").toByteArray());
+    if (!restoreGeometry(file.value("geometry").toByteArray()))
+        setWindowState(Qt::WindowMaximized);
     restoreState(file.value("state").toByteArray());
     m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
     m_pPictureDocks->restoreLayout(file);

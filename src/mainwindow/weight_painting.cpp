@@ -9,6 +9,7 @@
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "ui/kit/cursor_set.h"
+#include "ui/kit/tool_tip.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "views/photos/exposure_dock.h"
@@ -20,6 +21,7 @@
 #include <QActionGroup>
 #include <QLabel>
 #include <QToolBar>
+#include <utility>
 
 namespace {
 
@@ -44,10 +46,17 @@ WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
         });
     }
     bar.insertSeparator(first);
-    for (QAction* const tool :
-         {addAction(tr("Malen"), "weightPaint"), addAction(tr("Übernehmen"), "weightTakeOver"),
-          addAction(tr("Glätten"), "weightSmooth"), addAction(tr("Radieren"), "weightErase")})
-        bar.insertAction(first, m_pTools->addAction(tool));
+    const auto addTool = [&](const QString& text, const char* name, const QString& effect) {
+        QAction* const tool = m_pTools->addAction(addAction(text, name));
+        tool->setToolTip(::toolTip(text, effect));
+        bar.insertAction(first, tool);
+    };
+    addTool(tr("Malen"), "weightPaint", tr("Mischt das gewählte Foto unter dem Pinsel stärker ins Bild."));
+    addTool(tr("Übernehmen"), "weightTakeOver",
+            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen."));
+    addTool(tr("Glätten"), "weightSmooth",
+            tr("Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist."));
+    addTool(tr("Radieren"), "weightErase", tr("Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos."));
     bar.insertSeparator(first);
     m_pTools->actions()[Paint]->setChecked(true);
     connect(m_pTools, &QActionGroup::triggered, this, &WeightPainting::updateBrush);
@@ -91,10 +100,21 @@ void WeightPainting::setPainting(bool on)
 
 void WeightPainting::updateColours()
 {
+    int justMarked = -1; // the first of them, when several are
+    for (int i = 2; i >= 0; --i) {
+        const CExposure* const photo = m_Window.m_pExposures->exposureForId(i);
+        if (std::exchange(m_pMarked[i], photo) != photo && photo)
+            justMarked = i;
+    }
     for (int i = 0; i < 3; ++i) {
-        const bool isMarked = m_Window.m_pExposures->exposureForId(i);
-        m_pColours[i]->setEnabled(isMarked);
-        m_pColours[i]->setChecked(isMarked && m_pColours[i]->isChecked());
+        QAction* const colour = m_pColours[i];
+        const CExposure* const photo = m_pMarked[i];
+        colour->setEnabled(photo);
+        colour->setChecked(justMarked >= 0 ? i == justMarked : photo && colour->isChecked());
+        colour->setToolTip(::toolTip(
+            colour->text(), photo ? tr("Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.")
+                                        .arg(photo->m_sFileName.toHtmlEscaped())
+                                  : tr("Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.")));
     }
     const auto marked = std::ranges::find_if(m_pColours, &QAction::isEnabled);
     if (marked != m_pColours.end() && std::ranges::none_of(m_pColours, &QAction::isChecked))

@@ -35,5 +35,6 @@ private:
     HDRMainWindow& m_Window;
     QToolBar& m_Bar;
     std::array<QAction*, 3> m_pColours;
+    std::array<const CExposure*, 3> m_pMarked{}; // when the list told last; only to see what is new
     QActionGroup* const m_pTools;
 };

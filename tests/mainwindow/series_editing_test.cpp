@@ -1,3 +1,4 @@
+#include "mainwindow/calculation.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "ui/kit/thumbnail_label.h"
@@ -5,6 +6,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 #include <QCheckBox>
 #include <QLabel>
@@ -150,4 +152,9 @@ TEST_F(SeriesEditing, WaitsWhileRealTimeIsOff)
     }
     emit program.window.m_pExposures->synExposureValueChanged(photo(1), 0.7f); // as it is
     EXPECT_FALSE(program.action("refresh")->isEnabled());
+
+    // But not with another size, as when a photo that was synthetic is aligned again.
+    program.window.m_pCalculation->change([] { g_pExposureSeries->Resize(5, 5, 210, 210, true); });
+    EXPECT_FALSE(program.action("refresh")->isEnabled());
+    EXPECT_GT(std::ranges::max(program.shown().pixels), 10000);
 }

@@ -2,6 +2,8 @@
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "support/test_pictures.h"
+#include "ui/kit/parameter_slider.h"
+#include "views/photos/exposure_box.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
@@ -75,7 +77,10 @@ protected:
 TEST_F(PaintedWeights, TakeAPlaceFromAnotherPhotoAndGiveItBack)
 {
     const Picture stack = program.shown();
-    stroke("weightTakeOver");
+    for (HDRSlider* const slider : program.window.findChildren<HDRSlider*>())
+        if (slider->getName() == "Deckkraft")
+            slider->setRelativeValue(1);
+    emit preview.brushOpacitySliderUpdated();
     stroke("weightTakeOver");
     EXPECT_LT(sharpness(program.shown()), 0.2 * sharpness(stack));
     constexpr int tone = 100; // of 65535: black and white point are those of the whole stack
@@ -112,6 +117,19 @@ TEST_F(PaintedWeights, BelongToTheCheckedPhotos)
     const ScopedSetting panorama(MP_UI_GetDeGhostPanorama, MP_UI_SetDeGhostPanorama, 1);
     stroke("weightPaint", 0, 1);
     EXPECT_GT(weight(0, 99), 0);
+}
+
+TEST_F(PaintedWeights, GoToThePhotoThatWasJustMarked)
+{
+    HDRExposureGroupBox* const box = list.findChildren<HDRExposureGroupBox*>().at(1);
+    for (const int colour : {int(HDRExposureGroupBox::NoColour), 1}) {
+        box->setWeightColorState(colour);
+        emit list.weightColorSelected();
+    }
+    EXPECT_TRUE(program.action("weightGreen")->toolTip().contains("Grün 10.tiff"));
+    stroke("weightPaint");
+    EXPECT_EQ(0, weight(0));
+    EXPECT_GT(weight(1), 0);
 }
 
 TEST_F(PaintedWeights, OnlyWhilePaintingIsOn)

@@ -1,4 +1,5 @@
 #include "core/operator_registry.h"
+#include "model/series/import_options.h"
 #include "postprocessing/stacking/fusion_dock.h"
 #include "support/main_window_stand_in.h"
 #include "support/window_check.h"
@@ -15,6 +16,7 @@
 #include <QListWidget>
 #include <QMainWindow>
 #include <QPushButton>
+#include <QScopedValueRollback>
 #include <QSettings>
 #include <QSignalSpy>
 #include <QSpinBox>
@@ -146,7 +148,7 @@ TEST(FusionDock, SettingsOfTheStackAskForACalculation)
     buttons[0]->click();
     dock.numberOf("Depthmap Glättung")->setValue(80);
     EXPECT_EQ(dock.forced.size(), 3);
-    dock.m_DeGhost.intensity = 150;
+    const QScopedValueRollback intensity(importOptions().deGhost.intensity, 150);
     const StackingSettings settings = dock.stackingSettings();
     EXPECT_FALSE(settings.weighedBlackWhite);
     EXPECT_TRUE(settings.invertDepth);
@@ -165,8 +167,9 @@ TEST(FusionDock, AProjectBringsEverythingBack)
     stored.list->setCurrentRow(6);
     stored.numberOf("Radius")->setValue(33);
     stored.findChild<QCheckBox*>()->click();
-    stored.m_DeGhost = {true, false, true, 3, 37, 62};
+    const QScopedValueRollback deGhost(importOptions().deGhost, {true, false, true, 3, 37, 62});
     ASSERT_TRUE(stored.saveToProject(&project, {}));
+    importOptions().deGhost = {};
     project.sync();
 
     Dock dock;
@@ -174,10 +177,10 @@ TEST(FusionDock, AProjectBringsEverythingBack)
     EXPECT_EQ(dock.getCurrentKernel(), "MP_calcPixelHDRfocusstackvar");
     EXPECT_EQ(dock.getParameters(), stored.getParameters());
     EXPECT_FALSE(dock.stackingSettings().weighedBlackWhite);
-    EXPECT_EQ(dock.m_DeGhost.method, 3);
-    EXPECT_EQ(dock.m_DeGhost.intensity, 37);
-    EXPECT_EQ(dock.m_DeGhost.sharpness, 62);
-    EXPECT_TRUE(dock.m_DeGhost.on && !dock.m_DeGhost.local && dock.m_DeGhost.panorama);
+    EXPECT_EQ(importOptions().deGhost.method, 3);
+    EXPECT_EQ(importOptions().deGhost.intensity, 37);
+    EXPECT_EQ(importOptions().deGhost.sharpness, 62);
+    EXPECT_TRUE(importOptions().deGhost.on && !importOptions().deGhost.local && importOptions().deGhost.panorama);
 
     // The stored sliders stand, although the preset says otherwise; the list of levels follows them.
     project.setValue("OperatorDock/Preset", 7);
@@ -199,7 +202,7 @@ TEST(FusionDock, AProjectBringsEverythingBack)
         EXPECT_EQ(dock.getCurrentKernel(), "MP_calcPixelHDRfocusstackmse");
         EXPECT_EQ(valuesOf(dock)[0], 0);
         EXPECT_EQ(dock.stackingSettings().depthSmoothing, 0.5f);
-        EXPECT_EQ(dock.m_DeGhost.method, 2);
+        EXPECT_EQ(importOptions().deGhost.method, 2);
     }
     EXPECT_EQ(dock.updates.size() + dock.forced.size(), 0);
     dock.selectDefaultPreset();

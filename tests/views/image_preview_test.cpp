@@ -141,7 +141,9 @@ TEST_F(ImagePreview, ADragMovesThePictureAndANewOneStaysInPlace)
     const QSignalSpy swap(&preview, &HDRImagePreview::OnSwapImage);
     mouse(QEvent::MouseButtonPress, {1000, 1000}, Qt::RightButton);
     mouse(QEvent::MouseButtonRelease, {1000, 1000}, Qt::RightButton);
-    EXPECT_EQ(swap, QList<QList<QVariant>>({{true}, {false}}));
+    mouse(QEvent::MouseButtonDblClick, {1000, 1000}, Qt::RightButton);
+    mouse(QEvent::MouseButtonRelease, {1000, 1000}, Qt::RightButton);
+    EXPECT_EQ(swap, QList<QList<QVariant>>({{true}, {false}, {true}, {false}}));
 }
 
 TEST_F(ImagePreview, AStrokeArrivesWithItsPointsAndTheDiameterOnThePhotos)
@@ -176,10 +178,21 @@ TEST_F(ImagePreview, AStrokeArrivesWithItsPointsAndTheDiameterOnThePhotos)
     mouse(QEvent::MouseButtonRelease, {700, 500});
     mouse(QEvent::MouseButtonRelease, {700, 500});
     EXPECT_EQ(strokes, 1);
-    EXPECT_EQ(points, (QVarLengthArray<QPoint>{{600, 400}, {601, 400}, {700, 500}}));
+    ASSERT_EQ(points.size(), 19); // a fifth of the radius apart, on a way of 141 pixels
+    EXPECT_EQ(points[0], QPoint(600, 400));
+    EXPECT_EQ(points[10], QPoint(653, 453));
     EXPECT_EQ(diameter, 300);
     EXPECT_EQ(opacity, 0.5f);
     EXPECT_EQ(QPoint(across->value(), down->value()), place);
+
+    // A mouse that tells of every pixel paints the same.
+    const QVarLengthArray<QPoint> quick = points;
+    mouse(QEvent::MouseButtonPress, {600, 400});
+    for (int i = 1; i <= 100; ++i)
+        mouse(QEvent::MouseMove, {600 + i, 400 + i});
+    mouse(QEvent::MouseButtonRelease, {700, 500});
+    EXPECT_EQ(points, quick);
+    strokes = 1;
 
     mouse(QEvent::MouseButtonPress, {600, 400});
     preview.setBrushCursor(false);

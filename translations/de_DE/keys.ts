@@ -766,7 +766,7 @@
     <name>HDROperatorDockWidget</name>
     <message>
         <source>tooltip HDRSmoothing Groupbox</source>
-        <translation>Wie weich die Fotos ineinander übergehen. Weicher beruhigt Flecken, schärfer bewahrt feine Details.</translation>
+        <translation>Wie weich die Fotos ineinander übergehen. Mehr Glättung beruhigt Flecken, weniger bewahrt feine Kanten wie Haare und Fühler.</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
@@ -971,7 +971,7 @@
     </message>
     <message>
         <source>Schwarzweiß</source>
-        <translation>Schwarzweiß</translation>
+        <translation>Klassisch</translation>
     </message>
     <message>
         <source>Sepia</source>

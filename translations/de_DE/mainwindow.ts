@@ -208,6 +208,18 @@
         <source>Fotos</source>
         <translation>Fotos</translation>
     </message>
+    <message>
+        <source>Alle Dateien</source>
+        <translation>Alle Dateien</translation>
+    </message>
+    <message>
+        <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
+        <translation>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>PictureDocks</name>
@@ -285,6 +297,30 @@
     <message>
         <source>Radieren</source>
         <translation>Radieren</translation>
+    </message>
+    <message>
+        <source>Mischt das gewählte Foto unter dem Pinsel stärker ins Bild.</source>
+        <translation>Mischt das gewählte Foto unter dem Pinsel stärker ins Bild.</translation>
+    </message>
+    <message>
+        <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</source>
+        <translation>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</translation>
+    </message>
+    <message>
+        <source>Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist.</source>
+        <translation>Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist.</translation>
+    </message>
+    <message>
+        <source>Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos.</source>
+        <translation>Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos.</translation>
+    </message>
+    <message>
+        <source>Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.</source>
+        <translation>Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.</translation>
+    </message>
+    <message>
+        <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
+        <translation>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</translation>
     </message>
 </context>
 <context>

@@ -103,6 +103,10 @@
         <source>Belichtungsreihen Optimierung abgeschlossen</source>
         <translation>Die Belichtung ist angeglichen</translation>
     </message>
+    <message>
+        <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
+        <translation>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Lässt die Fotos weicher ineinander übergehen. Höhere Werte beruhigen Flecken, niedrige bewahren feine Details.</translation>
+        <translation>Lässt die Fotos weicher ineinander übergehen. Höhere Werte beruhigen Flecken, niedrige bewahren feine Kanten wie Haare und Fühler.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>
@@ -121,11 +121,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Findet Schärfe an einfachen Helligkeitsunterschieden. Für Motive mit klaren Kanten.</translation>
+        <translation>Findet Schärfe an einfachen Helligkeitsunterschieden. Für Motive mit klaren Kanten; das Ergebnis wird weicher als mit den anderen Algorithmen.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund.</translation>
+        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund; das Ergebnis wird weicher als mit den anderen Algorithmen.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>
@@ -160,7 +160,7 @@
     <name>PPOperators.xml</name>
     <message>
         <source>3D-DepthOfField</source>
-        <translation>3D-DepthOfField</translation>
+        <translation>3D-Schärfentiefe</translation>
     </message>
     <message>
         <source>Bereich</source>
@@ -512,11 +512,11 @@
     </message>
     <message>
         <source>Color Contrast</source>
-        <translation>Color Contrast</translation>
+        <translation>Farbkontrast</translation>
     </message>
     <message>
         <source>Local Contrast</source>
-        <translation>Local Contrast</translation>
+        <translation>Lokaler Kontrast</translation>
     </message>
     <message>
         <source>Radius</source>

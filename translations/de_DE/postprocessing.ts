@@ -518,7 +518,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
-        <translation>&lt;p&gt;Der kleine Knopf neben einem Regler fährt ihn langsam durch alle Werte. Klicken Sie, sobald das Bild gefällt.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Der kleine Knopf neben einem Regler fährt ihn langsam durch alle Werte. Drücken Sie die Escape-Taste, sobald das Bild gefällt.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -824,6 +824,10 @@
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
         <translation>Die Voreinstellung konnte nicht gelesen werden.</translation>
+    </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
+        <translation>Eine Datei des Projekts fehlt oder ist beschädigt: %1</translation>
     </message>
 </context>
 <context>
@@ -1364,7 +1368,7 @@
     </message>
     <message>
         <source>Tooltip SliderButton Realtime Preview</source>
-        <translation>Fährt den Regler durch alle Werte. Ein Klick hält an, wenn das Bild gefällt.</translation>
+        <translation>Fährt den Regler durch alle Werte. Die Escape-Taste hält an, wenn das Bild gefällt.</translation>
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>

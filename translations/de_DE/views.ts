@@ -675,7 +675,7 @@
     </message>
     <message>
         <source>Originalgröße</source>
-        <translation>Originalgröße</translation>
+        <translation>Originalgröße, 100 %. Im Vorschaumodus ist das die Größe der Vorschau: Schalten Sie ihn aus, um jedes Pixel der Fotos zu sehen.</translation>
     </message>
     <message>
         <source>Zoomfaktor</source>

@@ -766,7 +766,7 @@
     <name>HDROperatorDockWidget</name>
     <message>
         <source>tooltip HDRSmoothing Groupbox</source>
-        <translation>How softly the photos blend into each other. Softer calms patches, sharper keeps fine detail.</translation>
+        <translation>How softly the photos blend into each other. More smoothing calms patches, less keeps fine edges such as hairs and feelers.</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
@@ -971,7 +971,7 @@
     </message>
     <message>
         <source>Schwarzweiß</source>
-        <translation>Black and white</translation>
+        <translation>Classic</translation>
     </message>
     <message>
         <source>Sepia</source>

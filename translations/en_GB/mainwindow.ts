@@ -208,6 +208,18 @@
         <source>Fotos</source>
         <translation>Photos</translation>
     </message>
+    <message>
+        <source>Alle Dateien</source>
+        <translation>All files</translation>
+    </message>
+    <message>
+        <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
+        <translation>These photos have another aspect ratio than the first one and were stretched:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>PictureDocks</name>
@@ -285,6 +297,30 @@
     <message>
         <source>Radieren</source>
         <translation>Erase</translation>
+    </message>
+    <message>
+        <source>Mischt das gewählte Foto unter dem Pinsel stärker ins Bild.</source>
+        <translation>Mixes more of the chosen photo into the picture under the brush.</translation>
+    </message>
+    <message>
+        <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</source>
+        <translation>Puts the chosen photo in the place of all others under the brush.</translation>
+    </message>
+    <message>
+        <source>Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist.</source>
+        <translation>Softens the edges of what is painted for the chosen photo.</translation>
+    </message>
+    <message>
+        <source>Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos.</source>
+        <translation>Removes all that is painted under the brush, for all photos.</translation>
+    </message>
+    <message>
+        <source>Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.</source>
+        <translation>The brush paints for the photo %1 while this button is down.</translation>
+    </message>
+    <message>
+        <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
+        <translation>Mark a photo with this colour in the image series.</translation>
     </message>
 </context>
 <context>

@@ -103,6 +103,10 @@
         <source>Eine Datei des Projekts fehlt oder ist beschädigt:</source>
         <translation>A file of the project is missing or damaged:</translation>
     </message>
+    <message>
+        <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
+        <translation>The photo was stretched to the aspect ratio of the first one.</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine detail.</translation>
+        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine edges such as hairs and feelers.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>
@@ -121,11 +121,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Finds sharpness by plain differences in brightness. For subjects with clear edges.</translation>
+        <translation>Finds sharpness by plain differences in brightness. For subjects with clear edges; the result comes out softer than with the other algorithms.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground.</translation>
+        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground; the result comes out softer than with the other algorithms.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>
@@ -1132,7 +1132,7 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Pincushion</translation>
+        <translation>Cushion</translation>
     </message>
     <message>
         <source>Kreis</source>

@@ -9,51 +9,51 @@
     </message>
     <message>
         <source>m_pFilterAllActivateAct</source>
-        <translation>activate all chosen filters</translation>
+        <translation>Activate all chosen filters</translation>
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>switch on all up to the selected filter</translation>
+        <translation>Switch on all up to the selected filter</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
-        <translation>switch on the selected filter only</translation>
+        <translation>Switch on the selected filter only</translation>
     </message>
     <message>
         <source>m_pFilterAllDeactivateAct</source>
-        <translation>deactivate all chosen filters</translation>
+        <translation>Deactivate all chosen filters</translation>
     </message>
     <message>
         <source>aktivieren</source>
-        <translation>activate</translation>
+        <translation>Activate</translation>
     </message>
     <message>
         <source>deaktivieren</source>
-        <translation>deactivate</translation>
+        <translation>Deactivate</translation>
     </message>
     <message>
         <source>kopieren</source>
-        <translation>copy</translation>
+        <translation>Copy</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>reset</translation>
+        <translation>Reset</translation>
     </message>
     <message>
         <source>zum Listenanfang</source>
-        <translation>to the top</translation>
+        <translation>To the top</translation>
     </message>
     <message>
         <source>zum Listenende</source>
-        <translation>to the bottom</translation>
+        <translation>To the bottom</translation>
     </message>
     <message>
         <source>entfernen</source>
-        <translation>remove</translation>
+        <translation>Remove</translation>
     </message>
     <message>
         <source>alle entfernen</source>
-        <translation>remove all</translation>
+        <translation>Remove all</translation>
     </message>
     <message>
         <source>Operator entfernen</source>
@@ -348,7 +348,7 @@
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>reset</translation>
+        <translation>Reset</translation>
     </message>
     <message>
         <source>Schwarz-Weißpunkt Methode</source>
@@ -518,7 +518,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
-        <translation>&lt;p&gt;The small button beside a slider moves it slowly through all values. Click as soon as you like the picture.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;The small button beside a slider moves it slowly through all values. Press Escape as soon as you like the picture.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -825,6 +825,10 @@
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
         <translation>The preset could not be read.</translation>
     </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
+        <translation>A file of the project is missing or damaged: %1</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>
@@ -982,15 +986,15 @@
     </message>
     <message>
         <source>hinzufügen</source>
-        <translation>add</translation>
+        <translation>Add</translation>
     </message>
     <message>
         <source>m_pFilterAllAct</source>
-        <translation>activate all</translation>
+        <translation>Activate all</translation>
     </message>
     <message>
         <source>m_pFilterNoneAct</source>
-        <translation>deactivate all</translation>
+        <translation>Deactivate all</translation>
     </message>
     <message>
         <source>m_pFilterEnhanceAct</source>
@@ -1364,7 +1368,7 @@
     </message>
     <message>
         <source>Tooltip SliderButton Realtime Preview</source>
-        <translation>Moves the slider through all values. A click stops it when you like the picture.</translation>
+        <translation>Moves the slider through all values. Escape stops it when you like the picture.</translation>
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>

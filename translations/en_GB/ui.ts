@@ -655,7 +655,7 @@
     </message>
     <message>
         <source>Es ist ein Fehler aufgetreten</source>
-        <translation>An Error Has Occurred</translation>
+        <translation>An error has occurred</translation>
     </message>
 </context>
 <context>

@@ -607,7 +607,7 @@
     </message>
     <message>
         <source>Originalgröße</source>
-        <translation>Original size</translation>
+        <translation>Original size, 100 %. In preview mode that is the size of the preview: switch it off to see every pixel of the photos.</translation>
     </message>
     <message>
         <source>Zoomfaktor</source>

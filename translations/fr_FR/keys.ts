@@ -766,7 +766,7 @@
     <name>HDROperatorDockWidget</name>
     <message>
         <source>tooltip HDRSmoothing Groupbox</source>
-        <translation>Douceur du passage d&apos;une photo à l&apos;autre. Plus doux calme les taches, plus net garde les détails fins.</translation>
+        <translation>Douceur du passage d&apos;une photo à l&apos;autre. Plus de lissage calme les taches, moins garde les contours fins comme les poils et les antennes.</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
@@ -971,7 +971,7 @@
     </message>
     <message>
         <source>Schwarzweiß</source>
-        <translation>Noir et blanc</translation>
+        <translation>Classique</translation>
     </message>
     <message>
         <source>Sepia</source>

@@ -208,6 +208,18 @@
         <source>Fotos</source>
         <translation>Photos</translation>
     </message>
+    <message>
+        <source>Alle Dateien</source>
+        <translation>Tous les fichiers</translation>
+    </message>
+    <message>
+        <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
+        <translation>Ces photos ont d&apos;autres proportions que la première et ont été déformées :</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>PictureDocks</name>
@@ -285,6 +297,30 @@
     <message>
         <source>Radieren</source>
         <translation>Gommer</translation>
+    </message>
+    <message>
+        <source>Mischt das gewählte Foto unter dem Pinsel stärker ins Bild.</source>
+        <translation>Mêle davantage la photo choisie à l&apos;image sous le pinceau.</translation>
+    </message>
+    <message>
+        <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</source>
+        <translation>Met la photo choisie à la place de toutes les autres sous le pinceau.</translation>
+    </message>
+    <message>
+        <source>Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist.</source>
+        <translation>Adoucit les bords de ce qui est peint pour la photo choisie.</translation>
+    </message>
+    <message>
+        <source>Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos.</source>
+        <translation>Efface sous le pinceau tout ce qui est peint, pour toutes les photos.</translation>
+    </message>
+    <message>
+        <source>Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.</source>
+        <translation>Le pinceau peint pour la photo %1 tant que ce bouton est enfoncé.</translation>
+    </message>
+    <message>
+        <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
+        <translation>Marquez une photo de cette couleur dans la série.</translation>
     </message>
 </context>
 <context>

@@ -103,6 +103,10 @@
         <source>Belichtungsreihen Optimierung abgeschlossen</source>
         <translation>Les expositions sont égalisées</translation>
     </message>
+    <message>
+        <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
+        <translation>La photo a été déformée pour prendre les proportions de la première.</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

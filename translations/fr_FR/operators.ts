@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Fond plus doucement les photos entre elles. Une valeur élevée calme les taches, une faible garde les détails fins.</translation>
+        <translation>Fond plus doucement les photos entre elles. Une valeur élevée calme les taches, une faible garde les contours fins comme les poils et les antennes.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>
@@ -121,11 +121,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Trouve la netteté par de simples différences de luminosité. Pour les sujets aux bords nets.</translation>
+        <translation>Trouve la netteté par de simples différences de luminosité. Pour les sujets aux bords nets ; le résultat est plus doux qu&apos;avec les autres algorithmes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Trouve la netteté par la luminosité perçue. Pour les sujets clairs sur fond sombre.</translation>
+        <translation>Trouve la netteté par la luminosité perçue. Pour les sujets clairs sur fond sombre ; le résultat est plus doux qu&apos;avec les autres algorithmes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>
@@ -1132,7 +1132,7 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Coussinet</translation>
+        <translation>Coussin</translation>
     </message>
     <message>
         <source>Kreis</source>

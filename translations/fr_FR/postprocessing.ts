@@ -33,51 +33,51 @@
     </message>
     <message>
         <source>m_pFilterAllActivateAct</source>
-        <translation>activer tous les filtres choisis</translation>
+        <translation>Activer tous les filtres choisis</translation>
     </message>
     <message>
         <source>m_pFilterAllDeactivateAct</source>
-        <translation>désactiver tous les filtres choisis</translation>
+        <translation>Désactiver tous les filtres choisis</translation>
     </message>
     <message>
         <source>deaktivieren</source>
-        <translation>désactiver</translation>
+        <translation>Désactiver</translation>
     </message>
     <message>
         <source>aktivieren</source>
-        <translation>activer</translation>
+        <translation>Activer</translation>
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>activer jusqu&apos;au filtre sélectionné</translation>
+        <translation>Activer jusqu&apos;au filtre sélectionné</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
-        <translation>n&apos;activer que le filtre sélectionné</translation>
+        <translation>N&apos;activer que le filtre sélectionné</translation>
     </message>
     <message>
         <source>kopieren</source>
-        <translation>copier</translation>
+        <translation>Copier</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>réinitialiser</translation>
+        <translation>Réinitialiser</translation>
     </message>
     <message>
         <source>zum Listenanfang</source>
-        <translation>en tête de liste</translation>
+        <translation>En tête de liste</translation>
     </message>
     <message>
         <source>zum Listenende</source>
-        <translation>en fin de liste</translation>
+        <translation>En fin de liste</translation>
     </message>
     <message>
         <source>entfernen</source>
-        <translation>retirer</translation>
+        <translation>Retirer</translation>
     </message>
     <message>
         <source>alle entfernen</source>
-        <translation>tout retirer</translation>
+        <translation>Tout retirer</translation>
     </message>
     <message>
         <source>gewählte Filter</source>
@@ -396,7 +396,7 @@
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>réinitialiser</translation>
+        <translation>Réinitialiser</translation>
     </message>
 </context>
 <context>
@@ -518,7 +518,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
-        <translation>&lt;p&gt;Le petit bouton à côté d&apos;un curseur le fait passer lentement par toutes les valeurs. Cliquez dès que l&apos;image vous plaît.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Le petit bouton à côté d&apos;un curseur le fait passer lentement par toutes les valeurs. Appuyez sur Échap dès que l&apos;image vous plaît.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -825,6 +825,10 @@
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
         <translation>Le préréglage n&apos;a pas pu être lu.</translation>
     </message>
+    <message>
+        <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
+        <translation>Un fichier du projet manque ou est endommagé : %1</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>
@@ -1010,15 +1014,15 @@
     </message>
     <message>
         <source>hinzufügen</source>
-        <translation>ajouter</translation>
+        <translation>Ajouter</translation>
     </message>
     <message>
         <source>m_pFilterAllAct</source>
-        <translation>tout activer</translation>
+        <translation>Tout activer</translation>
     </message>
     <message>
         <source>m_pFilterNoneAct</source>
-        <translation>tout désactiver</translation>
+        <translation>Tout désactiver</translation>
     </message>
     <message>
         <source>Post-Processing Filter</source>
@@ -1364,7 +1368,7 @@
     </message>
     <message>
         <source>Tooltip SliderButton Realtime Preview</source>
-        <translation>Fait passer le curseur par toutes les valeurs. Un clic l&apos;arrête quand l&apos;image vous plaît.</translation>
+        <translation>Fait passer le curseur par toutes les valeurs. Échap l&apos;arrête quand l&apos;image vous plaît.</translation>
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>

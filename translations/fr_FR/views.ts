@@ -607,7 +607,7 @@
     </message>
     <message>
         <source>Originalgröße</source>
-        <translation>Taille d&apos;origine</translation>
+        <translation>Taille d&apos;origine, 100 %. En mode aperçu, c&apos;est la taille de l&apos;aperçu : désactivez-le pour voir chaque pixel des photos.</translation>
     </message>
     <message>
         <source>Zoomfaktor</source>

@@ -202,8 +202,8 @@ StackingSettings HDROperatorDockWidget::stackingSettings() const
     settings.weighedBlackWhite = m_pBWCheckBox->isChecked();
     settings.invertDepth = m_pDepthmapInvertButton->isChecked();
     settings.depthSmoothing = m_pDepthmapSmoothSlider->relativeValue();
-    settings.manualWeightStrength =
-        relativeValue(OptionRange::deGhostIntensity.low, OptionRange::deGhostIntensity.high, m_DeGhost.intensity);
+    settings.manualWeightStrength = relativeValue(
+        OptionRange::deGhostIntensity.low, OptionRange::deGhostIntensity.high, importOptions().deGhost.intensity);
     return settings;
 }
 
@@ -341,7 +341,7 @@ bool HDROperatorDockWidget::saveToProject(QSettings* settings, const QString&)
     settings->setValue(keyOf("DepthInverted"), m_pDepthmapInvertButton->isChecked());
     settings->setValue(keyOf("BWMode"), m_pBWCheckBox->isChecked());
 
-    for (const StoredOption& option : storedOptions(m_DeGhost))
+    for (const StoredOption& option : storedOptions(importOptions().deGhost))
         settings->setValue(keyOf(option.key), option.value.get());
     return true;
 }
@@ -364,8 +364,9 @@ bool HDROperatorDockWidget::loadFromProject(QSettings* settings, const QString&)
     m_pDepthmapInvertButton->setChecked(settings->value(keyOf("DepthInverted"), false).toBool());
     m_pBWCheckBox->setChecked(settings->value(keyOf("BWMode"), m_pBWCheckBox->isChecked()).toBool());
 
-    m_DeGhost = {.panorama = m_DeGhost.panorama};
-    for (const StoredOption& option : storedOptions(m_DeGhost))
+    DeGhostSettings& deGhost = importOptions().deGhost;
+    deGhost = {.panorama = deGhost.panorama};
+    for (const StoredOption& option : storedOptions(deGhost))
         if (const QVariant stored = settings->value(keyOf(option.key)); stored.isValid())
             option.value.set(stored);
     return true;

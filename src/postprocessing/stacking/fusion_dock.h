@@ -28,8 +28,6 @@ public:
     FusionParameters getParameters() const;
     StackingSettings stackingSettings() const; // without the preview's size, which the main window knows
 
-    DeGhostSettings m_DeGhost; // kept here for the project
-
     // The ready-made settings of fusionPresets(); the first stands for the user's own and changes nothing.
     int currentPreset() const { return m_iPreset; }
     void applyPreset(int index);

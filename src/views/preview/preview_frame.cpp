@@ -62,7 +62,9 @@ void PreviewFrame::mouseMoveEvent(QMouseEvent* event)
 
 void PreviewFrame::mouseDoubleClickEvent(QMouseEvent* event)
 {
-    if (!m_bDrawMode && event->button() == Qt::LeftButton)
+    if (event->button() == Qt::RightButton) // comparing quickly
+        mousePressEvent(event);
+    else if (!m_bDrawMode && event->button() == Qt::LeftButton)
         emit doubleClick();
 }
 

@@ -10,6 +10,7 @@
 #include <algorithm>
 #include <cmath>
 #include <QGuiApplication>
+#include <QLineF>
 #include <QMouseEvent>
 #include <QPainter>
 
@@ -146,6 +147,11 @@ float PreviewLabel::brushDiameter() const
                : 0;
 }
 
+float PreviewLabel::shownDiameter() const
+{
+    return brushDiameter() * float(m_PictureSize.width()) / float(g_pExposureSeries->m_iWidth);
+}
+
 void PreviewLabel::drawBrush(QPainter& painter)
 {
     constexpr int size = 129;
@@ -155,7 +161,7 @@ void PreviewLabel::drawBrush(QPainter& painter)
         return;
     const QImage brush(reinterpret_cast<const uchar*>(pixels), size, size, QImage::Format_ARGB32);
     if (m_Stroke.isEmpty()) {
-        for (int i = 0; i < 3; ++i) // a single dab is hard to see
+        for (int i = 0; i < 3 && !m_bPointerHasLeft; ++i) // a single dab is hard to see
             stamp(painter, brush, mapFromGlobal(QCursor::pos()));
         return;
     }
@@ -168,25 +174,20 @@ void PreviewLabel::extendStrokeLayer(const QImage& brush, qreal ratio)
     StrokeLayer& layer = m_StrokeLayer;
     const QRect area = visibleArea();
     if (layer.area != area || layer.zoom != size() || layer.pixmap.devicePixelRatio() != ratio) {
-        layer = {QPixmap(area.size() * ratio), area, size(), 0, {-10, -10}};
+        layer = {QPixmap(area.size() * ratio), area, size(), 0};
         layer.pixmap.setDevicePixelRatio(ratio);
         layer.pixmap.fill(Qt::transparent);
     }
     QPainter painter(&layer.pixmap);
     painter.setRenderHint(QPainter::SmoothPixmapTransform);
     painter.translate(-area.topLeft());
-    for (; layer.points < m_Stroke.size(); ++layer.points) {
-        const QPoint point = m_Stroke[layer.points], way = point - layer.last;
-        if (std::abs(way.x()) < 3 && std::abs(way.y()) < 3)
-            continue;
-        stamp(painter, brush, point);
-        layer.last = point;
-    }
+    for (; layer.points < m_Stroke.size(); ++layer.points)
+        stamp(painter, brush, m_Stroke[layer.points]);
 }
 
 void PreviewLabel::stamp(QPainter& painter, const QImage& brush, QPoint centre) const
 {
-    const int side = int(brushDiameter() * float(m_PictureSize.width()) / float(g_pExposureSeries->m_iWidth));
+    const int side = int(shownDiameter());
     const QRect place(centre - QPoint(side / 2, side / 2), QSize(side, side));
     const QRect source = brush.rect().adjusted(0, 1, 0, 0);
     painter.drawImage(place, brush, source);
@@ -195,10 +196,24 @@ void PreviewLabel::stamp(QPainter& painter, const QImage& brush, QPoint centre) 
             painter.drawImage(place.translated(way, 0), brush, source);
 }
 
+// The dabs lie at even distances, however fast the mouse moves and however often it tells.
 void PreviewLabel::addToStroke(const QMouseEvent* event)
 {
-    if (event->buttons() & Qt::LeftButton)
-        m_Stroke.append(event->position().toPoint());
+    if (event->buttons() & Qt::LeftButton && g_pExposureSeries) {
+        const QPointF mouse = event->position();
+        if (m_Stroke.isEmpty()) {
+            m_LastDab = mouse;
+            m_Stroke.append(mouse.toPoint());
+        }
+        // At full opacity the dabs of one pass add up to a little more than the most that a place can take.
+        constexpr double shareOfRadius = 0.2;
+        const double spacing = std::max(shareOfRadius * shownDiameter() / 2, 0.25);
+        for (QLineF way(m_LastDab, mouse); way.length() >= spacing; way.setP1(m_LastDab)) {
+            m_LastDab = way.pointAt(spacing / way.length());
+            m_Stroke.append(m_LastDab.toPoint());
+        }
+    }
+    m_bPointerHasLeft = false;
     repaint();
 }
 
@@ -283,6 +298,7 @@ void PreviewLabel::leaveEvent(QEvent* event)
 {
     QLabel::leaveEvent(event);
     emit leaveSignal();
+    m_bPointerHasLeft = true;
     if (m_bDrawMode)
         update();
     else

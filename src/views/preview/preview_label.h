@@ -25,7 +25,7 @@ public:
     void setAnimationInfoText(const QString& text) { m_AnimationInfoText = text; }
 
 signals:
-    // Places of the mouse on the label, and the brush's diameter in pixels of the photos.
+    // Places of the dabs on the label, and the brush's diameter in pixels of the photos.
     void drawEnded(QVarLengthArray<QPoint> PointList, float fBrushSize, float fBrushOpacity);
     void moveSignal(QPoint pos, QRgb rgb); // the pixel of the pixmap under the mouse
     void pointerMoved(float x, float y);   // the middle of that pixel, as shares of width and height
@@ -51,6 +51,7 @@ private:
     void drawNotice(QPainter& painter, const QString& text, const QString& hint) const;
 
     float brushDiameter() const; // in pixels of the photos
+    float shownDiameter() const; // on the label; there must be a document
     void drawBrush(QPainter& painter);
     void stamp(QPainter& painter, const QImage& brush, QPoint centre) const;
     void extendStrokeLayer(const QImage& brush, qreal ratio);
@@ -69,7 +70,9 @@ private:
     bool m_bDrawMode = false;
     float m_fBrushSize = 1, m_fBrushOpacity = 1;
     QColor m_BrushColour;
-    QVarLengthArray<QPoint, 256> m_Stroke;
+    QVarLengthArray<QPoint, 256> m_Stroke; // its dabs
+    QPointF m_LastDab;
+    bool m_bPointerHasLeft = false;
 
     // The stroke as it lies over the visible part of the picture: each move of the mouse adds only its own dabs.
     struct StrokeLayer
@@ -78,6 +81,5 @@ private:
         QRect area;     // of the label
         QSize zoom;     // the size of the label
         int points = 0; // of the stroke that are drawn
-        QPoint last;    // dab
     } m_StrokeLayer;
 };
