@@ -1,9 +1,9 @@
 #include "core/settings.h"
 
-#include "core/machine_memory.h"
 #include "core/geometry_mask.h"
 #include "core/kept_tables.h"
 #include "core/luminance_weights.h"
+#include "core/machine_memory.h"
 #include "core/scratch.h"
 #include "core/stopwatch.h"
 #include "core/texture_table.h"
