@@ -66,6 +66,19 @@ TEST(ProgramStart, HandsFilesToTheFirstInstance)
     EXPECT_TRUE(next.isRunning());
 }
 
+TEST(ProgramStart, EndsCleanlyWhenTheUserQuits)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    HDRWelcomeWindow::saveShowAlways(false);
+    Program program({"QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter", "./lumetra"},
+                    QCoreApplication::applicationDirPath(), "env");
+    ASSERT_TRUE(program.waitForFinished(120'000));
+    EXPECT_EQ(program.exitStatus(), QProcess::NormalExit);
+    EXPECT_EQ(program.exitCode(), 0);
+    EXPECT_TRUE(QSettings(userDataPath() + "window.ini", QSettings::IniFormat).contains("geometry"));
+}
+
 TEST(ProgramStart, OnlyStoresTheLanguageForAnInstaller)
 {
     const TemporaryHome home;

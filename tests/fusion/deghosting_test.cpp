@@ -63,6 +63,18 @@ TEST(Deghosting, WhatOnlyOnePhotoShowsDisappears)
             ASSERT_TRUE(stack.manual[2][i] == 0 || !isFar) << i % width << ' ' << i / width;
         }
 
+        // As the preview of a photo of twice the size, it paints the same places there.
+        const ScopedSetting half(MP_UI_GetPreviewScalingFactor, MP_UI_SetPreviewScalingFactor, 0.5f);
+        std::vector<int16_t> small(width * height), large(4 * width * height);
+        EXPECT_EQ(1, MP_calcDeGhostWeights(width, height, 2 * width, 2 * height, stack.photos[2].data(),
+                                           reference.data(), small.data(), large.data(), 1));
+        double painted = 0, difference = 0;
+        for (int i = 0; i < width * height; ++i) {
+            painted -= small[i];
+            difference += std::abs(small[i] - large[i / width * 4 * width + i % width * 2]);
+        }
+        EXPECT_LT(difference, 0.05 * painted);
+
         stack.fuse(false);
         for (int y = 80; y < 120; ++y)
             for (int x = 80; x < 120; ++x)

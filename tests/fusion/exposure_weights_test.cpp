@@ -1,4 +1,5 @@
 #include "core/scratch.h"
+#include "support/speckled.h"
 #include "weights.h"
 
 namespace {
@@ -49,6 +50,24 @@ TEST(ExposureWeights, OfSinglePixels)
         EXPECT_NEAR(c.weight, map[0], 250);
         EXPECT_EQ(Pixels(15, map[0]), map);
     }
+}
+
+TEST(ExposureWeights, GiveTheValuesWorkedOutForNinePixels)
+{
+    MP_UI_Init("", 8);
+    const std::pair<const char*, int> cases[] = {
+        {"HDRlinear", 819},           {"HDRlumrgb", 33308},      {"HDRloglinear", 33592},
+        {"HDRquadriclinear", 15243},  {"HDRsatlig", 19501},      {"HDRlumentropy", 29828},
+        {"HDRdetail", 340},           {"HDRrgbdetail", 17},      {"FastHDRentropy", 18236},
+        {"FastHDRmaxentropy", 18607}, {"FastHDRabsdist", 24590}, {"FastHDRrgbabsdist", 18001},
+        {"FastHDRdistance", 16383},   {"FastHDRrgrbgb", 9197}};
+    MP_Params params = weightControls(0, 0.6f, 0.45f);
+    params.p[3][0] = 0.3f; // the brightness that is preferred
+    params.p[5][0] = 0.8f; // the photo's exposure
+    for (const auto& [name, weight] : cases)
+        EXPECT_NEAR(weight, weigh(kernel(name).c_str(), speckled().pixels, 9, 3, params)[middleOfSpeckled],
+                    1 + weight / 500)
+            << name;
 }
 
 TEST(ExposureWeights, PhotosWithoutWeightGetTheLeast)

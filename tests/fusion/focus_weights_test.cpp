@@ -2,6 +2,7 @@
 #include "core/scratch.h"
 #include "fusion/weights/focus_weights.h"
 #include "operators/frame/window.h"
+#include "support/speckled.h"
 #include "weights.h"
 
 #include <algorithm>
@@ -113,6 +114,32 @@ TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
                 const double weight = std::min(std::pow(1.2, 3) * sum / size, 1.0);
                 ASSERT_NEAR(std::floor(weight * 65534 + 1), map[size_t(y) * c.width + x], 1) << x << ' ' << y;
             }
+    }
+}
+
+// Each threshold takes about a third of the weight.
+TEST(FocusWeights, GiveTheValuesWorkedOutForNinePixels)
+{
+    MP_UI_Init("", 8);
+    Picture ramp = uniformPicture(64, 32, 0, 0, 0); // each level of a pyramid finds it twice as steep
+    for (size_t i = 0; i < ramp.pixels.size(); ++i)
+        ramp.pixels[i] = uint16_t(i / 3 % 64 * 400);
+    const struct
+    {
+        std::string name;
+        float threshold;
+        int weight;
+    } cases[] = {{"lin", 0.004f, 240},        {"lum", 0.004f, 627},      {"rgb", 0.02f, 2292},
+                 {"var", 0.01f, 1624},        {"mse", 0.06f, 1434},      {"mce", 0.04f, 116},
+                 {"pyramidmse", 0.01f, 1127}, {"pyramidmce", 0.02f, 141}};
+    for (const auto& [name, threshold, weight] : cases) {
+        const bool isPyramid = name.starts_with("pyramid");
+        const Picture photo = isPyramid ? ramp : speckled();
+        MP_Params params = weightControls(0, 1, 0.6f);
+        params.p[3][0] = threshold;
+        const Pixels map =
+            weigh(("MP_calcPixelHDRfocusstack" + name).c_str(), photo.pixels, photo.width, photo.height, params);
+        EXPECT_NEAR(weight, map[isPyramid ? 16 * 64 + 32 : middleOfSpeckled], 2) << name;
     }
 }
 

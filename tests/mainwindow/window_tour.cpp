@@ -369,6 +369,7 @@ TEST(WindowTour, DISABLED_InOneLanguage)
     const TranslatedProgram texts(language);
     getProgramState()->chooseLanguage(language);
     OpenWindow program({}, OpenWindow::AsInstalled);
+    program.window.showNormal();
     program.window.resize(1200, 800);
 
     const Series series = makeSeries({1024, 768, 5});

@@ -62,8 +62,11 @@ TEST(DepthOfField, AgreesWithAPlainLoop)
     for (int y = 0; y < 110; ++y)
         std::fill_n(&picture.pixels[size_t(y) * 150 * 3], 75 * 3, 0);
     const Picture map = testDepthMap(70, 80);
-    for (const Rows& rows :
-         {depthOfField(0, 0, 0.1f), depthOfField(0.5f, 0.3f, 0.15f), depthOfField(1, 0.5f, 0.15f, 0)}) {
+    Rows turnedAndPale = depthOfField(1, 0.3f, 0.15f);
+    turnedAndPale[4] = {0.3f};
+    turnedAndPale[6] = {0.2f};
+    for (const Rows& rows : {turnedAndPale, depthOfField(0, 0, 0.1f), depthOfField(0.5f, 0.3f, 0.15f),
+                             depthOfField(1, 0.5f, 0.15f, 0)}) {
         const Picture result = runOperator("3ddof", picture, rows, nullptr, &map);
         const Picture plain = PlainDepthOfField(picture, map, rows).run();
         // Where a shape crosses the left or the right border its columns may shift by one.

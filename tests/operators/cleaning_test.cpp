@@ -4,6 +4,7 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "support/speckled.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
@@ -76,6 +77,44 @@ TEST(Cleaning, EqualPixelsStayEqual)
                 EXPECT_EQ(0, largestDifference(flat, runOperator(op.name, flat, rows)))
                     << op.name << " at level " << level << (tinted ? ", tinted" : "");
             }
+}
+
+// Radius 0 is the nine pixels. The two that take every fourth pixel see one to the left and one to the right.
+TEST(Cleaning, GiveTheValuesWorkedOutForANoisyPixel)
+{
+    MP_UI_Init("", MP_UI_GetThreadCount());
+    const std::vector<float> mostly = curveOfHeights({0.8f, 0.8f, 0.8f, 0.8f, 0.8f, 0.8f});
+    const struct
+    {
+        Operator op;
+        int after[3];
+    } cases[] = {
+        {{"DeNoiseGapfill", {{0.04f}, {0}, {0.3f}, mostly}}, {31976, 23032, 15940}},
+        {{"DeNoiseGapfill", {{0.02f}, {0}, {0.3f}, mostly}}, {31800, 22600, 16700}}, // then it is an edge
+        {{"DeNoiseVariance", {{0}, {0.25f}, mostly}}, {31778, 22814, 16126}},
+        {{"DeNoiseBanding", {{0}, {0.5f}, mostly}}, {31813, 22811, 16225}},
+        {{"ColorClouds", {{0}, {0.3f}, mostly}}, {31953, 22953, 16195}},
+        {{"DeNoiseColor", {{0.5f}, {0.7f}, mostly}}, {32245, 22598, 16257}},
+        {{"DeNoiseFlatten", {{0}, {0.75f}, mostly}}, {31593, 22453, 16591}},
+        {{"DeNoiseRecover", {{0.17f}, {0.9f}, mostly}}, {32423, 22915, 16872}},
+        {{"ChannelSmooth", {{0}, {0.3f}, {0.6f}, {0.9f}}}, {31790, 22809, 15861}},
+        {{"SubSharpen", {{0.5f}, {0.6f}}, false}, {32067, 22790, 16840}},
+    };
+    const Picture original = uniformPicture(9, 3, 60000, 60000, 60000);
+    for (const auto& [op, after] : cases) {
+        const std::string name = std::string("MP_calcPixel") + op.name;
+        Picture picture = speckled();
+        const Picture& source = findOperator(name)->needsOriginal ? original : picture;
+        MP_Params params = operatorParams(op.rows(layer));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), 9, 3, source.pixels.data(),
+                                                              picture.pixels.data(), 6, 6, &params));
+        for (size_t c = 0; c < 3; ++c)
+            EXPECT_NEAR(after[c], picture.pixels[3 * middleOfSpeckled + c], 3) << op.name << ", channel " << c;
+    }
+
+    const std::vector<float> cornerOnly{1, 0.1f, 0.1f, 0, 1, 1, 0, 0};
+    const Picture limited = runOperator("SubSharpen", speckled(), {{0.5f}, {0.6f}, cornerOnly});
+    EXPECT_EQ(31800, limited.pixels[3 * middleOfSpeckled]);
 }
 
 // Smaller than any neighbourhood, in place and not, and without memory: the picture is whole or as it was.

@@ -1,4 +1,5 @@
 #include "core/dispatcher.h"
+#include "core/pictures/image_statistics.h"
 #include "core/settings.h"
 #include "support/test_pictures.h"
 
@@ -83,5 +84,25 @@ TEST(CompositeCorrections, ActOnWhatTheirNamesSay)
     const auto day = [&](float share) { return runOperator("Yeartime", photo, {{share}, layer}); };
     EXPECT_LT(largestDifference(day(0), day(1)), 200);
     EXPECT_GT(largestDifference(day(0), day(0.5f)), 10000);
-    EXPECT_GT(largestDifference(photo, runOperator("Polfilter", photo, {middle, {0.75f}, {0.75f}, layer})), 10000);
+}
+
+TEST(Polfilter, IsItsSixStepsInTheirOrder)
+{
+    const Picture photo = testPhoto(60, 40);
+    const std::pair<const char*, Rows> steps[] = {
+        {"LocalContrast", {{1}, {0.55f}, midtoneCurve, fullOpacity}},
+        {"SoftContrast", {{1}, {0.44f}, midtoneCurve, fullOpacity}},
+        {"LightShadow", {{1}, {0}, {0.75f}, {0.5f}, fullOpacity}},
+        {"ColorLightShadow", {{0.9f}, {0.5f}, fullOpacity}},
+        {"GradationLagrange", {curveOfHeights({0, 0.14f, 0.28f, 0.42f, 0.56f, 1}), fullOpacity}}};
+    Picture expected = photo;
+    for (const auto& [name, rows] : steps)
+        expected = runOperator(name, expected, rows);
+    MP_Params stretch = operatorParams({fullOpacity});
+    uint16_t* const pixels = expected.pixels.data();
+    MP_getMinMaxLuminance(60, 40, pixels, &stretch.lummin, &stretch.lummax);
+    OpenCLManager::instance()->executeKernel("MP_calcPixelautomaticbwpoint", 60, 40, pixels, pixels, 6, 6,
+                                             &stretch);
+    EXPECT_LE(largestDifference(expected, runOperator("Polfilter", photo, {{0.4f}, {0.75f}, {0.9f}, fullOpacity})),
+              12);
 }

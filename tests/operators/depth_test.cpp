@@ -271,6 +271,37 @@ TEST(Relief, ShowsItsFrontAndItsBack)
     EXPECT_NEAR((6000 + 4095) * light >> 14, greenAt(behind, 75, 40), 1);
 }
 
+// Ground that leans to the right shines most where the camera sees it from that side.
+TEST(Relief, ShinesWhereItFacesTheLight)
+{
+    const Picture grey = uniformPicture(400, 300, 20000, 20000, 20000);
+    const Picture leaning = uniformPicture(1, 1, 32768 + 492, 24576, 32768); // its normal is (0.3, 0, 1)
+    const Picture lit = runOperator("3drotation", grey, View{.light = 1}.rows(), nullptr, &leaning);
+    for (const double x : {-0.25, 0.0, 0.25}) {
+        const double facing = (0.3 * x + 1) / std::hypot(0.3, 1) / std::hypot(x, 1);
+        EXPECT_NEAR(20000 * (0.7 + std::pow(facing, 6)), greenAt(lit, 200 + int(x * 400 * 0.65), 150), 150) << x;
+    }
+}
+
+TEST(Relief, WhatIsNearLiesFurtherRightForTheRedEye)
+{
+    Picture halves = uniformPicture(800, 60, 0, 0, 0);
+    for (int y = 0; y < 60; ++y)
+        std::fill_n(&halves.pixels[(size_t(y) * 800 + 400) * 3], 400 * 3, 30000);
+    const Picture high = uniformPicture(1, 1, 32768, 65535, 32768);
+    const Picture result =
+        runOperator("3drotation", halves, View{.anaglyph = 1, .light = 1}.rows(), nullptr, &high);
+    const auto edgeOf = [&](int channel) {
+        int x = 380;
+        while (x < 420 && result.pixels[size_t(30 * 800 + x) * 3 + channel] == 0)
+            ++x;
+        return x;
+    };
+    EXPECT_NEAR(403, edgeOf(0), 1);
+    EXPECT_EQ(edgeOf(0) - 6, edgeOf(1));
+    EXPECT_EQ(edgeOf(1), edgeOf(2));
+}
+
 TEST(Relief, IsTheSameWithAnyNumberOfThreads)
 {
     const Picture photo = testPhoto(600, 530), map = testDepthMap(200, 150);

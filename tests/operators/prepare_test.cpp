@@ -118,5 +118,32 @@ TEST(RAWGeometry, TurnsAboutItsCentreAndShifts)
     EXPECT_EQ(std::pair(180, 90), run(0.5f, {0.75f, 0.375f})); // by a tenth to the right and a twentieth up
     const auto turned = run(1, middle);                        // by ten degrees
     EXPECT_NEAR(100 + 60 * std::cos(0.1745), turned.first, 1);
-    EXPECT_NEAR(10, std::abs(turned.second - 100), 1);
+    EXPECT_NEAR(110, turned.second, 1); // clockwise
+}
+
+// Each pixel tells its own place. Where does the one at (150, 30) come from?
+TEST(RAWGeometry, EachControlMovesThePictureItsWay)
+{
+    Picture places = uniformPicture(200, 100, 0, 0, 0);
+    for (size_t i = 0; i < 200 * 100; ++i) {
+        places.pixels[3 * i] = uint16_t(i % 200 * 300);
+        places.pixels[3 * i + 1] = uint16_t(i / 200 * 300);
+    }
+    enum Row { Lens, Vertical, Horizontal, Rotation, Zoom, Aspect };
+    const struct
+    {
+        Row row;
+        float value;
+        double x, y;
+    } cases[] = {{Lens, 0.7f, 144.73, 32.11},     {Lens, 0.3f, 155.84, 27.67},
+                 {Vertical, 0.9f, 154.14, 28.34}, {Horizontal, 0.9f, 145.21, 31.92},
+                 {Rotation, 0.9f, 146.71, 23.25}, {Zoom, 0.25f, 139.98, 34.01},
+                 {Aspect, 0.9f, 143.08, 26.81}};
+    for (const auto& c : cases) {
+        Rows rows{{0.5f}, {0.5f}, {0.5f}, {0.5f}, {0}, {0.5f}, middle, middle, {0}};
+        rows[c.row] = {c.value};
+        const Picture result = runOperator("RAWGeometry", places, rows);
+        EXPECT_NEAR(c.x, result.pixels[(30 * 200 + 150) * 3] / 300.0, 0.02) << "row " << c.row;
+        EXPECT_NEAR(c.y, result.pixels[(30 * 200 + 150) * 3 + 1] / 300.0, 0.02) << "row " << c.row;
+    }
 }

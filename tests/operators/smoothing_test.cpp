@@ -124,3 +124,14 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
     EXPECT_EQ(20000, at(115, 75));
     EXPECT_EQ(40000, at(105, 75));
 }
+
+// Four passes of the smallest blur weigh a pixel and the four after it 1 : 4 : 6 : 4 : 1.
+TEST(GaussAura, LetsABrightAreaGlowIntoTheDarkOne)
+{
+    Picture halves = uniformPicture(60, 20, 10000, 10000, 10000);
+    for (int y = 0; y < 20; ++y)
+        std::fill_n(&halves.pixels[(size_t(y) * 60 + 30) * 3], 30 * 3, uint16_t(45000));
+    const Picture result = runOperator("GaussAura", halves, {{0.6f}, {0.6f}, {0.2f}, layer});
+    for (const auto& [x, value] : {std::pair{0, 0}, {27, 10436}, {28, 22958}, {29, 31307}, {59, 65535}})
+        EXPECT_NEAR(value, result.pixels[size_t(10 * 60 + x) * 3], 8) << x;
+}

@@ -5,6 +5,7 @@
 #include "core/dispatcher.h"
 #include "core/settings.h"
 
+#include <algorithm>
 #include <gtest/gtest.h>
 
 namespace {
@@ -38,8 +39,10 @@ TEST_P(Windows, FollowTheirRules)
         float radius; // of 500 pixels
         int loopstep;
         bool panorama;
+        bool adjusted = false; // in a preview of half the size, with a bent mask curve and edge protection
     };
     for (const Case& c : {Case{120, 60, 0.07f, 1, false},
+                          {120, 60, 0.07f, 1, false, true},
                           {300, 30, 0.01f, 1, false},
                           {90, 50, 0.06f, 2, false},
                           {90, 50, 0.06f, 2, true},
@@ -52,7 +55,13 @@ TEST_P(Windows, FollowTheirRules)
         const Picture photo = testPhoto(c.width, c.height);
         Rows rows = filter.rows;
         rows[0][0] = c.radius;
+        const ScopedSetting edges(MP_UI_GetTMEdgeProtectMultiplier, MP_UI_SetTMEdgeProtect, c.adjusted ? 0.8f : 0);
+        if (c.adjusted)
+            std::ranges::replace(rows, evenCurve, curveOfHeights({0.1f, 0.9f, 0.6f, 0.2f, 0.5f, 1}));
         MP_Params params = operatorParams(rows);
+        params.previewscalingfactor = c.adjusted ? 0.5f : 1;
+        params.tmedgeprotectmul = c.adjusted ? 0.8f : 0;
+        params.tmedgeprotectexp = 1 - 0.7f * std::pow(params.tmedgeprotectmul, 0.4f);
         params.loopstep = c.loopstep;
         // Exact in binary, so the luminance is the same however it is calculated: a few units count among equal
         // pixels.
@@ -65,7 +74,7 @@ TEST_P(Windows, FollowTheirRules)
                                                               result.pixels.data(), 6, 6, &params));
         EXPECT_LE(largestDifference(expected, result), 4)
             << c.width << " x " << c.height << ", radius " << c.radius * 500 << ", loopstep " << c.loopstep
-            << (c.panorama ? ", panorama" : "");
+            << (c.panorama ? ", panorama" : "") << (c.adjusted ? ", adjusted" : "");
     }
 }
 

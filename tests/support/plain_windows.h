@@ -16,7 +16,8 @@ class PlainWindows
 public:
     // The radius slider of `params` reaches 500 pixels. The sampling step grows by 1 every `samples` pixels.
     PlainWindows(const Picture& picture, const MP_Params& params, int samples, float quality, bool wraps)
-        : m_picture(picture), m_params(params), m_wraps(wraps), m_radius(int(params.p[0][0] * 500 * quality)),
+        : m_picture(picture), m_params(params), m_wraps(wraps),
+          m_radius(int(params.p[0][0] * 500 * params.previewscalingfactor * quality)),
           m_step(params.loopstep + m_radius / samples), m_sampled(std::max(m_radius - m_radius % m_step, 1)),
           m_luminance(size_t(picture.width) * picture.height)
     {
@@ -64,8 +65,12 @@ public:
         return bilateral(0.001, 1, 5, [&](Colour source, float luminance, const Means& mean) {
             const Colour c = MP_calcTMtonecompression(compressed->data(), source, luminance, compression);
             const float z = mean.light > 0 ? s / mean.light * std::pow(mean.light / s, mean.distance + 0.05f) : 0;
-            return clamp01(MP_calcTMdarkcompressionDampbrightness(c, c * (1 - s + s * z), m_params.lumr,
-                                                                  m_params.lumg, m_params.lumb, 0.7f, luminance));
+            const Colour mapped = MP_calcTMdarkcompressionDampbrightness(
+                c, c * (1 - s + s * z), m_params.lumr, m_params.lumg, m_params.lumb, 0.7f, luminance);
+            if (m_params.tmedgeprotectmul == 0)
+                return mapped;
+            const float edge = float(int(mean.distance * s * 65535)) / 65535;
+            return mix(mapped, c, m_params.tmedgeprotectmul * std::pow(edge, m_params.tmedgeprotectexp));
         });
     }
 
