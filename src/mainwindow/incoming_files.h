@@ -3,6 +3,7 @@
 // Files that reach the program from outside: with its start, with a second start, or dropped on the window. They
 // wait until the user and the program have finished what they are doing.
 
+#include <deque>
 #include <QObject>
 #include <QStringList>
 #include <QTimer>
@@ -17,20 +18,35 @@ class IncomingFiles : public QObject
 public:
     explicit IncomingFiles(HDRMainWindow& window);
 
-    void add(const QStringList& files);           // of the start
-    void addHandedOver(const QStringList& files); // while the program runs
-    bool areWaiting() const { return !m_Waiting.isEmpty(); }
+    enum Origin { Dropped, CommandLine, CommandLineToDevelop }; // the last one says "-rawdevelopment"
+
+    void add(const QStringList& files, Origin origin = Dropped);           // of the start
+    void addHandedOver(const QStringList& files, Origin origin = Dropped); // while the program runs
+    bool areWaiting() const { return !m_Waiting.empty(); }
+
     static QStringList filesOf(const QString& arguments); // one a line
+    static Origin originOf(const QString& arguments);
     static QStringList filesOf(const QMimeData& data);
 
 signals:
     void arrived();
 
 private:
+    // What becomes one document. Plain files that wait together are one series.
+    struct Job
+    {
+        enum Kind { Files, PluginPicture, List } kind;
+        Origin origin;
+        QStringList files;
+    };
+
     void openWhenIdle();
-    void open(const QStringList& files);
+    void openFiles(const QStringList& files);
+    void openPluginPicture(const QString& path);
+    void openList(const QString& path);
+    void tell(const QString& text, const QStringList& names);
 
     HDRMainWindow& m_Window;
-    QStringList m_Waiting;
+    std::deque<Job> m_Waiting;
     QTimer m_Timer;
 };

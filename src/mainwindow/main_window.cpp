@@ -328,7 +328,7 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     QTimer::singleShot(0, this, [this] {
         const QStringList files = IncomingFiles::filesOf(m_Arguments);
         if (!files.isEmpty())
-            return m_pIncomingFiles->add(files);
+            return m_pIncomingFiles->add(files, IncomingFiles::originOf(m_Arguments));
         m_pDocuments->offerRecovery();
         m_pWelcome->greet();
     });
@@ -362,7 +362,7 @@ void HDRMainWindow::closeEvent(QCloseEvent* event)
 void HDRMainWindow::receiveMessage(const QString& arguments)
 {
     std::cout << "Message received: " << qUtf8Printable(arguments) << std::endl;
-    m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(arguments));
+    m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(arguments), IncomingFiles::originOf(arguments));
     if (!isVisible())
         return; // behind the splash screen
     setWindowState(windowState() & ~Qt::WindowMinimized);

@@ -85,17 +85,29 @@ void PhotoImport::choosePhotos()
     loadPhotos(files);
 }
 
-void PhotoImport::loadPhotos(QStringList files)
+// While development is off, what comes by a command line is taken as it is, and nothing is asked.
+static ImportOptions optionsForThisLoad()
+{
+    ImportOptions options = importOptions();
+    if (MP_UI_GetCommandLineLoad() && !MP_UI_GetRawDevelopment())
+        for (bool* const on : {&options.convertColours, &options.whiteBalance, &options.denoise, &options.optimize,
+                               &options.align, &options.deGhost.on, &options.showAgain})
+            *on = false;
+    return options;
+}
+
+bool PhotoImport::loadPhotos(QStringList files)
 {
     sortByNumber(files);
     files = usablePhotos(files);
-    if (files.isEmpty() || (importOptions().showAgain && !m_Window.chooseImportOptions()))
-        return;
+    if (files.isEmpty() || (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
+        return false;
     if (!m_Window.m_pDocuments->newProject())
-        return;
+        return false;
 
     CExposureSeries& series = m_Window.m_pDocuments->createSeries();
-    const ImportOptions& options = importOptions();
+    const ImportOptions options = optionsForThisLoad();
+    series.m_Import = importSettings(options);
     constexpr int loadPhases = 2;
     std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
                                           CalculationScope::chainPhases + options.align + options.optimize +
@@ -103,7 +115,7 @@ void PhotoImport::loadPhotos(QStringList files)
     const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); });
     if (series.m_Exposures.empty()) {
         m_Window.m_pDocuments->resetDocument();
-        return;
+        return false;
     }
     m_Window.m_pExposures->setSeries(&series, false);
     m_Window.m_pCalculation->takeStack();
@@ -120,6 +132,7 @@ void PhotoImport::loadPhotos(QStringList files)
     }
     scope.reset();
     warnOfStretched(stretched);
+    return true;
 }
 
 // The log of the progress window is only seen after an error.

@@ -16,7 +16,9 @@ public:
     explicit PhotoImport(HDRMainWindow& window);
 
     // In any order. The open document stays when there is no picture among them or the user says no.
-    void loadPhotos(QStringList files);
+    // False: nothing was loaded, and the user knows why.
+    bool loadPhotos(QStringList files);
+    bool loadImage(const QString& path) { return loadPhotos({path}); }
 
 private:
     void choosePhotos();

@@ -197,6 +197,18 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
+    <message>
+        <source>%1 (ein Pfad mit Komma muss in Anführungszeichen stehen)</source>
+        <translation>%1 (ein Pfad mit Komma muss in Anführungszeichen stehen)</translation>
+    </message>
+    <message>
+        <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
+        <translation>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</translation>
+    </message>
+    <message>
+        <source>Diese Fotos der Liste wurden nicht gefunden:</source>
+        <translation>Diese Fotos der Liste wurden nicht gefunden:</translation>
+    </message>
 </context>
 <context>
     <name>PhotoImport</name>

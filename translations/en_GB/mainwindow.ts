@@ -197,6 +197,18 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
+    <message>
+        <source>%1 (ein Pfad mit Komma muss in Anführungszeichen stehen)</source>
+        <translation>%1 (a path with a comma must stand in quotes)</translation>
+    </message>
+    <message>
+        <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
+        <translation>This list can&apos;t be read or names no photo:</translation>
+    </message>
+    <message>
+        <source>Diese Fotos der Liste wurden nicht gefunden:</source>
+        <translation>These photos of the list were not found:</translation>
+    </message>
 </context>
 <context>
     <name>PhotoImport</name>

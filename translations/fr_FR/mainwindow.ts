@@ -197,6 +197,18 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
+    <message>
+        <source>%1 (ein Pfad mit Komma muss in Anführungszeichen stehen)</source>
+        <translation>%1 (un chemin contenant une virgule doit être entre guillemets)</translation>
+    </message>
+    <message>
+        <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
+        <translation>Cette liste est illisible ou ne nomme aucune photo :</translation>
+    </message>
+    <message>
+        <source>Diese Fotos der Liste wurden nicht gefunden:</source>
+        <translation>Ces photos de la liste sont introuvables :</translation>
+    </message>
 </context>
 <context>
     <name>PhotoImport</name>

@@ -10,6 +10,7 @@
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
+#include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
 #include <ranges>
@@ -149,6 +150,8 @@ QString folderOfPhotos()
 {
     const CExposure* const master = g_pExposureSeries ? g_pExposureSeries->m_pMaster : nullptr;
     const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
+    if (QFileInfo(folder).fileName().startsWith("LumetraImport-"))
+        return QDir::homePath(); // the plug-in's temporary folder is no place for work
     return QFileInfo(folder).isDir() ? folder : QString();
 }
 

@@ -1,0 +1,146 @@
+// Pictures of the plug-in and lists of photos, as they come by a command line.
+
+#include "core/settings.h"
+#include "mainwindow/dialog_folder.h"
+#include "mainwindow/documents.h"
+#include "mainwindow/open_window.h"
+#include "model/series/exposure_series.h"
+#include "model/series/import_options.h"
+#include "ui/user_paths.h"
+
+#include <gtest/gtest.h>
+#include <QScopedValueRollback>
+#include <QSettings>
+
+namespace {
+
+QString write(const QString& path, const QByteArray& bytes)
+{
+    QDir().mkpath(QFileInfo(path).path());
+    QFile file(path);
+    EXPECT_TRUE(file.open(QIODevice::WriteOnly));
+    file.write(bytes);
+    return path;
+}
+
+QString writePpm(const QString& path, const Picture& picture)
+{
+    QByteArray bytes = QString("P6\n%1\n%2\n65535\n").arg(picture.width).arg(picture.height).toLatin1();
+    for (const uint16_t sample : picture.pixels)
+        bytes.append(char(sample >> 8)).append(char(sample));
+    return write(path, bytes);
+}
+
+int counted(const char* key)
+{
+    return QSettings(userDataPath() + "statistic.ini", QSettings::IniFormat).value(key).toInt();
+}
+
+QString loadedNames()
+{
+    QStringList names;
+    for (size_t i = 0; g_pExposureSeries && i < g_pExposureSeries->m_Exposures.size(); ++i)
+        names << QFileInfo(g_pExposureSeries->m_Exposures[i]->m_sFilePath).fileName();
+    return names.join(' ');
+}
+
+class HandOver : public testing::Test
+{
+protected:
+    HandOver()
+    {
+        for (const char* const name : {"9.ppm", "10.ppm", "a,b.ppm"})
+            writePpm(folder + name, photo);
+    }
+    void receive(const QString& arguments)
+    {
+        program.window.receiveMessage(QString(arguments).replace('@', folder));
+    }
+
+    const TemporaryHome home;
+    const QString folder = home.path() + "/LumetraImport-0/";
+    const Picture photo = focusSlices(2, 320, 240).photos[0];
+    OpenWindow program;
+    Answers answers{"Nein"};
+};
+
+TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
+{
+    receive("@9.ppm");
+    receive("@10.ppm");
+    receive("@gone.ppm");
+    program.waitUntilIdle();
+    EXPECT_EQ(loadedNames(), "10.ppm");
+    EXPECT_EQ(counted("m_iImagesFromPlugin"), 2);
+    ASSERT_EQ(answers.questions.size(), 2); // whether to save the first, and that the last is gone
+    EXPECT_TRUE(answers.questions[1].contains("gone.ppm"));
+    const PictureView loaded = g_pExposureSeries->m_Exposures[0]->full();
+    EXPECT_TRUE(
+        std::ranges::equal(photo.pixels, std::span(loaded.pixels, size_t(loaded.width) * loaded.height * 3)));
+    EXPECT_EQ(dialogFolder({}, "none"), QDir::homePath());
+}
+
+TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
+{
+    write(folder + "p.lumetraProject", "[ExposureSeries]\nSize=1\n");
+    const struct
+    {
+        const char *list, *answer, *loaded, *source, *named;
+    } cases[] = {
+        {"SourceApplication=Lightroom\nImagePath_00000=10.ppm\nImagePath_00001=@9.ppm\n", "Nein", "9.ppm 10.ppm",
+         "Lightroom", ""},
+        {"SourceApplication=Photoshop\nImagePath_00000=9.ppm\n", "Abbrechen", "9.ppm 10.ppm", "Lightroom", ""},
+        {"\x01\x02 no list", "Nein", "9.ppm 10.ppm", "Lightroom", "list.lif"},
+        {"ImagePath_00000=p.lumetraProject\nImagePath_00001=list.lif\n", "Nein", "9.ppm 10.ppm", "Lightroom",
+         "p.lumetraProject"},
+        {"ImagePath_00000=gone.ppm\nImagePath_00001=\"a,b.ppm\"\n", "Nein", "a,b.ppm", "none", "gone.ppm"},
+        {"ImagePath_00000=9.ppm\nImagePath_00007=a,b.ppm\n", "Nein", "9.ppm", "none", "ImagePath_00007"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.list);
+        answers.button = c.answer;
+        answers.questions.clear();
+        receive(write(folder + "list.lif", QByteArray(c.list).replace('@', folder.toUtf8())));
+        program.waitUntilIdle();
+        EXPECT_EQ(loadedNames(), c.loaded);
+        EXPECT_EQ(program.window.getSourceApplication(), c.source);
+        EXPECT_TRUE(answers.questions.join(' ').contains(c.named));
+    }
+    EXPECT_EQ(counted("m_iLIFImports"), 3);
+    EXPECT_EQ(counted("m_iLIFImagesLoaded"), 4);
+    EXPECT_EQ(counted("m_iImagesFromPlugin"), 0);
+}
+
+// White balance at 3000 K stands for the six groups.
+TEST_F(HandOver, PhotosOfACommandLineAreDevelopedOnlyInThatMode)
+{
+    const QScopedValueRollback options(importOptions());
+    importOptions().whiteBalance = true;
+    importOptions().kelvin = 3000;
+    const struct
+    {
+        int mode;
+        const char* arguments; // null: dropped
+        bool isDeveloped;
+    } cases[] = {
+        {1, "@9.ppm", true}, {0, "@9.ppm", false}, {0, "-rawdevelopment\n@9.ppm", true}, {0, nullptr, true}};
+    for (const auto& c : cases) {
+        const ScopedSetting mode(MP_UI_GetRawDevelopment, MP_UI_SetRawDevelopment, c.mode);
+        importOptions().showAgain = !c.isDeveloped; // and yet no window
+        const ImportOptions before = importOptions();
+        program.window.m_pDocuments->resetDocument();
+        if (c.arguments)
+            receive(c.arguments);
+        program.load(c.arguments ? QStringList() : QStringList(folder + "9.ppm"));
+        ASSERT_EQ(loadedNames(), "9.ppm");
+        EXPECT_EQ(
+            !std::equal(photo.pixels.begin(), photo.pixels.end(), g_pExposureSeries->m_Exposures[0]->full().pixels),
+            c.isDeveloped)
+            << &c - cases;
+        EXPECT_EQ(importOptions(), before);
+        EXPECT_EQ(MP_UI_GetRawDevelopment(), c.mode);
+        EXPECT_EQ(MP_UI_GetCommandLineLoad(), 0);
+    }
+}
+
+} // namespace
