@@ -90,7 +90,10 @@ TEST_F(Decoding, AGreyTiffThatNamesItsCameraIsNoRawFile)
 {
     const QString path = folder.filePath("grey.TIF");
     writeGreyTiff(path, 320, 240, 20000);
-    const Bitmap grey = LoadImageToFiBitmap(path, true, {});
+    ASSERT_EQ(FIF_RAW, FreeImage_GetFileType(QFile::encodeName(path))); // as the library sees it
+    float brightnessToReach = 0;
+    const Bitmap grey = LoadImageToFiBitmap(path, true, {}, &brightnessToReach);
     ASSERT_TRUE(grey);
+    EXPECT_EQ(-1, brightnessToReach);
     EXPECT_EQ(20000, pixelsOf(grey)[5000]);
 }
