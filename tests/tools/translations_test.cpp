@@ -35,8 +35,9 @@ Texts textsOf(const QString& locale)
                 text = {xml.readElementText(), {}};
             else if (xml.isStartElement() && xml.name() == u"translation") {
                 text.isFinished = !xml.attributes().hasAttribute("type");
-                text.translations =
-                    xml.readElementText(QXmlStreamReader::IncludeChildElements).trimmed().split('\n');
+                const QString content = xml.readElementText(QXmlStreamReader::IncludeChildElements);
+                const bool hasPluralForms = content.startsWith('\n'); // each on a line of its own
+                text.translations = hasPluralForms ? content.trimmed().split('\n') : QStringList(content);
                 texts[name + " / " + context + " / " + text.source] = text;
             }
         }

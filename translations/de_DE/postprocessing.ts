@@ -956,7 +956,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste %1 hält die Stelle fest und gibt sie wieder frei.</translation>
+        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste CODE_KEY hält die Stelle fest und gibt sie wieder frei.</translation>
     </message>
 </context>
 <context>

@@ -956,7 +956,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key %1 locks the place and frees it again.</translation>
+        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key CODE_KEY locks the place and frees it again.</translation>
     </message>
 </context>
 <context>

@@ -956,7 +956,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche %1 fige l&apos;endroit et le libère.</translation>
+        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche CODE_KEY fige l&apos;endroit et le libère.</translation>
     </message>
 </context>
 <context>

@@ -29,7 +29,7 @@ Magnifier::Magnifier()
 
 void Magnifier::setRadarToolTip(const QString& lockKey)
 {
-    m_pSection->setToolTip(::toolTip(tr("tooltip Radar groupBox").replace("%1", lockKey)));
+    m_pSection->setToolTip(::toolTip(tr("tooltip Radar groupBox").replace("CODE_KEY", lockKey)));
 }
 
 void Magnifier::updateRadar(float x, float y)
