@@ -53,7 +53,7 @@ TEST(PluginAndProgram, EachKindOfPictureIsLoadedAndCounted)
     for (int i = 0; i < 6; ++i) {
         SCOPED_TRACE(kinds[i]);
         if (i == 1) { // this time it runs already, and shows its welcome page
-            ASSERT_TRUE(QProcess::startDetached(program, {}));
+            ASSERT_TRUE(QProcess::startDetached("env", {"TMPDIR=" + home.path(), program}));
             ASSERT_TRUE(QTest::qWaitFor([&] { return counted("m_iProgramStarted") == 2; }, 120'000));
         }
         const int bits = pluginBuilds[size_t(i) % std::size(pluginBuilds)];
