@@ -6,11 +6,11 @@
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/files/image_decoding.h"
+#include "model/files/photo_names.h"
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
 #include "model/series/import_options.h"
 #include "ui/options/program_options.h"
-#include "ui/program_state.h"
 #include "ui/user_paths.h"
 #include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
@@ -18,31 +18,11 @@
 #include <algorithm>
 #include <optional>
 #include <QAction>
-#include <QCollator>
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QPushButton>
 
 static constexpr char folderKey[] = "lastDialogPath";
-
-// What cameras and picture programs write.
-static constexpr const char* photoSuffixes[] = {
-    "jpg", "jpeg", "jif", "tif", "tiff", "tif32", "png", "jp2", "bmp", "psd", "pcx", "tga",
-    "pcd", "ppm",  "koa", "iff", "lbm",  "pict",  "pct", "pic", "sgi", "exr", "hdr", "pfm",
-    "dng", "cr2",  "crw", "raf", "fff",  "3fr",   "iiq", "kdc", "dcr", "mrw", "nef", "nrw",
-    "nrf", "orf",  "rw2", "raw", "rwl",  "pef",   "x3f", "srw", "sr2", "srf", "arw"};
-
-// The order of the photos decides about master and depth, and "photo_10" comes after "photo_9".
-static void sortByNumber(QStringList& files)
-{
-    files.removeDuplicates();
-    QCollator collator(QLocale(getProgramState()->m_sLocale)); // the system's may know no numbers
-    collator.setNumericMode(true);
-    std::sort(files.begin(), files.end(), [&](const QString& a, const QString& b) {
-        const int order = collator.compare(fileNameOfPath(a), fileNameOfPath(b));
-        return order ? order < 0 : a < b;
-    });
-}
 
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
@@ -73,7 +53,7 @@ PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(win
 void PhotoImport::choosePhotos()
 {
     QStringList patterns;
-    for (const QString suffix : photoSuffixes)
+    for (const QString& suffix : photoSuffixes())
         patterns << "*." + suffix << "*." + suffix.toUpper();
     const QStringList files = QFileDialog::getOpenFileNames(
         &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
@@ -112,7 +92,7 @@ bool PhotoImport::loadPhotos(QStringList files)
     std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
                                           CalculationScope::chainPhases + options.align + options.optimize +
                                           options.deGhost.on);
-    const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); });
+    const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); }).stretched;
     if (series.m_Exposures.empty()) {
         m_Window.m_pDocuments->resetDocument();
         return false;

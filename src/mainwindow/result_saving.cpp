@@ -123,13 +123,6 @@ PictureView ResultSaving::finishedPicture()
 
 // --- Files ---
 
-static PictureFileOptions fileOptions()
-{
-    const ProgramOptions& options = programOptions();
-    return {options.jpegQuality,     options.jpegOptimize,   options.jpegProgressive,
-            options.tiffCompression, options.pngCompression, options.pngInterlace};
-}
-
 QString ResultSaving::proposedName()
 {
     return g_pExposureSeries->buildResultFileName(30).replace('.', '_');
@@ -142,14 +135,12 @@ bool ResultSaving::writeResult(const QString& path, const PictureFormat& format)
     if (!picture.pixels)
         return false;
     const CExposureSeries& series = *g_pExposureSeries;
-    const PictureOrigin origin{series.m_pMaster ? series.m_pMaster->getFilePath() : QString(),
-                               series.m_Import.colourSpace == 0};
     const bool isStack = m_Window.stage() == Stage::Stacking;
     return writePicture(path, format,
                         isStack && format.depth == PictureFormat::Float
                             ? bitmapOfStack(series)
                             : bitmapOfPicture(format, picture.width, picture.height, picture.pixels),
-                        fileOptions(), origin);
+                        chosenFileOptions(), originOf(series));
 }
 
 bool ResultSaving::savePicture(const QString& path, const PictureFormat& format)
@@ -167,7 +158,7 @@ bool ResultSaving::saveDepthMap(const QString& path, const PictureFormat& format
                writePicture(path, format,
                             bitmapOfDepthMap(format, series.m_iDepthMapWidth, series.m_iDepthMapHeight,
                                              series.m_pDepthMap.get()),
-                            fileOptions());
+                            chosenFileOptions());
     };
     const bool isWhole = series.m_iDepthMapWidth == series.m_iWidth &&
                          series.m_iDepthMapHeight == series.m_iHeight && !m_Window.m_pCalculation->isOutdated();

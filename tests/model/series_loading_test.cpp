@@ -54,7 +54,7 @@ TEST_F(Loading, NamesThePhotosThatItStretches)
     writeJpeg(path("squeezed.jpg"), testPhoto(400, 300));
     writeJpeg(path("larger.jpg"), testPhoto(541, 360));
     EXPECT_EQ(QStringList{"squeezed.jpg"},
-              series.loadImages({path("stray.jpg"), path("squeezed.jpg"), path("larger.jpg")}));
+              series.loadImages({path("stray.jpg"), path("squeezed.jpg"), path("larger.jpg")}).stretched);
     EXPECT_EQ(3u, series.m_Exposures.size());
 }
 

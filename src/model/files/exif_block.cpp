@@ -69,6 +69,20 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
     return directory && directory->end() + 4 <= block.size() ? directory : std::nullopt;
 }
 
+int orientationOfTiff(const QString& path)
+{
+    constexpr qsizetype orientation = 0x0112;
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly) || (file.peek(2) != "II" && file.peek(2) != "MM"))
+        return 0;
+    const QByteArray block = QByteArray(header, 0) + file.read(65536);
+    if (const auto directory = exifDirectory(block))
+        for (qsizetype at = directory->start; at < directory->end(); at += ExifDirectory::entrySize)
+            if (numberAt<quint16>(block, at, directory->isLittle) == orientation)
+                return int(numberAt<quint16>(block, at + 8, directory->isLittle));
+    return 0;
+}
+
 QByteArray withoutCutExif(const QString& path)
 {
     QFile file(path);

@@ -19,5 +19,8 @@ struct ExifDirectory
 // The first directory; none when the block ends before it does.
 std::optional<ExifDirectory> exifDirectory(QByteArrayView block);
 
+// How the camera was held, 1..8, by a file that begins as a TIFF does. Most RAW files do. 0: unknown.
+int orientationOfTiff(const QString& path);
+
 // The content of a JPEG whose camera data is cut off, with that data made unknown. Empty when all is well.
 QByteArray withoutCutExif(const QString& path);

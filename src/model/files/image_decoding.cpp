@@ -181,6 +181,87 @@ void forgetOrientation(FIBITMAP* bitmap)
     FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", nullptr);
 }
 
+// How the camera was held, 1..8; 0: unknown. The tag's number itself: its text stands in a buffer that all threads
+// share.
+int orientationOf(FIBITMAP* bitmap)
+{
+    FITAG* tag = nullptr;
+    if (!bitmap || !FreeImage_GetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", &tag) ||
+        FreeImage_GetTagType(tag) != FIDT_SHORT)
+        return 0;
+    return *static_cast<const uint16_t*>(FreeImage_GetTagValue(tag));
+}
+
+QSize upright(QSize size, int orientation)
+{
+    return orientation >= 5 && orientation <= 8 ? size.transposed() : size;
+}
+
+Bitmap upright(Bitmap bitmap, int orientation)
+{
+    double angle = 0; // to the left when positive
+    switch (orientation) {
+    case 3: // the top of the scene lies at the bottom
+        angle = 180;
+        break;
+    case 6: // at the right side
+        angle = -90;
+        break;
+    case 8: // at the left side
+        angle = 90;
+        break;
+    default:
+        return bitmap;
+    }
+    Bitmap turned(FreeImage_Rotate(bitmap.get(), angle));
+    if (!turned)
+        return bitmap;
+    forgetOrientation(turned.get());
+    return turned;
+}
+
+// --- Small photos ---
+
+constexpr int smallSide = 600;
+
+// Given a size, the decoder leaves out the fine detail and most of its work.
+void loadSmallJpeg(SmallPhoto& photo)
+{
+    const QByteArray name = QFile::encodeName(photo.path);
+    if (const Bitmap header = load(FIF_JPEG, name, FIF_LOAD_NOPIXELS)) {
+        photo.fullSize = upright(sizeOf(header.get()), orientationOf(header.get()));
+        photo.bitmap = load(FIF_JPEG, name, JPEG_FAST | JPEG_EXIFROTATE | smallSide << 16);
+    }
+}
+
+// The library turns the camera's own rendering if that knows the orientation itself. Where there is none, it
+// develops the sensor's data, and turns that.
+void loadCameraPreview(SmallPhoto& photo)
+{
+    const QByteArray name = QFile::encodeName(photo.path);
+    const Bitmap header = load(FIF_RAW, name, FIF_LOAD_NOPIXELS);
+    Bitmap preview = header ? load(FIF_RAW, name, RAW_PREVIEW) : nullptr;
+    if (!preview)
+        return;
+    const int own = orientationOf(preview.get());
+    const int orientation = own ? own : orientationOfTiff(photo.path);
+    photo.fullSize = upright(sizeOf(header.get()), orientation);
+    const bool isTurned = own || sizeOf(preview.get()) == photo.fullSize;
+    photo.bitmap = isTurned ? std::move(preview) : upright(std::move(preview), orientation);
+}
+
+void shrink(Bitmap& bitmap)
+{
+    if (pixelsOf(bitmap.get()) <= 1e6)
+        return;
+    const QSize size = sizeOf(bitmap.get()).scaled(smallSide, smallSide, Qt::KeepAspectRatio).expandedTo({1, 1});
+    Bitmap small(FreeImage_Rescale(bitmap.get(), size.width(), size.height(), FILTER_BOX));
+    if (!small)
+        return;
+    FreeImage_CloneMetadata(small.get(), bitmap.get());
+    bitmap = std::move(small);
+}
+
 } // namespace
 
 int formatOfContent(const QString& path)
@@ -249,32 +330,42 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     return bitmap;
 }
 
+SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
+{
+    FileMessages messages(path);
+    const QByteArray name = QFile::encodeName(path);
+    const FREE_IMAGE_FORMAT format = formatOf(name);
+    SmallPhoto photo{path};
+    photo.obstacle = format == FIF_UNKNOWN ? QCoreApplication::translate("CLoadThread", "Datei ist kein Bild")
+                                           : obstacleTo(name, format);
+    if (photo.obstacle.isEmpty()) {
+        if (format == FIF_JPEG)
+            loadSmallJpeg(photo);
+        else if (format == FIF_RAW)
+            loadCameraPreview(photo);
+        else if ((photo.bitmap = load(format, name, 0))) {
+            if (autoRotate)
+                photo.bitmap = autoRotateByExif(std::move(photo.bitmap));
+            photo.fullSize = sizeOf(photo.bitmap.get());
+        }
+        if (photo.bitmap)
+            shrink(photo.bitmap);
+        else
+            photo.obstacle = IExposure::tr("Datei konnte nicht geladen werden.");
+    }
+    messages.forget();
+    return photo;
+}
+
+QSize sizeOf(FIBITMAP* bitmap)
+{
+    return {int(FreeImage_GetWidth(bitmap)), int(FreeImage_GetHeight(bitmap))};
+}
+
 Bitmap autoRotateByExif(Bitmap bitmap)
 {
-    // The tag's number itself: its text stands in a buffer that all threads share.
-    FITAG* tag = nullptr;
-    if (!bitmap || !FreeImage_GetMetadata(FIMD_EXIF_MAIN, bitmap.get(), "Orientation", &tag) ||
-        FreeImage_GetTagType(tag) != FIDT_SHORT)
-        return bitmap;
-    double angle = 0; // to the left when positive
-    switch (*static_cast<const uint16_t*>(FreeImage_GetTagValue(tag))) {
-    case 3: // the top of the scene lies at the bottom
-        angle = 180;
-        break;
-    case 6: // at the right side
-        angle = -90;
-        break;
-    case 8: // at the left side
-        angle = 90;
-        break;
-    default:
-        return bitmap;
-    }
-    Bitmap turned(FreeImage_Rotate(bitmap.get(), angle));
-    if (!turned)
-        return bitmap;
-    forgetOrientation(turned.get());
-    return turned;
+    const int orientation = orientationOf(bitmap.get());
+    return upright(std::move(bitmap), orientation);
 }
 
 bool convertBitmapToRGB48(FIBITMAP* bitmap, uint16_t* picture, const LuminanceSettings& luminance)

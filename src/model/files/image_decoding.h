@@ -21,6 +21,17 @@ Bitmap loadImageHeader(const QString& path);
 Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
                            float* previewLuminance = nullptr);
 
+// A photo as fast as it can be had, for a look at it: up to a megapixel, turned as LoadImageToFiBitmap turns it.
+struct SmallPhoto
+{
+    QString path;
+    Bitmap bitmap = {};
+    QSize fullSize = {};
+    QString obstacle = {}; // why there is no bitmap
+};
+SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate); // reports nothing
+
+QSize sizeOf(FIBITMAP* bitmap);
 Bitmap autoRotateByExif(Bitmap bitmap);
 
 // The 16-bit picture of a bitmap of any kind, from top to bottom. The program's luminance weights follow from it.

@@ -8,6 +8,7 @@
 #include "model/files/image_decoding.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "ui/options/program_options.h"
 
 #include <FreeImage.h>
 #include <QFile>
@@ -210,6 +211,18 @@ const std::vector<PictureFormat>& pictureFormats()
         {"Portable Floatmap 32-Bit (*.pfm)", "pfm", FIF_PFM, PictureFormat::Float},
     };
     return formats;
+}
+
+PictureFileOptions chosenFileOptions()
+{
+    const ProgramOptions& options = programOptions();
+    return {options.jpegQuality,     options.jpegOptimize,   options.jpegProgressive,
+            options.tiffCompression, options.pngCompression, options.pngInterlace};
+}
+
+PictureOrigin originOf(const CExposureSeries& series)
+{
+    return {series.m_pMaster ? series.m_pMaster->getFilePath() : QString(), series.m_Import.colourSpace == 0};
 }
 
 Bitmap bitmapOfPicture(const PictureFormat& format, int width, int height, const uint16_t* picture)

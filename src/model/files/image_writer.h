@@ -28,6 +28,7 @@ struct PictureFileOptions
     int pngCompression = 2;  // none, fast, normal, best
     bool pngInterlaced = false;
 };
+PictureFileOptions chosenFileOptions(); // in the GUI thread
 
 // The photo that a picture was made from: what the camera wrote into its file goes along.
 struct PictureOrigin
@@ -35,6 +36,7 @@ struct PictureOrigin
     QString photo;           // empty: nothing does
     bool keepProfile = true; // the photo's colours were not converted
 };
+PictureOrigin originOf(const CExposureSeries& series); // its master
 
 // The pixels as the format wants them. Null without memory.
 Bitmap bitmapOfPicture(const PictureFormat& format, int width, int height, const uint16_t* picture);

@@ -21,6 +21,14 @@ struct SeriesFusionData;
 // What to do when the photos won't fit into memory.
 enum class ShortMemory { Shrink, Fewer, All };
 
+// What became of photos that were to be loaded.
+struct SeriesLoading
+{
+    bool isStacked = false;
+    bool isShrunk = false;      // to fit into memory
+    QStringList stretched = {}; // the names of those that had to take the shape of the first
+};
+
 class CExposureSeries : public IExposure, public IProject
 {
     Q_DECLARE_TR_FUNCTIONS(CExposureSeries)
@@ -54,7 +62,8 @@ public:
     bool addExposure(SExposureFile file);                      // true: the series is full
     bool appendExposure(std::unique_ptr<CExposure>& exposure); // takes it; false: the series is full
     void swapExposures(int i, int j);
-    void removeExposure(CExposure* exposure, bool force); // the master only with `force`
+    void removeExposure(CExposure* exposure, bool force);               // the master only with `force`
+    std::unique_ptr<CExposure> takeExposure(const CExposure* exposure); // chooses no master, calculates nothing
     // Makes a photo synthetic or back; without one, adds a synthetic one at the end or the start. True: the series
     // is full.
     bool createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate);
@@ -62,9 +71,8 @@ public:
     void chooseMaster(); // the photo in the middle
 
     // --- Loading ---
-    // Returns the names of the photos that had to be stretched to the shape of the first.
-    QStringList loadImages(const QStringList& paths,
-                           const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
+    SeriesLoading loadImages(const QStringList& paths,
+                             const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
     // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
     static Bitmap rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale = -1, int width = -1,
                                 int height = -1);

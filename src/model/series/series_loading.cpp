@@ -23,7 +23,7 @@ int sidePercent(const ImportSettings& import)
 QSize sizeOfFile(const QString& path)
 {
     const Bitmap bitmap = loadImageHeader(path);
-    return bitmap ? QSize(int(FreeImage_GetWidth(bitmap.get())), int(FreeImage_GetHeight(bitmap.get()))) : QSize();
+    return bitmap ? sizeOf(bitmap.get()) : QSize();
 }
 
 // How a series that won't fit into memory gets smaller: by the share of photos left out, or by the scale of their
@@ -61,7 +61,7 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
 
 } // namespace
 
-QStringList CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
+SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
 {
     if (paths.isEmpty())
         return {};
@@ -113,8 +113,7 @@ QStringList CExposureSeries::loadImages(const QStringList& paths, const std::fun
             photo.bitmap =
                 rescaleBitmap(std::move(photo.bitmap), m_Import, reduction.scale, target.width(), target.height());
             if (!common.isValid())
-                common = QSize(int(FreeImage_GetWidth(photo.bitmap.get())),
-                               int(FreeImage_GetHeight(photo.bitmap.get())));
+                common = sizeOf(photo.bitmap.get());
         }
         if (!photo.bitmap)
             return true;
@@ -134,8 +133,7 @@ QStringList CExposureSeries::loadImages(const QStringList& paths, const std::fun
         return {};
     prepareSeries(nullptr, true);
     countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
-    calculateResult(false, true);
-    return stretched;
+    return {calculateResult(false, true), reduction.scale > 0, stretched};
 }
 
 Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,
@@ -216,20 +214,24 @@ void CExposureSeries::chooseMaster()
     }
 }
 
-void CExposureSeries::removeExposure(CExposure* exposure, bool force)
+std::unique_ptr<CExposure> CExposureSeries::takeExposure(const CExposure* exposure)
 {
-    if (exposure == m_pMaster && !force)
-        return;
     const auto place = std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get);
     if (place == m_Exposures.end())
-        return;
+        return {};
     if (exposure == m_pMaster)
-        m_pMaster = nullptr;
+        setMaster(nullptr);
+    std::unique_ptr<CExposure> taken = std::move(*place);
     m_Exposures.erase(place);
-    if (!m_Exposures.empty()) {
-        chooseMaster();
-        calculateResult(false, true);
-    }
+    return taken;
+}
+
+void CExposureSeries::removeExposure(CExposure* exposure, bool force)
+{
+    if ((exposure == m_pMaster && !force) || !takeExposure(exposure) || m_Exposures.empty())
+        return;
+    chooseMaster();
+    calculateResult(false, true);
 }
 
 bool CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate)
