@@ -12,6 +12,7 @@ enum ProgressPhase {
     PhaseDeGhost = 8,
     PhaseSaveProject = 9,
     PhaseLoadProject = 10,
+    PhaseBatch = 11,
     PhaseAutoDenoise = 12,
     PhaseAutoOptimizer = 13,
     PhaseRetouch = 19,

@@ -1,11 +1,11 @@
 #include "model/photo/batch_exposure.h"
 
 #include "core/params.h"
+#include "core/pictures/resampling.h"
+#include "fusion/alignment/level_map.h"
 #include "model/files/image_decoding.h"
 #include "model/photo/operator_calls.h"
 #include "ui/program_state.h"
-
-#include <FreeImage.h>
 
 bool CExposureBatch::allocateBuffers()
 {
@@ -17,17 +17,26 @@ bool CExposureBatch::allocateBuffers()
         weights = newPixels(size);
     if (!manual.get())
         manual.reset(size);
-    return weights && manual.get() && IExposure::allocateBuffers();
+    if (!isPreview)
+        return weights && manual.get() && IExposure::allocateBuffers();
+    if (!m_pPreview)
+        m_pPreview = newPixels(size * 3);
+    return weights && manual.get() && m_pPreview;
 }
 
 bool CExposureBatch::setImageFile(const QString& path, FIBITMAP* bitmap)
 {
+    return bitmap && setImageFile(path, sizeOf(bitmap));
+}
+
+bool CExposureBatch::setImageFile(const QString& path, QSize fullSize)
+{
     constexpr float previewMegapixels = 0.05f;
-    if (!bitmap || double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap) > double(maxImagePixels))
+    if (double(fullSize.width()) * fullSize.height() > double(maxImagePixels))
         return false;
     setFilePath(path);
-    m_iWidth = int(FreeImage_GetWidth(bitmap));
-    m_iHeight = int(FreeImage_GetHeight(bitmap));
+    m_iWidth = fullSize.width();
+    m_iHeight = fullSize.height();
     fitPreviewSize(previewMegapixels);
     return true;
 }
@@ -37,6 +46,8 @@ bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const Impo
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
+    if (getProgramState()->m_bPreviewMode)
+        m_bExifLoaded = true; // nobody will look at it: no master opens its file again
     m_fAvgLuminance = meanLuminance(current());
     return true;
 }
@@ -44,14 +55,30 @@ bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const Impo
 bool CExposureBatch::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings&,
                                    const LuminanceSettings& luminance)
 {
-    if (m_iWidth < 200 || m_iHeight < 200 || !allocateBuffers() ||
+    if (!bitmap || m_iWidth < 200 || m_iHeight < 200 || !allocateBuffers())
+        return false;
+    if (getProgramState()->m_bPreviewMode)
+        return convertToPreview(bitmap.get(), luminance);
+    if (sizeOf(bitmap.get()) != QSize(m_iWidth, m_iHeight) ||
         !convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance))
         return false;
     bitmap.reset();
     matchLuminance(targetLuminance);
-    if (getProgramState()->m_bPreviewMode) {
-        updatePreview();
-        releaseFullBuffer();
-    }
+    return true;
+}
+
+bool CExposureBatch::convertToPreview(FIBITMAP* bitmap, const LuminanceSettings& luminance)
+{
+    const QSize size = sizeOf(bitmap);
+    const PixelBuffer picture = newPixels(size_t(size.width()) * size.height() * 3);
+    if (!picture || !convertBitmapToRGB48(bitmap, picture.get(), luminance))
+        return false;
+    const auto [pixels, width, height] = preview();
+    resizePicture(size.width(), size.height(), picture.get(), width, height, pixels);
+
+    m_LevelMap.resize(preview().size());
+    std::vector<uint8_t> spare(m_LevelMap.size());
+    MP_calcLevelMap(pixels, m_LevelMap.data(), width, height);
+    MP_blurLevelMap(2, width, height, m_LevelMap.data(), spare.data());
     return true;
 }

@@ -11,6 +11,7 @@
 #include <QCoreApplication>
 #include <QPixmap>
 #include <QString>
+#include <vector>
 
 struct FIBITMAP;
 struct BitmapDeleter
@@ -105,6 +106,7 @@ public:
 
     PixelBuffer m_pWeightMap, m_pPreviewWeightMap; // calculated, one value a pixel
     ManualWeightMap m_pManualWeightMap, m_pPreviewManualWeightMap;
+    std::vector<uint8_t> m_LevelMap;    // of the preview, blurred: by it the photos of a batch find their series
     uint16_t* currentWeightMap() const; // by the preview switch
     const ManualWeightMap& currentManualWeightMap() const;
 

@@ -32,16 +32,12 @@ float CExposureSeries::matchBatchSequence(const CExposure& candidate) const
         extensionOf(candidate) != extensionOf(*m_Exposures[0]))
         return 0;
 
-    const int w = m_iPreviewWidth, h = m_iPreviewHeight;
-    std::vector<uint8_t> map(size_t(w) * h), other(map.size()), temp(map.size());
-    MP_calcLevelMap(candidate.m_pPreview.get(), map.data(), w, h);
-    MP_blurLevelMap(2, w, h, map.data(), temp.data());
-
     // Some twenty of the photos tell enough.
     const size_t count = m_Exposures.size(), step = std::max<size_t>(count / 20, 1);
     double sum = 0;
     for (size_t i = 0; i < count; i += step)
-        sum += MP_compareLevelMaps(map.data(), temp.data(), other.data(), m_Exposures[i]->m_pPreview.get(), w, h);
+        sum += MP_calcMapMatchRatioFull(candidate.m_LevelMap.data(), m_Exposures[i]->m_LevelMap.data(),
+                                        m_iPreviewWidth, m_iPreviewHeight);
     const double likeness = sum / (double(count) / double(step));
     return float(std::sqrt(nearnessInTime(*this, candidate.m_iCaptureTime) * likeness));
 }
