@@ -10,6 +10,8 @@
 #include <QStringList>
 
 class CExposureSeries;
+struct FinishingSettings;
+struct PictureView;
 
 // What became of a preset file that was to be read.
 struct PresetReading
@@ -67,6 +69,8 @@ public:
     // lacks what didn't run. A full run tells the progress window and sets the luminance weights; previews of one
     // picture share those that the caller has set.
     bool Process(int fullWidth, int fullHeight, bool preview);
+    // The same in the caller's own picture, with the caller's settings.
+    bool Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview);
 
     static uint16_t* getResultBuffer();
     static QSize getResultSize(); // -1 x -1 before there is one

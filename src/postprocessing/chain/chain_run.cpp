@@ -219,8 +219,13 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
 
 bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
 {
+    return Process((preview ? previewResult : fullResult).picture(), {fullWidth, fullHeight}, finishingSettings(),
+                   preview);
+}
+
+bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview)
+{
     MP_UI_SetAbort(0);
-    const PictureView picture = (preview ? previewResult : fullResult).picture();
     if (!picture.pixels)
         return false;
     const double start = MP_getTime();
@@ -237,7 +242,6 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
                                  isTiny ? 0 : MP_UI_GetPanoramaMode());
 
-    FinishingSettings settings = finishingSettings();
     const auto propose = std::exchange(settings.proposal, [tell = settings.proposal](int optimizer, float amount) {
         runMemory.m_Proposals[optimizer] = amount;
         if (tell)
@@ -250,7 +254,7 @@ bool CPostProcessing::Process(int fullWidth, int fullHeight, bool preview)
     if (m_pExposureSeries && m_pExposureSeries->m_pDepthMap)
         depth = {m_pExposureSeries->m_pDepthMap.get(), m_pExposureSeries->m_iDepthMapWidth,
                  m_pExposureSeries->m_iDepthMapHeight};
-    const float scaling = MP_calcScalingFactor(fullWidth, fullHeight, picture.width, picture.height);
+    const float scaling = MP_calcScalingFactor(fullSize.width(), fullSize.height(), picture.width, picture.height);
     const ChainRun run = planRun(*this, settings, depth, scaling, preview);
     const Scratch<uint16_t> original = copyOriginal(*this, picture);
 

@@ -2,6 +2,7 @@
 
 #include "model/series/series_snapshot.h"
 #include "postprocessing/chain/definition_reader.h"
+#include "ui/kit/ranged_values.h"
 
 #include <algorithm>
 #include <iostream>
@@ -97,4 +98,21 @@ QStringList fusionPresetNames()
     for (const FusionPreset& preset : fusionPresets())
         names << QCoreApplication::translate("HDROperatorDockWidget", preset.text);
     return names;
+}
+
+QString kernelOf(const FusionPreset& preset)
+{
+    return fusionOperators().at(size_t(preset.row)).kernel;
+}
+
+FusionParameters parametersOf(const FusionPreset& preset)
+{
+    FusionParameters parameters{};
+    for (const FusionControl& control : fusionOperators().at(size_t(preset.row)).controls) {
+        const auto row = size_t(control.row);
+        const float position = row < preset.values.size() ? preset.values[row] : control.initial.pfValues[0];
+        const int value = valueAt(control.minimum, control.maximum, position);
+        parameters[row][0] = relativeValue(control.minimum, control.maximum, value);
+    }
+    return parameters;
 }

@@ -2,6 +2,7 @@
 
 // The operators that stack a series: what the user can choose, which sliders each has, and ready-made settings.
 
+#include "model/series/series_snapshot.h"
 #include "postprocessing/chain/operator_catalogue.h"
 
 #include <array>
@@ -34,3 +35,7 @@ constexpr int customFusionPreset = 0, defaultFusionPreset = 2;
 
 const std::vector<FusionPreset>& fusionPresets();
 QStringList fusionPresetNames();
+
+// What a series is told by a preset: the values that the dock's sliders would take. Not for the custom one.
+QString kernelOf(const FusionPreset& preset);
+FusionParameters parametersOf(const FusionPreset& preset);

@@ -74,18 +74,23 @@ void HDRInfoDialog::showHelp(const QString& html)
     g_pMainWindow->setHelpText(html);
 }
 
+void HDRInfoDialog::takeOverInfoPanel()
+{
+    if (!m_pInfoPanel || !g_pMainWindow)
+        return;
+    const bool shown = g_pMainWindow->isInfoShown();
+    m_pInfoButton->setChecked(shown);
+    if (!m_FormerHelp) // else it has its own
+        m_pInfoPanel->setHtml(g_pMainWindow->infoHtml());
+    m_pInfoPanel->setVisible(shown);
+    g_pMainWindow->hideInfoDock();
+}
+
 void HDRInfoDialog::showEvent(QShowEvent* event)
 {
     if (event->spontaneous()) // back from the task bar
         return QDialog::showEvent(event);
-    if (m_pInfoPanel && g_pMainWindow) {
-        const bool shown = g_pMainWindow->isInfoShown();
-        m_pInfoButton->setChecked(shown);
-        if (!m_FormerHelp) // else it has its own
-            m_pInfoPanel->setHtml(g_pMainWindow->infoHtml());
-        m_pInfoPanel->setVisible(shown);
-        g_pMainWindow->hideInfoDock();
-    }
+    takeOverInfoPanel();
     for (QPushButton* const button : findChildren<QPushButton*>()) {
         button->setAutoDefault(false); // or the focus would make it the default, also after a click
         button->installEventFilter(this);

@@ -45,6 +45,7 @@ protected:
 
     void createInfoPanel();
     void showHelp(const QString& html); // until the window closes; then the former text returns
+    void takeOverInfoPanel();           // from the main window, with the state of its switch
     void centerOnMainWindow(bool center = true);
 
     QHBoxLayout* m_pMainLayout; // the window's contents
