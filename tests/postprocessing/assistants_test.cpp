@@ -208,7 +208,7 @@ TEST_F(Assistants, EachControlSetsItsValueAndAsksForWhatFollows)
 
         {"no film first", [&] { click("FilmTypPre"); }, nothing, [](S) { return !MP_UI_GetFilmTypePrePost(); }},
         {"film", [&] { in<QComboBox>("FilmGroup")->setCurrentText("Schwarzweiß grobkörnig"); }, tiles,
-         [&](S s) { return s.filmType == 10 && s.film[7] == 0.75f && std::abs(s.filmGrain - 0.6f) < 0.011f; }},
+         [&](S s) { return s.filmType == 10 && s.film[7] == 0.045f && std::abs(s.filmGrain - 0.8f) < 0.011f; }},
         {"its intensity", [&] { move("FilmGroup", 0, 40); }, tiles, [](S s) { return s.filmIntensity == 0.4f; }},
         {"first again", [&] { click("FilmTypPre"); }, nothing,
          [&](S) { return button("FilmTypPre")->isChecked(); }},
@@ -442,6 +442,25 @@ TEST_F(Assistants, EveryFilmButTheFirstHasALookOfItsOwn)
     ASSERT_GT(sheet.size(), 10u);
     EXPECT_EQ(0, largestDifference(photo, sheet[0].picture));
     savePictureSheet("films", sheet);
+}
+
+TEST_F(Assistants, TheGrainOfEveryFilmShowsInAPhotoOfRealSize)
+{
+    const Picture wall = uniformPicture(2000, 200, 30000, 30000, 30000);
+    for (const FilmType& film : readFilmTypes(filmTypesPath())) {
+        if (film.defaultGrain() == 0)
+            continue;
+        FinishingSettings settings;
+        settings.filmType = 1;
+        settings.film = film.values;
+        const auto with = [&](float grain) {
+            settings.filmGrain = grain;
+            setFinishingSettings(settings);
+            return finished(wall);
+        };
+        EXPECT_GT(largestDifference(with(0), with(film.defaultGrain())), 2500 * film.defaultGrain())
+            << qPrintable(film.name);
+    }
 }
 
 TEST_F(Assistants, TheColourSpaceViewShowsTheWeights)
