@@ -7,11 +7,21 @@
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "ui/windows/message_box.h"
 #include "views/stencil/stencil_painter.h"
+
+#include <utility>
+
+static QString lossText(int stencils)
+{
+    return Retouching::tr("Der Zuschnitt hat %n Korrektur(en) entfernt.", nullptr, stencils);
+}
 
 Retouching::Retouching(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
     connect(window.m_pDocuments, &Documents::documentReset, this, &Retouching::resetToDefaults);
+    m_UntilIdle.setInterval(20);
+    m_UntilIdle.callOnTimeout(this, &Retouching::tellLossWhenIdle);
 }
 
 void Retouching::setStencil(unsigned i, const SStencil& stencil)
@@ -23,6 +33,8 @@ void Retouching::setStencil(unsigned i, const SStencil& stencil)
 void Retouching::resetToDefaults()
 {
     m_Stencils.clearStencils();
+    m_iLost = 0;
+    m_UntilIdle.stop();
     tellChain();
     if (m_pPainter)
         m_pPainter->resetToDefaults();
@@ -50,10 +62,25 @@ void Retouching::follow(CExposureSeries& series)
             return; // its stencils were stored after all of its changes
         const int lost = m_Stencils.follow(change, before);
         tellChain();
-        if (lost > 0)
-            progressText(PhaseNone, tr("Der Zuschnitt hat %n Korrektur(en) entfernt.", nullptr, lost),
-                         ProgressWarning);
+        if (lost == 0)
+            return;
+        progressText(PhaseNone, lossText(lost), ProgressWarning);
+        m_iLost += lost;
+        m_UntilIdle.start();
     };
+}
+
+// The progress window shows its log only after an error, and dust that is back is easily missed.
+void Retouching::tellLossWhenIdle()
+{
+    if (m_Window.isBusy())
+        return;
+    m_UntilIdle.stop();
+    const QString text =
+        lossText(std::exchange(m_iLost, 0)) + "\n\n" +
+        tr("Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, "
+           "ob Flecken wieder zu sehen sind.");
+    HDRMessageBox(&m_Window, QMessageBox::Warning, tr("Korrekturen entfernt"), text, {}, tr("OK")).exec();
 }
 
 void Retouching::tellChain() const

@@ -5,6 +5,7 @@
 #include "model/series/stencil_set.h"
 
 #include <QObject>
+#include <QTimer>
 
 class CExposureSeries;
 class CStencilPainter;
@@ -26,8 +27,11 @@ public:
 
 private:
     void tellChain() const;
+    void tellLossWhenIdle();
 
     HDRMainWindow& m_Window;
     StencilSet m_Stencils;
     CStencilPainter* m_pPainter = nullptr; // made when it is first opened
+    int m_iLost = 0;                       // stencils that crops have cut off, until the user is told
+    QTimer m_UntilIdle;
 };

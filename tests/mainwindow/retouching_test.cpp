@@ -9,7 +9,6 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
-#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "support/user_input.h"
 #include "ui/kit/kit_slider.h"
@@ -188,11 +187,25 @@ TEST_F(Retouch, TheSpeckStaysGoneInFullSizeTurnedAndInTheProject)
     EXPECT_GT(program.shown().height, program.shown().width);
     EXPECT_EQ(window.getStencil(0).radius, largestStencilRadius);
     EXPECT_FALSE(showsSpeck());
+}
 
-    const ShownMessages messages;
-    ASSERT_EQ(g_pExposureSeries->Resize(200, 0, 360, 480, true), MP_SUCCESS);
-    EXPECT_EQ(window.getStencilCount(), 0);
-    EXPECT_EQ(messages.count("1 Korrektur"), 1) << messages.all();
+TEST_F(Retouch, TheUserIsToldOnceWhatCropsHaveCutOff)
+{
+    for (unsigned i = 0; const double x : {0.1, 0.3, 0.8})
+        window.setStencil(i++, {.dstx = x, .srcx = 0.9});
+    {
+        const CalculationScope cropping(CalculationScope::stackPhases);
+        ASSERT_EQ(g_pExposureSeries->Resize(100, 0, 480, 360, true), MP_SUCCESS);
+        ASSERT_EQ(g_pExposureSeries->Resize(100, 0, 380, 360, true), MP_SUCCESS);
+        window.m_pCalculation->recalculate(true);
+        QTest::qWait(60);
+        EXPECT_TRUE(answers.questions.isEmpty()) << "not in the middle of the work";
+    }
+    EXPECT_EQ(window.getStencilCount(), 1);
+    ASSERT_TRUE(QTest::qWaitFor([&] { return !answers.questions.isEmpty(); }, 30'000));
+    QTest::qWait(60);
+    ASSERT_EQ(answers.questions.size(), 1);
+    EXPECT_TRUE(answers.questions[0].contains("2 Korrektur")) << qPrintable(answers.questions[0]);
 }
 
 TEST_F(Retouch, WithoutMemoryTheWindowStaysClosed)

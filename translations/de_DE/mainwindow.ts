@@ -279,6 +279,18 @@
             <numerusform>Der Zuschnitt hat %n Korrekturen entfernt.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, ob Flecken wieder zu sehen sind.</source>
+        <translation>Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, ob Flecken wieder zu sehen sind.</translation>
+    </message>
+    <message>
+        <source>Korrekturen entfernt</source>
+        <translation>Korrekturen entfernt</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>WeightPainting</name>

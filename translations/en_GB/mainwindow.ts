@@ -279,6 +279,18 @@
             <numerusform>Cropping has removed %n corrections.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, ob Flecken wieder zu sehen sind.</source>
+        <translation>A correction is dropped when its target or its source is cut off. Check whether any spots show again.</translation>
+    </message>
+    <message>
+        <source>Korrekturen entfernt</source>
+        <translation>Corrections removed</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>WeightPainting</name>

@@ -279,6 +279,18 @@
             <numerusform>Le recadrage a supprimé %n corrections.</numerusform>
         </translation>
     </message>
+    <message>
+        <source>Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, ob Flecken wieder zu sehen sind.</source>
+        <translation>Une correction disparaît lorsque sa cible ou sa source est coupée. Vérifiez si des taches sont de nouveau visibles.</translation>
+    </message>
+    <message>
+        <source>Korrekturen entfernt</source>
+        <translation>Corrections supprimées</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
 </context>
 <context>
     <name>WeightPainting</name>
