@@ -21,6 +21,7 @@ template <typename Window, typename Open, typename Work> void workIn(const Open&
             return;
         watch.stop();
         wasOpen = true;
+        // The keys act only while the pointer is in the window, and a leave event asks where it really is.
         QCursor::setPos(window->geometry().center());
         QCoreApplication::processEvents();
         window->activateWindow();

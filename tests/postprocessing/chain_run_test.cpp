@@ -5,8 +5,10 @@
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "support/test_pictures.h"
+#include "ui/program_state.h"
 
 #include <gtest/gtest.h>
+#include <QScopedValueRollback>
 
 namespace {
 
@@ -381,6 +383,9 @@ TEST_F(ChainRunTest, WithoutMemoryTheFormerResultStays)
 // Edits in a row give what a run from the start gives, and repeat only what they change.
 TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
 {
+    // Only in preview size is the picture before the stencils kept.
+    bool& isPreviewSize = getProgramState()->m_bPreviewMode;
+    const QScopedValueRollback previewSize(isPreviewSize, true);
     FinishingSettings settings;
     settings.gamma = settings.color = {true, 0};
     setFinishingSettings(settings);
@@ -417,6 +422,8 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
          },
          5},
         {"new stack", [&] { photo.pixels[30000] ^= 1; }, 5},
+        {"full size", [&] { isPreviewSize = false, slider(2); }, 3},
+        {"nothing in full size", [] {}, 1},
     };
     const float quality = MP_UI_GetQuality();
     for (const auto& test : edits) {

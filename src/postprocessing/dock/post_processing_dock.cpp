@@ -133,7 +133,7 @@ void HDRPostProcessingDockWidget::chainEdited(bool changesPicture)
         tile->setChanged(true);
     emit projectChanged();
     if (!changesPicture)
-        return emit projectChanged(); // no run will tell
+        return;
     m_pChain->m_bDirty = true;
     m_EditTimer.start(0);
 }
