@@ -120,6 +120,16 @@ TEST_F(Retouch, MouseAndKeysEditAStencil)
     });
 }
 
+TEST_F(Retouch, RecalculatingFindsNewSourcesButForThoseThatTheUserPlaced)
+{
+    const SStencil placed{.findbestmatch = false, .dstx = 0.8, .srcx = 0.7};
+    window.setStencil(0, placed);
+    window.setStencil(1, {.dstx = speck.x(), .dsty = speck.y(), .srcx = speck.x(), .srcy = speck.y()});
+    retouch([&](auto&, auto&) { click("StencilRecalcAll"); });
+    EXPECT_FALSE(showsSpeck());
+    EXPECT_EQ(window.getStencil(0), placed);
+}
+
 TEST_F(Retouch, TheVariationViewShowsARingAroundTheSpeck)
 {
     retouch([&](CStencilPainter&, CStencilLabel& view) {
