@@ -309,6 +309,24 @@ TEST_F(WeatherAndLight, FlowSpreadsTheBrightOrTheDarkAndTheFluidRunsDown)
     EXPECT_EQ(at(fluid, 120, 130), 20000);
 }
 
+// From 32767 pixels on positions are floats. Near the left edge both kinds lead the same ways, but for their
+// last step out of the picture.
+TEST_F(WeatherAndLight, FlowIsTheSameInVeryLongPictures)
+{
+    const auto waves = [](int x, int y) { return 30000 + 9000 * std::sin(x / 9.0) * std::cos(y / 7.0); };
+    const Picture start = greyPicture(200, 16, waves);
+    for (const char* name : {"SoftKirlian", "FluidKirlian"}) {
+        const Rows rows = layered({{0.1f}, {0.15f}, {0.85f}});
+        const Picture shorter = runOperator(name, greyPicture(400, 16, waves), rows);
+        const Picture longer = runOperator(name, greyPicture(32767, 16, waves), rows);
+        const auto startOf = [](const Picture& picture) {
+            return greyPicture(200, 16, [&](int x, int y) { return at(picture, x, y); });
+        };
+        EXPECT_LT(5 * Change(startOf(shorter), startOf(longer)).total, Change(start, startOf(shorter)).total)
+            << name;
+    }
+}
+
 TEST_F(WeatherAndLight, StoppedWhileTracingThePhotoIsAsBefore)
 {
     const Picture photo = testPhoto(120, 90);
