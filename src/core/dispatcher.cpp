@@ -111,7 +111,7 @@ static int reachOf(const char* name, const MP_Params& params)
     const int rows = radius.scaledBy == Extent::Slider    ? radiusInPixels(params.p[0][0] * radius.factor, params)
                      : radius.scaledBy == Extent::Picture ? radiusInPixels(radius.factor, params)
                                                           : MP_getKernelRadius(name, &params);
-    return std::max(rows, 1);
+    return std::max(rows, record ? record->leastRadius : 1);
 }
 
 void completeRecord(const char* name, int width, int height, MP_Params* params)

@@ -35,6 +35,7 @@ struct OperatorRecord
     const char* name;         // "MP_calcPixel..."
     OperatorRoutine routine;  // null: known by name only
     Extent radius = 0;        // how far its neighbourhood reaches
+    int leastRadius = 1;      // however small the picture or the quality is
     int curve = -1;           // row of its curve of six points
     int geometry = -1;        // row of the shapes that limit it; blend mode and opacity stand one before
     float loopstepFactor = 1; // 0.9 samples large neighbourhoods a little more coarsely

@@ -113,7 +113,7 @@ TEST(Definitions, GiveAllControlsOfAKindTheSameAttributes)
             continue;
         QStringList names;
         for (const QXmlStreamAttribute& attribute : xml.attributes())
-            if (attribute.name() != u"hastexture") // only pages of a texture have one
+            if (attribute.name() != u"hastexture" && !attribute.isDefault()) // only pages of a texture have one
                 names += attribute.name().toString();
         EXPECT_EQ(attributes.try_emplace(xml.name().toString(), names).first->second.join(' ').toStdString(),
                   names.join(' ').toStdString())

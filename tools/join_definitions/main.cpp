@@ -39,6 +39,35 @@ bool isOptional(const QString& element, const QString& attribute)
     return attribute == "hastexture" || (element == "spline" && attribute == "color");
 }
 
+// The document type tells the format to whoever writes an add-on. The program takes nothing from it.
+QByteArray documentType()
+{
+    const QMap<QString, QString> defaults = {
+        {"visible", "CDATA '1'"},
+        {"pano", "CDATA '0'"},
+        {"readBWpoint", "CDATA '0'"},
+        {"calcBW", "CDATA '0'"},
+        {"calcGradation", "CDATA '0'"},
+        {"isradius", "CDATA '0'"},
+        {"hastexture", "CDATA '0'"},
+        {"operator type", "CDATA 'tonemapping'"},
+        {"spline color", "(0 | 1 | 2 | 3) '0'"},
+    };
+    QString text = "<!DOCTYPE operators [\n"
+                   "<!ELEMENT operators (operator+)>\n"
+                   "<!ELEMENT operator (slider*, position*, color*, spline*, combo*)>\n";
+    for (const char* element : {"slider", "position", "color", "spline", "combo"})
+        text += QString("<!ELEMENT %1 EMPTY>\n").arg(element);
+    for (const auto& [element, attributes] : attributesOf.asKeyValueRange()) {
+        text += "<!ATTLIST " + element;
+        for (const QString& attribute : attributes)
+            text += "\n  " + attribute + ' ' +
+                    defaults.value(attribute, defaults.value(element + ' ' + attribute, "CDATA #REQUIRED"));
+        text += ">\n";
+    }
+    return (text + "]>\n").toUtf8();
+}
+
 struct Definition
 {
     int type;
@@ -132,7 +161,7 @@ int main(int argc, char* argv[])
     QSaveFile output(QFile::decodeName(argv[1]));
     if (!output.open(QIODevice::WriteOnly))
         fail(output.fileName(), 0, {}, "cannot be written");
-    output.write("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n<operators>\n");
+    output.write("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n" + documentType() + "<operators>\n");
     for (const Definition& definition : definitions) {
         output.write(definition.text);
         output.write("\n");

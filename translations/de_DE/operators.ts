@@ -2874,5 +2874,2177 @@
         <source>tooltip TX StructureVignette Vignette</source>
         <translation>Nach links wird der Rand heller, nach rechts dunkler.</translation>
     </message>
+    <message>
+        <source>Bokeh</source>
+        <translation>Bokeh</translation>
+    </message>
+    <message>
+        <source>Fokus</source>
+        <translation>Fokus</translation>
+    </message>
+    <message>
+        <source>Licht-Bokeh</source>
+        <translation>Licht-Bokeh</translation>
+    </message>
+    <message>
+        <source>Weichzeichnung</source>
+        <translation>Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sättigung</source>
+        <translation>Macht die Farben blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zentrum</source>
+        <translation>Die Mitte der Wirkung im Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehBlur</source>
+        <translation>Unschärfe wie von einem Objektiv: Lichter nehmen die Form der Blende an.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehLight</source>
+        <translation>Legt leuchtende Formen um die Lichter; das Bild bleibt scharf.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFocus</source>
+        <translation>Hält eine Stelle scharf und lässt den Rest verschwimmen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Leuchten</source>
+        <translation>Wie sehr die Lichter hervorstrahlen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Präzision</source>
+        <translation>Höher zeichnet die Formen feiner und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Typ</source>
+        <translation>Die Form, die unscharfe Lichter annehmen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Unschärfe</source>
+        <translation>Wie groß die Formen werden.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Winkel</source>
+        <translation>Dreht die Formen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Radius</source>
+        <translation>Die Größe des scharfen Bereichs.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Weichzeichnung</source>
+        <translation>Wie unscharf das Bild wird.</translation>
+    </message>
+    <message>
+        <source>0 Uhr</source>
+        <translation>0 Uhr</translation>
+    </message>
+    <message>
+        <source>0m</source>
+        <translation>0m</translation>
+    </message>
+    <message>
+        <source>24 Uhr</source>
+        <translation>24 Uhr</translation>
+    </message>
+    <message>
+        <source>50m</source>
+        <translation>50m</translation>
+    </message>
+    <message>
+        <source>Bleach Bypass</source>
+        <translation>Bleach Bypass</translation>
+    </message>
+    <message>
+        <source>Bleichung</source>
+        <translation>Bleichung</translation>
+    </message>
+    <message>
+        <source>Cyan-Rot</source>
+        <translation>Cyan-Rot</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Farbbalance</translation>
+    </message>
+    <message>
+        <source>Farbkanäle mischen</source>
+        <translation>Farbkanäle mischen</translation>
+    </message>
+    <message>
+        <source>Gelb-Blau</source>
+        <translation>Gelb-Blau</translation>
+    </message>
+    <message>
+        <source>Grün-Blau</source>
+        <translation>Grün-Blau</translation>
+    </message>
+    <message>
+        <source>Korrektur</source>
+        <translation>Korrektur</translation>
+    </message>
+    <message>
+        <source>Magenta-Grün</source>
+        <translation>Magenta-Grün</translation>
+    </message>
+    <message>
+        <source>Originalbild einblenden</source>
+        <translation>Originalbild einblenden</translation>
+    </message>
+    <message>
+        <source>Rot-Blau</source>
+        <translation>Rot-Blau</translation>
+    </message>
+    <message>
+        <source>Rot-Grün</source>
+        <translation>Rot-Grün</translation>
+    </message>
+    <message>
+        <source>Rote Augen</source>
+        <translation>Rote Augen</translation>
+    </message>
+    <message>
+        <source>Solarize</source>
+        <translation>Solarize</translation>
+    </message>
+    <message>
+        <source>Tageszeit</source>
+        <translation>Tageszeit</translation>
+    </message>
+    <message>
+        <source>Uhrzeit</source>
+        <translation>Uhrzeit</translation>
+    </message>
+    <message>
+        <source>Unter Wasser</source>
+        <translation>Unter Wasser</translation>
+    </message>
+    <message>
+        <source>Wassertiefe</source>
+        <translation>Wassertiefe</translation>
+    </message>
+    <message>
+        <source>graue Tinte</source>
+        <translation>graue Tinte</translation>
+    </message>
+    <message>
+        <source>invers</source>
+        <translation>invers</translation>
+    </message>
+    <message>
+        <source>tooltip AR ColorSolarize Stärke</source>
+        <translation>Wie oft sich die Töne umkehren.</translation>
+    </message>
+    <message>
+        <source>tooltip AR UnderWater Wassertiefe</source>
+        <translation>Je tiefer, desto mehr Farben schluckt das Wasser.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange GB</source>
+        <translation>Mischt die beiden Kanäle; ganz rechts sind sie vertauscht.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RB</source>
+        <translation>Mischt die beiden Kanäle; ganz rechts sind sie vertauscht.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RG</source>
+        <translation>Mischt die beiden Kanäle; ganz rechts sind sie vertauscht.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTint Bleichung</source>
+        <translation>Wie weit die Farben verblassen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Daytime Uhrzeit</source>
+        <translation>Die Stunde, deren Helligkeit und Lichtfarbe das Bild bekommt.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Blau</source>
+        <translation>Verschiebt alle Farben zur einen oder zur anderen Seite.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Grün</source>
+        <translation>Verschiebt alle Farben zur einen oder zur anderen Seite.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Rot</source>
+        <translation>Verschiebt alle Farben zur einen oder zur anderen Seite.</translation>
+    </message>
+    <message>
+        <source>tooltip CO OriginalBlend Intensität</source>
+        <translation>Nach rechts kommt das Original zurück, nach links wirken die Filter davor stärker.</translation>
+    </message>
+    <message>
+        <source>tooltip CO RedEyes Korrektur</source>
+        <translation>Je stärker, desto blassere Rottöne werden erfasst.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BleachBypass Stärke</source>
+        <translation>Wie hart der Kontrast wird.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBleachBypass</source>
+        <translation>Harter Kontrast und blasse Farben, wie im Kinofilm.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorBalance</source>
+        <translation>Verschiebt die Farben zwischen drei Paaren von Gegenfarben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorExchange</source>
+        <translation>Blendet Farbkanäle ineinander, bis sie vertauscht sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSolarize</source>
+        <translation>Kehrt die hellen Töne um, wie bei stark überbelichtetem Film.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorTint</source>
+        <translation>Bleicht die Farben aus, als wäre graue Tinte hineingelaufen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDaytime</source>
+        <translation>Gibt dem Bild das Licht einer Tageszeit.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOriginalBlend</source>
+        <translation>Mischt das Bild, wie es vor allen Filtern war, wieder hinzu.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRedEyes</source>
+        <translation>Entfärbt kräftiges Rot. Am besten mit einer Form auf die Augen begrenzen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUnderWater</source>
+        <translation>Taucht das Bild in das blaugrüne Licht der Tiefe.</translation>
+    </message>
+    <message>
+        <source>Dezember</source>
+        <translation>Dezember</translation>
+    </message>
+    <message>
+        <source>Histogramm Abgleich</source>
+        <translation>Histogramm Abgleich</translation>
+    </message>
+    <message>
+        <source>Jahreszeit</source>
+        <translation>Jahreszeit</translation>
+    </message>
+    <message>
+        <source>Januar</source>
+        <translation>Januar</translation>
+    </message>
+    <message>
+        <source>Polfilter</source>
+        <translation>Polfilter</translation>
+    </message>
+    <message>
+        <source>Schwarz</source>
+        <translation>Schwarz</translation>
+    </message>
+    <message>
+        <source>Spreizung</source>
+        <translation>Spreizung</translation>
+    </message>
+    <message>
+        <source>Tag</source>
+        <translation>Tag</translation>
+    </message>
+    <message>
+        <source>Weißkorrektur</source>
+        <translation>Weißkorrektur</translation>
+    </message>
+    <message>
+        <source>gewogener Schwarz/Weißpunkt</source>
+        <translation>gewogener Schwarz/Weißpunkt</translation>
+    </message>
+    <message>
+        <source>tooltip CO Polfilter Lichter</source>
+        <translation>Wie sehr sich die Lichter von den abgedunkelten Tönen abheben.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Details</source>
+        <translation>Wie stark feine Strukturen hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Yeartime Tag</source>
+        <translation>Der Tag im Jahr, dessen Stimmung das Bild bekommt.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AdjustLuminance Tonwert</source>
+        <translation>Macht diesen Bereich der Töne dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Schwarz</source>
+        <translation>Weniger oder mehr von dieser Farbe in den Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Weiß</source>
+        <translation>Weniger oder mehr von dieser Farbe in den Lichtern.</translation>
+    </message>
+    <message>
+        <source>tooltip LI HistogramEqualize Stärke</source>
+        <translation>Wie stark der Filter das Bild verändert.</translation>
+    </message>
+    <message>
+        <source>tooltip LI WeighedBW Spreizung</source>
+        <translation>Je höher, desto mehr vom Bild wird ganz schwarz und ganz weiß.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBWcorrection</source>
+        <translation>Regelt Helligkeit und Farbstich der Lichter und der Schatten getrennt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHistogramEqualize</source>
+        <translation>Verteilt die Töne gleichmäßig von Schwarz bis Weiß.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolfilter</source>
+        <translation>Klare Details, satte Farben und ein dunkler Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedBW</source>
+        <translation>Spreizt die Töne von Schwarz bis Weiß und übergeht dabei Ausreißer.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelYeartime</source>
+        <translation>Gibt dem Bild die Farben und das Licht einer Jahreszeit.</translation>
+    </message>
+    <message>
+        <source>20</source>
+        <translation>20</translation>
+    </message>
+    <message>
+        <source>Chrominanz ausgleichen</source>
+        <translation>Chrominanz ausgleichen</translation>
+    </message>
+    <message>
+        <source>Entrauschen (soften)</source>
+        <translation>Entrauschen (soften)</translation>
+    </message>
+    <message>
+        <source>Iterationen</source>
+        <translation>Iterationen</translation>
+    </message>
+    <message>
+        <source>Konturen</source>
+        <translation>Konturen</translation>
+    </message>
+    <message>
+        <source>Local Contour</source>
+        <translation>Local Contour</translation>
+    </message>
+    <message>
+        <source>Neon Leuchten</source>
+        <translation>Neon Leuchten</translation>
+    </message>
+    <message>
+        <source>Schärfen HD Gradient</source>
+        <translation>Schärfen HD Gradient</translation>
+    </message>
+    <message>
+        <source>Veiling Glare</source>
+        <translation>Veiling Glare</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Iteration</source>
+        <translation>Wie oft der Filter wiederholt wird. Mehr Durchgänge wirken stärker und dauern länger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Stärke</source>
+        <translation>Wie stark der Filter das Bild verändert.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Konturen</source>
+        <translation>Je höher, desto schwächere Konturen werden mitgeschärft.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Qualität</source>
+        <translation>Wie weit nach ähnlichen Stellen gesucht wird. Höher ist sauberer und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Stärke</source>
+        <translation>Wie stark der Filter das Bild verändert.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Konturen</source>
+        <translation>Je höher, desto schwächere Konturen bleiben erhalten.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Qualität</source>
+        <translation>Wie weit nach ähnlichen Stellen gesucht wird. Höher ist sauberer und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Stärke</source>
+        <translation>Wie stark der Filter das Bild verändert.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Stärke</source>
+        <translation>Zeichnet die Konturen dunkel oder hell nach.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Stärke</source>
+        <translation>Wie viel vom Schleier entfernt wird.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBalanceChroma</source>
+        <translation>Bändigt grelle Farben, ohne ihre Helligkeit zu ändern.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientHDSharpen</source>
+        <translation>Schärft Konturen und lässt ruhige Flächen, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientSoften</source>
+        <translation>Glättet ruhige Flächen und lässt Konturen, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalContour</source>
+        <translation>Zieht helle oder dunkle Konturen entlang der Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelNeonLight</source>
+        <translation>Lässt einen Farbton wie eine Neonröhre leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelVeilingGlare</source>
+        <translation>Entfernt den Schleier von Streulicht und Dunst.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Abdunkeln</source>
+        <translation>Dunkelt das Bild hinter dem Leuchten ab.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Farbton</source>
+        <translation>Der Farbton, auf den der Filter wirkt.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Intensity</source>
+        <translation>Wie hell der Farbton leuchtet.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Softness</source>
+        <translation>Wie weich sich der Schein ausbreitet.</translation>
+    </message>
+    <message>
+        <source>11</source>
+        <translation>11</translation>
+    </message>
+    <message>
+        <source>200</source>
+        <translation>200</translation>
+    </message>
+    <message>
+        <source>Details restaurieren</source>
+        <translation>Details restaurieren</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Entrauschen</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Banding)</source>
+        <translation>Entrauschen (Banding)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Farbe)</source>
+        <translation>Entrauschen (Farbe)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Flächen glätten)</source>
+        <translation>Entrauschen (Flächen glätten)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Gap Fill)</source>
+        <translation>Entrauschen (Gap Fill)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Iterativ)</source>
+        <translation>Entrauschen (Iterativ)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Median)</source>
+        <translation>Entrauschen (Median)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Varianz)</source>
+        <translation>Entrauschen (Varianz)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Chrominance (HD)</source>
+        <translation>Entrauschen Chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Farbwolken</source>
+        <translation>Entrauschen Farbwolken</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD iter)</source>
+        <translation>Entrauschen Luminance (HD iter)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD)</source>
+        <translation>Entrauschen Luminance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (UHD)</source>
+        <translation>Entrauschen Luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Glätten</translation>
+    </message>
+    <message>
+        <source>Grenzwert</source>
+        <translation>Grenzwert</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Intensität</source>
+        <translation>Wie stark das Rauschen geglättet wird. Zu weit rechts gehen auch feine Details verloren.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Intensität</source>
+        <translation>Wie stark das Rauschen geglättet wird. Zu weit rechts gehen auch feine Details verloren.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Intensität</source>
+        <translation>Wie stark das Rauschen geglättet wird. Zu weit rechts gehen auch feine Details verloren.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Intensität</source>
+        <translation>Wie viel der ursprünglichen Details zurückkommt.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Stärke</source>
+        <translation>Wie stark das Rauschen geglättet wird. Zu weit rechts gehen auch feine Details verloren.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Iterationen</source>
+        <translation>Wie oft der Filter wiederholt wird. Mehr Durchgänge wirken stärker und dauern länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Qualität</source>
+        <translation>Wie weit nach ähnlichen Stellen gesucht wird. Höher ist sauberer und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Schärfe</source>
+        <translation>Wie stark das Rauschen geglättet wird. Zu weit rechts gehen auch feine Details verloren.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Glätten</source>
+        <translation>Macht die aufgefüllten Stellen weicher.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Grenzwert</source>
+        <translation>Bis zu welchem Kontrast etwas als Störung gilt.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorClouds</source>
+        <translation>Entfernt großflächige Farbflecken in ruhigen Bereichen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseAverage</source>
+        <translation>Glättet feines Rauschen und schont Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseBanding</source>
+        <translation>Glättet Stufen in sanften Verläufen, etwa im Himmel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseColor</source>
+        <translation>Entfernt bunte Sprenkel und lässt die Helligkeit, wie sie ist.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseFlatten</source>
+        <translation>Ebnet die Helligkeit ruhiger Flächen ein.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseGapfill</source>
+        <translation>Füllt kleine Störungen mit ihrer Umgebung auf.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseHD</source>
+        <translation>Entfernt Farb- und Helligkeitsrauschen, indem es ähnliche Stellen mittelt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseIterative</source>
+        <translation>Glättet erst grob und dann in immer feineren Durchgängen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumHD</source>
+        <translation>Entfernt Rauschen, indem es Stellen ähnlicher Helligkeit mittelt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumIterHD</source>
+        <translation>Entfernt Rauschen in vielen sanften Durchgängen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumUHD</source>
+        <translation>Sucht besonders weit nach ähnlichen Stellen: sehr sauber, aber langsam.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseMedian</source>
+        <translation>Entfernt einzelne Ausreißer wie Hotpixel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseRecover</source>
+        <translation>Holt Details zurück, die frühere Filter weggeglättet haben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseVariance</source>
+        <translation>Glättet ruhige Flächen und erhält strukturierte.</translation>
+    </message>
+    <message>
+        <source>3D-Depthmap</source>
+        <translation>3D-Depthmap</translation>
+    </message>
+    <message>
+        <source>3D-Raytrace</source>
+        <translation>3D-Raytrace</translation>
+    </message>
+    <message>
+        <source>Precision</source>
+        <translation>Precision</translation>
+    </message>
+    <message>
+        <source>Shadow</source>
+        <translation>Shadow</translation>
+    </message>
+    <message>
+        <source>Shadowdepth</source>
+        <translation>Shadowdepth</translation>
+    </message>
+    <message>
+        <source>Specularity</source>
+        <translation>Specularity</translation>
+    </message>
+    <message>
+        <source>UV</source>
+        <translation>UV</translation>
+    </message>
+    <message>
+        <source>Z</source>
+        <translation>Z</translation>
+    </message>
+    <message>
+        <source>Z-UV</source>
+        <translation>Z-UV</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Lichtfarbe</source>
+        <translation>Die Farbe der Lampe.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Position</source>
+        <translation>Wo die Lampe steht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Precision</source>
+        <translation>Höher zeichnet die Schatten genauer und dauert länger.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Radius</source>
+        <translation>Wie weit das Licht reicht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadow</source>
+        <translation>Wie hart die Schatten einsetzen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadowdepth</source>
+        <translation>Wie dunkel die Schatten sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Specularity</source>
+        <translation>Wie sehr die Oberflächen glänzen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Tiefe</source>
+        <translation>Wie tief die Lampe in der Szene steht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dshowz Z-UV</source>
+        <translation>Von der Höhe in Grau bis zur Neigung in Farbe.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3draytrace</source>
+        <translation>Stellt eine Lampe in die Szene, die Schatten wirft.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dshowz</source>
+        <translation>Zeigt die Tiefenkarte anstelle des Bildes.</translation>
+    </message>
+    <message>
+        <source>Artefakte reduzieren</source>
+        <translation>Artefakte reduzieren</translation>
+    </message>
+    <message>
+        <source>Dilatation</source>
+        <translation>Dilatation</translation>
+    </message>
+    <message>
+        <source>Dither</source>
+        <translation>Dither</translation>
+    </message>
+    <message>
+        <source>Dither (Floyd Steinberg)</source>
+        <translation>Dither (Floyd Steinberg)</translation>
+    </message>
+    <message>
+        <source>Doppler</source>
+        <translation>Doppler</translation>
+    </message>
+    <message>
+        <source>Erosion</source>
+        <translation>Erosion</translation>
+    </message>
+    <message>
+        <source>Schwarz-Weiß</source>
+        <translation>Schwarz-Weiß</translation>
+    </message>
+    <message>
+        <source>Streuung</source>
+        <translation>Streuung</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Qualität</source>
+        <translation>Wie oft der Filter wiederholt wird. Mehr Durchgänge wirken stärker und dauern länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Schärfe</source>
+        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Bildpunkts.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DitherFS Intensität</source>
+        <translation>Je stärker, desto weniger Tonstufen bleiben und desto gröber wird das Korn.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Qualität</source>
+        <translation>Wie weit die Geisterkonturen reichen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Schärfe</source>
+        <translation>Ob die Geisterkonturen hart enden oder weich auslaufen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Qualität</source>
+        <translation>Wie oft der Filter wiederholt wird. Mehr Durchgänge wirken stärker und dauern länger.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Schärfe</source>
+        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Bildpunkts.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Dither</source>
+        <translation>Je stärker, desto weniger Tonstufen bleiben und desto gröber wird das Korn.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Korrektur</source>
+        <translation>Wie stark ruhige Flächen geglättet werden.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Streuung</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Weißpunkt</source>
+        <translation>Welchen Anteil seiner Umgebung ein Punkt übertreffen muss, um weiß zu werden.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBlackWhite</source>
+        <translation>Macht weiß, was heller ist als seine Umgebung, und alles andere schwarz.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDilate</source>
+        <translation>Lässt helle Details wachsen und dunkle schrumpfen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDitherFS</source>
+        <translation>Verringert die Tonstufen und verbirgt die Sprünge in feinem Korn.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDoppler</source>
+        <translation>Verdoppelt Kanten zu weichen Geisterkonturen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelErode</source>
+        <translation>Lässt dunkle Details wachsen und helle schrumpfen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRemoveArtifacts</source>
+        <translation>Glättet die Blöcke und Streifen stark komprimierter Bilder.</translation>
+    </message>
+    <message>
+        <source>10000</source>
+        <translation>10000</translation>
+    </message>
+    <message>
+        <source>16</source>
+        <translation>16</translation>
+    </message>
+    <message>
+        <source>Abstufungen</source>
+        <translation>Abstufungen</translation>
+    </message>
+    <message>
+        <source>Anzahl</source>
+        <translation>Anzahl</translation>
+    </message>
+    <message>
+        <source>FarbOffset</source>
+        <translation>FarbOffset</translation>
+    </message>
+    <message>
+        <source>Farbabstand</source>
+        <translation>Farbabstand</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gamma</source>
+        <translation>Farbkanal Gamma</translation>
+    </message>
+    <message>
+        <source>Farbton Sättigung Belichtung</source>
+        <translation>Farbton Sättigung Belichtung</translation>
+    </message>
+    <message>
+        <source>Farbtöne anpassen</source>
+        <translation>Farbtöne anpassen</translation>
+    </message>
+    <message>
+        <source>Gamma Blauanteil</source>
+        <translation>Gamma Blauanteil</translation>
+    </message>
+    <message>
+        <source>Gamma Grünanteil</source>
+        <translation>Gamma Grünanteil</translation>
+    </message>
+    <message>
+        <source>Gamma Rotanteil</source>
+        <translation>Gamma Rotanteil</translation>
+    </message>
+    <message>
+        <source>Mandelbrot</source>
+        <translation>Mandelbrot</translation>
+    </message>
+    <message>
+        <source>Pop-Art</source>
+        <translation>Pop-Art</translation>
+    </message>
+    <message>
+        <source>Psychedelic</source>
+        <translation>Psychedelic</translation>
+    </message>
+    <message>
+        <source>Sin City</source>
+        <translation>Sin City</translation>
+    </message>
+    <message>
+        <source>Sin City Invers</source>
+        <translation>Sin City Invers</translation>
+    </message>
+    <message>
+        <source>alle</source>
+        <translation>alle</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Abstufungen</source>
+        <translation>In wie viele Stufen die Helligkeit zerfällt. Wenige wirken plakativ.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot FarbOffset</source>
+        <translation>Verschiebt die Farbbänder.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Farbton</source>
+        <translation>Die Grundfarbe der Figur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Iterationen</source>
+        <translation>Je mehr, desto feiner wird der Rand der Figur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Position</source>
+        <translation>Die Stelle der Figur, die in der Mitte steht.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Zoom</source>
+        <translation>Vergrößert die Figur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Anzahl</source>
+        <translation>Wie viele Kacheln nebeneinander liegen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Farbabstand</source>
+        <translation>Wie die Farbe von Kachel zu Kachel springt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Psycho Farbabstand</source>
+        <translation>Wie schnell die Farbe mit der Helligkeit wechselt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SinCity Farbton</source>
+        <translation>Der Farbton, der sich vom übrigen Bild abhebt.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbton</source>
+        <translation>Dreht alle Farben im Farbkreis.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GammaColor Gamma</source>
+        <translation>Nimmt diese Farbe aus den Mitteltönen oder gibt mehr hinein.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueShift Farbton</source>
+        <translation>Dreht nur diesen Farbton zu seinen Nachbarn im Farbkreis.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Helligkeit</source>
+        <translation>Macht das Ergebnis dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGammaColor</source>
+        <translation>Färbt die Mitteltöne; Schwarz und Weiß bleiben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHSL</source>
+        <translation>Ändert Farbton, Sättigung und Helligkeit aller Farben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHueShift</source>
+        <translation>Dreht sechs Farbtöne einzeln im Farbkreis.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelInvSinCity</source>
+        <translation>Macht einen Farbton grau und alle anderen kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMandelbrot</source>
+        <translation>Zeichnet die Mandelbrot-Menge, zum Überblenden mit dem Foto.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPopart</source>
+        <translation>Wiederholt das Bild in Kacheln, jede in anderen Farben.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPsycho</source>
+        <translation>Verwandelt Helligkeitsstufen in bunte Bänder.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSinCity</source>
+        <translation>Ein graues Bild, in dem nur ein Farbton leuchtet.</translation>
+    </message>
+    <message>
+        <source>0%</source>
+        <translation>0%</translation>
+    </message>
+    <message>
+        <source>100%</source>
+        <translation>100%</translation>
+    </message>
+    <message>
+        <source>33%</source>
+        <translation>33%</translation>
+    </message>
+    <message>
+        <source>50%</source>
+        <translation>50%</translation>
+    </message>
+    <message>
+        <source>67%</source>
+        <translation>67%</translation>
+    </message>
+    <message>
+        <source>Dunkelblau</source>
+        <translation>Dunkelblau</translation>
+    </message>
+    <message>
+        <source>Dunkelgrün</source>
+        <translation>Dunkelgrün</translation>
+    </message>
+    <message>
+        <source>Dunkelrot</source>
+        <translation>Dunkelrot</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gradation</source>
+        <translation>Farbkanal Gradation</translation>
+    </message>
+    <message>
+        <source>Hellblau</source>
+        <translation>Hellblau</translation>
+    </message>
+    <message>
+        <source>Hellgrün</source>
+        <translation>Hellgrün</translation>
+    </message>
+    <message>
+        <source>Hellrot</source>
+        <translation>Hellrot</translation>
+    </message>
+    <message>
+        <source>Licht/Schatten färben</source>
+        <translation>Licht/Schatten färben</translation>
+    </message>
+    <message>
+        <source>Lichter färben</source>
+        <translation>Lichter färben</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Mitteltöne</translation>
+    </message>
+    <message>
+        <source>Percentile justieren</source>
+        <translation>Percentile justieren</translation>
+    </message>
+    <message>
+        <source>Posterize</source>
+        <translation>Posterize</translation>
+    </message>
+    <message>
+        <source>Schatten färben</source>
+        <translation>Schatten färben</translation>
+    </message>
+    <message>
+        <source>Tonwerte justieren</source>
+        <translation>Tonwerte justieren</translation>
+    </message>
+    <message>
+        <source>dunkle Lichter</source>
+        <translation>dunkle Lichter</translation>
+    </message>
+    <message>
+        <source>dunkle Mitteltöne</source>
+        <translation>dunkle Mitteltöne</translation>
+    </message>
+    <message>
+        <source>gewogene Farbkanäle</source>
+        <translation>gewogene Farbkanäle</translation>
+    </message>
+    <message>
+        <source>helle Lichter</source>
+        <translation>helle Lichter</translation>
+    </message>
+    <message>
+        <source>helle Mitteltöne</source>
+        <translation>helle Mitteltöne</translation>
+    </message>
+    <message>
+        <source>helle Schatten</source>
+        <translation>helle Schatten</translation>
+    </message>
+    <message>
+        <source>manueller RGB-Punkt</source>
+        <translation>manueller RGB-Punkt</translation>
+    </message>
+    <message>
+        <source>tiefe Schatten</source>
+        <translation>tiefe Schatten</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorGradation Kurve</source>
+        <translation>Über der Diagonale kommt in diesen Tönen mehr von der Farbe hinzu, darunter weniger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Lichter färben</source>
+        <translation>Macht die hellen Töne blasser oder farbiger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Schatten färben</source>
+        <translation>Macht die dunklen Töne blasser oder farbiger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Dunkel</source>
+        <translation>Nimmt diese Farbe aus den Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Hell</source>
+        <translation>Nach links kommt mehr von dieser Farbe in die Lichter.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Blau</source>
+        <translation>Wie weit der blaue Kanal gespreizt wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Grün</source>
+        <translation>Wie weit der grüne Kanal gespreizt wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Rot</source>
+        <translation>Wie weit der rote Kanal gespreizt wird.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Lichter</source>
+        <translation>Je niedriger, desto mehr vom Bild wird weiß.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Mitteltöne</source>
+        <translation>Macht diesen Bereich der Töne dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Schatten</source>
+        <translation>Je höher, desto mehr vom Bild wird schwarz.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAdjustLuminance</source>
+        <translation>Regelt die Helligkeit in acht Bereichen von den Schatten bis zu den Lichtern.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorGradation</source>
+        <translation>Eine Gradationskurve für jeden Farbkanal.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorLightShadow</source>
+        <translation>Regelt die Farbigkeit von Lichtern und Schatten getrennt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelManualRGBpoint</source>
+        <translation>Setzt Schwarz- und Weißpunkt für jeden Farbkanal einzeln.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPosterize</source>
+        <translation>Teilt die Helligkeit in Stufen, wie auf einem Plakat.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedRGB</source>
+        <translation>Spreizt jeden Farbkanal für sich und nimmt so Farbstiche heraus.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelpercentbwpoint</source>
+        <translation>Setzt Schwarz, Mittelgrau und Weiß nach Anteilen der Bildpunkte.</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Aspekt</translation>
+    </message>
+    <message>
+        <source>Beugung</source>
+        <translation>Beugung</translation>
+    </message>
+    <message>
+        <source>Bubble-Tea</source>
+        <translation>Bubble-Tea</translation>
+    </message>
+    <message>
+        <source>Chromatische Verschiebung</source>
+        <translation>Chromatische Verschiebung</translation>
+    </message>
+    <message>
+        <source>Mitte</source>
+        <translation>Mitte</translation>
+    </message>
+    <message>
+        <source>Raster</source>
+        <translation>Raster</translation>
+    </message>
+    <message>
+        <source>Ränder</source>
+        <translation>Ränder</translation>
+    </message>
+    <message>
+        <source>Weiche Kontur</source>
+        <translation>Weiche Kontur</translation>
+    </message>
+    <message>
+        <source>Zentrum belichten</source>
+        <translation>Zentrum belichten</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Lichtquelle</source>
+        <translation>Von wo das Licht auf die Kugeln fällt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Raster</source>
+        <translation>Die Größe der Kugeln.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Struktur</source>
+        <translation>Wie viel vom Foto in jeder Kugel zu sehen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Vignette</source>
+        <translation>Macht die Ränder dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Beugung</source>
+        <translation>Je höher, desto mehr bleiben die Säume am Rand.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Kanal</source>
+        <translation>Wie weit dieser Farbkanal verschoben wird.</translation>
+    </message>
+    <message>
+        <source>tooltip LI CenterLight Mitte</source>
+        <translation>Macht die Mitte dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Glättung</source>
+        <translation>Wie breit die Bänder verlaufen.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Stärke</source>
+        <translation>Zeichnet die Konturen dunkel oder hell nach.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBubble</source>
+        <translation>Baut das Bild aus glänzenden Kugeln.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCenterLight</source>
+        <translation>Belichtet Mitte und Ränder getrennt und lenkt so den Blick.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChromaticMove</source>
+        <translation>Erzeugt Farbsäume, die zum Rand hin wachsen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftContour</source>
+        <translation>Legt weiche helle oder dunkle Bänder entlang der Konturen.</translation>
+    </message>
+    <message>
+        <source>Ausschnitte</source>
+        <translation>Ausschnitte</translation>
+    </message>
+    <message>
+        <source>Foto Mosaik</source>
+        <translation>Foto Mosaik</translation>
+    </message>
+    <message>
+        <source>Foto Themen-Mosaik</source>
+        <translation>Foto Themen-Mosaik</translation>
+    </message>
+    <message>
+        <source>Tonung</source>
+        <translation>Tonung</translation>
+    </message>
+    <message>
+        <source>original</source>
+        <translation>original</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Ausschnitte</source>
+        <translation>In wie viele Teile das Bild je Richtung für die Kacheln zerschnitten wird.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Feinheit</source>
+        <translation>Je feiner, desto mehr und kleinere Kacheln.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Tonung</source>
+        <translation>Färbt jede Kachel in der Farbe der Stelle, die sie bedeckt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFotoMosaik</source>
+        <translation>Legt das Bild aus kleinen Ausschnitten seiner selbst.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelThemeMosaik</source>
+        <translation>Legt das Bild aus kleinen Bildern eines Themas.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Mosaik Typ</source>
+        <translation>Das Thema der Kacheln.</translation>
+    </message>
+    <message>
+        <source>100</source>
+        <translation>100</translation>
+    </message>
+    <message>
+        <source>3</source>
+        <translation>3</translation>
+    </message>
+    <message>
+        <source>4</source>
+        <translation>4</translation>
+    </message>
+    <message>
+        <source>Auflösen</source>
+        <translation>Auflösen</translation>
+    </message>
+    <message>
+        <source>Barock Gemälde</source>
+        <translation>Barock Gemälde</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Deckkraft</translation>
+    </message>
+    <message>
+        <source>Ecken</source>
+        <translation>Ecken</translation>
+    </message>
+    <message>
+        <source>Pinsel</source>
+        <translation>Pinsel</translation>
+    </message>
+    <message>
+        <source>Pinselstriche</source>
+        <translation>Pinselstriche</translation>
+    </message>
+    <message>
+        <source>Pinselzeichnung</source>
+        <translation>Pinselzeichnung</translation>
+    </message>
+    <message>
+        <source>Polygonize</source>
+        <translation>Polygonize</translation>
+    </message>
+    <message>
+        <source>Relief</source>
+        <translation>Relief</translation>
+    </message>
+    <message>
+        <source>Schichten</source>
+        <translation>Schichten</translation>
+    </message>
+    <message>
+        <source>Umranden</source>
+        <translation>Umranden</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Pinsel</source>
+        <translation>Wie groß die Farbflächen werden können.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Relief</source>
+        <translation>Wie breit die Grate der Farbe sind.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Schärfe</source>
+        <translation>Wie verschieden die Farben innerhalb einer Fläche sein dürfen. Höher fasst mehr zusammen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild lichtquelle</source>
+        <translation>Von wo das Licht auf das Relief fällt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Deckkraft</source>
+        <translation>Wie sehr ein Strich verdeckt, was unter ihm liegt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Farbschichten</source>
+        <translation>Wie viele Lagen immer feinerer Striche aufgetragen werden.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Größe</source>
+        <translation>Die Größe der Striche.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Position</source>
+        <translation>Von wo das Licht auf das Relief fällt.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Relief</source>
+        <translation>Wie plastisch die Farbe aufgetragen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Typ</source>
+        <translation>Die Form des Pinsels.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Zufall</source>
+        <translation>Jeder Wert verteilt die Striche anders.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Pinsel</source>
+        <translation>Wie groß die Farbflächen werden können.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Schärfe</source>
+        <translation>Wie verschieden die Farben innerhalb einer Fläche sein dürfen. Höher fasst mehr zusammen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Auflösen</source>
+        <translation>Verschmilzt Vielecke ähnlicher Farbe.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Ecken</source>
+        <translation>Dreiecke oder Vierecke.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Feinheit</source>
+        <translation>Je feiner, desto mehr und kleinere Vielecke.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Randfarbe</source>
+        <translation>Die Farbe der Fugen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Relief</source>
+        <translation>Wie plastisch die Farbe aufgetragen ist.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Struktur</source>
+        <translation>Bringt Licht und Schatten des Fotos in die Flächen zurück.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Umranden</source>
+        <translation>Wie kräftig die Fugen gezeichnet werden.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOelbild</source>
+        <translation>Malt das Bild in dicker Ölfarbe nach, auf die Licht fällt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPaintbrush</source>
+        <translation>Übermalt das Bild mit Schichten von Pinselstrichen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPainting</source>
+        <translation>Malt das Bild in glatten Farbflächen nach.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolygonize</source>
+        <translation>Zerlegt das Bild in einfarbige Drei- oder Vierecke, die seinen Kanten folgen.</translation>
+    </message>
+    <message>
+        <source>Schärfen Chrominance (HD)</source>
+        <translation>Schärfen Chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Schärfen Luminance (UHD)</source>
+        <translation>Schärfen Luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDSharpen</source>
+        <translation>Schärft feine Strukturen in jedem Farbkanal für sich.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUHDLumSharpen</source>
+        <translation>Schärft feinste Strukturen ohne Säume. Sehr gründlich, aber langsam.</translation>
+    </message>
+    <message>
+        <source>Bleichen</source>
+        <translation>Bleichen</translation>
+    </message>
+    <message>
+        <source>Bleistiftzeichnung</source>
+        <translation>Bleistiftzeichnung</translation>
+    </message>
+    <message>
+        <source>Blenden</source>
+        <translation>Blenden</translation>
+    </message>
+    <message>
+        <source>Buntstiftzeichnung</source>
+        <translation>Buntstiftzeichnung</translation>
+    </message>
+    <message>
+        <source>C64 Farben</source>
+        <translation>C64 Farben</translation>
+    </message>
+    <message>
+        <source>Comic-Stil</source>
+        <translation>Comic-Stil</translation>
+    </message>
+    <message>
+        <source>Halftone</source>
+        <translation>Halftone</translation>
+    </message>
+    <message>
+        <source>Kreidezeichnung</source>
+        <translation>Kreidezeichnung</translation>
+    </message>
+    <message>
+        <source>Lichtzeichnung</source>
+        <translation>Lichtzeichnung</translation>
+    </message>
+    <message>
+        <source>Linienhärte</source>
+        <translation>Linienhärte</translation>
+    </message>
+    <message>
+        <source>Linienstärke</source>
+        <translation>Linienstärke</translation>
+    </message>
+    <message>
+        <source>Solarisierung</source>
+        <translation>Solarisierung</translation>
+    </message>
+    <message>
+        <source>hart</source>
+        <translation>hart</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Bleichen</source>
+        <translation>Von Kreide in den Farben des Fotos bis zu weißer.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Blenden</source>
+        <translation>Wie viel vom Foto durchscheint.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Details</source>
+        <translation>Je höher, desto schwächere Kanten werden mitgezeichnet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Feinheit</source>
+        <translation>Macht Striche und Körnung feiner.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Typ</source>
+        <translation>Die Körnung des Papiers, an der die Kreide haftet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Color</source>
+        <translation>Die Farbe der Konturen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Linienstärke</source>
+        <translation>Wie viele Konturen nachgezogen werden und wie kräftig.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Solarizing</source>
+        <translation>Hellt die Farben auf; die hellsten kehren sich dabei um.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Blenden</source>
+        <translation>Wie viel vom Foto durchscheint.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Glätten</source>
+        <translation>Wie weit sich der Schein um die Kanten ausbreitet.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Intensität</source>
+        <translation>Wie hell die Kanten leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Kontrast</source>
+        <translation>Je höher, desto stärker muss eine Kante sein, um zu leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienhärte</source>
+        <translation>Ein weicher Stift zeichnet zart, ein harter drückt kräftig auf.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienstärke</source>
+        <translation>Wie viele Linien gezeichnet werden und wie breit.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Maskierung</source>
+        <translation>Wo der Filter wirkt, nach Helligkeit. So lassen sich etwa Schatten oder Lichter schützen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO C64 Raster</source>
+        <translation>Die Größe der Blöcke.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChalkPaint Color</source>
+        <translation>Die Farbe des Papiers.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Intensity</source>
+        <translation>Wie dunkel die Punkte sind.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Schärfe</source>
+        <translation>Je höher, desto mehr bleiben große Punkte den Schatten vorbehalten.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Size</source>
+        <translation>Abstand und Größe der Punkte.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightPaint Sättigung</source>
+        <translation>Macht die Farben blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelC64</source>
+        <translation>Grobe Blöcke in sechzehn Farben, wie auf einem alten Heimcomputer.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChalkPaint</source>
+        <translation>Zeichnet die Konturen mit Kreide auf farbiges Papier.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorPencilPaint</source>
+        <translation>Zeichnet die Konturen in ihren eigenen Farben auf weißes Papier.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelComicPaint</source>
+        <translation>Flache Farben in wenigen Stufen und Konturen aus Tusche, wie in einem Comic.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHalftone</source>
+        <translation>Legt ein Punktraster über das Bild, wie im Zeitungsdruck.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightPaint</source>
+        <translation>Lässt die Kanten im Dunkeln leuchten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPencilPaint</source>
+        <translation>Zeichnet die Konturen mit Bleistift auf weißes Papier.</translation>
+    </message>
+    <message>
+        <source>Farbkanal Weichzeichnung</source>
+        <translation>Farbkanal Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>Farbton Weichzeichnung</source>
+        <translation>Farbton Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>Gauss-Weichzeichnung</source>
+        <translation>Gauss-Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Blue</source>
+        <translation>Wie weich dieser Farbkanal wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Green</source>
+        <translation>Wie weich dieser Farbkanal wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Red</source>
+        <translation>Wie weich dieser Farbkanal wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Color</source>
+        <translation>Der Farbton, auf den der Filter wirkt.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Radius</source>
+        <translation>Der Umkreis, den der Filter betrachtet. Klein wirkt auf feine Strukturen, groß auf ganze Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Schärfe</source>
+        <translation>Wie weich die Flächen werden.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussSmooth Radius</source>
+        <translation>Wie unscharf das Bild wird.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChannelSmooth</source>
+        <translation>Zeichnet jeden Farbkanal für sich weich und schont Kanten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSmooth</source>
+        <translation>Glättet nur Flächen eines Farbtons, etwa Haut.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGaussSmooth</source>
+        <translation>Zeichnet das ganze Bild gleichmäßig weich.</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Detail</translation>
+    </message>
+    <message>
+        <source>Fotostil: Buttercream</source>
+        <translation>Fotostil: Buttercream</translation>
+    </message>
+    <message>
+        <source>Fotostil: Cross-Entwicklung</source>
+        <translation>Fotostil: Cross-Entwicklung</translation>
+    </message>
+    <message>
+        <source>Fotostil: Dragan</source>
+        <translation>Fotostil: Dragan</translation>
+    </message>
+    <message>
+        <source>Fotostil: High-Key</source>
+        <translation>Fotostil: High-Key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Holga</source>
+        <translation>Fotostil: Holga</translation>
+    </message>
+    <message>
+        <source>Fotostil: Indian Summer</source>
+        <translation>Fotostil: Indian Summer</translation>
+    </message>
+    <message>
+        <source>Fotostil: Infrarot</source>
+        <translation>Fotostil: Infrarot</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lith-Print</source>
+        <translation>Fotostil: Lith-Print</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lomo</source>
+        <translation>Fotostil: Lomo</translation>
+    </message>
+    <message>
+        <source>Fotostil: Low-Key</source>
+        <translation>Fotostil: Low-Key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Orton</source>
+        <translation>Fotostil: Orton</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Bleichen</source>
+        <translation>Lässt die Farben zu Grau verblassen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbe</source>
+        <translation>Macht die Farben blasser oder kräftiger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbton</source>
+        <translation>Die Farbe, in der das Bild getont wird.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Glättung</source>
+        <translation>Glättet Haut und andere ruhige Flächen.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Intensität</source>
+        <translation>Wie ausgeprägt der Stil ist.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Kanal</source>
+        <translation>Nach rechts färbt diese Farbe die Schatten, nach links die Lichter.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Körnung</source>
+        <translation>Fügt das Korn eines Films hinzu.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Laub</source>
+        <translation>Macht das Laub dunkler oder heller.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Leuchten</source>
+        <translation>Legt einen weichen Schein über das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Zentrum</source>
+        <translation>Die Stelle, die hell und scharf bleibt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleButtercream</source>
+        <translation>Weiche, cremige Töne mit blauen Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleCross</source>
+        <translation>Verschobene Farben, wie bei einem Film im falschen Entwickler.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleDragan</source>
+        <translation>Dramatische Porträts: jede Falte tritt hervor, die Farben sind gedeckt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHighKey</source>
+        <translation>Ein helles, luftiges Bild fast ohne Schatten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHolga</source>
+        <translation>Wie durch eine Plastiklinse: Farbsäume, Unschärfe und dunkle Ecken.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleIndianSummer</source>
+        <translation>Färbt grünes Laub herbstlich gelb und rot.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleInfrared</source>
+        <translation>Wie auf Infrarotfilm: Laub leuchtet weiß, der Himmel wird dunkel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLithPrint</source>
+        <translation>Ein körniger Abzug mit harten Schatten und weichen, getonten Lichtern.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLomo</source>
+        <translation>Ein Schnappschuss in kräftigen, warmen Farben mit dunklen Ecken.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLowKey</source>
+        <translation>Ein dunkles Bild, aus dem nur die Lichter hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleOrton</source>
+        <translation>Ein verträumtes Leuchten, als läge ein scharfes Dia auf einem unscharfen.</translation>
+    </message>
+    <message>
+        <source>Farbton Kantenverstärker</source>
+        <translation>Farbton Kantenverstärker</translation>
+    </message>
+    <message>
+        <source>Gemälde</source>
+        <translation>Gemälde</translation>
+    </message>
+    <message>
+        <source>Kantenverstärker</source>
+        <translation>Kantenverstärker</translation>
+    </message>
+    <message>
+        <source>Tonemapping Gradient-Luminanz</source>
+        <translation>Tonemapping Gradient-Luminanz</translation>
+    </message>
+    <message>
+        <source>Tonemapping Konstanter Gradient</source>
+        <translation>Tonemapping Konstanter Gradient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert</source>
+        <translation>Tonemapping Mittelwert</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Exponent</source>
+        <translation>Tonemapping Mittelwert-Exponent</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Gradient</source>
+        <translation>Tonemapping Mittelwert-Gradient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Quotient</source>
+        <translation>Tonemapping Quotient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Sigmoid</source>
+        <translation>Tonemapping Sigmoid</translation>
+    </message>
+    <message>
+        <source>Tonemapping Surreal</source>
+        <translation>Tonemapping Surreal</translation>
+    </message>
+    <message>
+        <source>automatischer lokaler Weißabgleich</source>
+        <translation>automatischer lokaler Weißabgleich</translation>
+    </message>
+    <message>
+        <source>künstlerischer Kantenverstärker</source>
+        <translation>künstlerischer Kantenverstärker</translation>
+    </message>
+    <message>
+        <source>tooltip CO LocalWhitebalance Stärke</source>
+        <translation>Wie viel vom Farbstich entfernt wird.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Farbton</source>
+        <translation>Der Farbton, auf den der Filter wirkt.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Makrodetail</source>
+        <translation>Wie stark größere Formen hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Mikrodetail</source>
+        <translation>Wie stark feine Strukturen hervortreten.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelArtworkEnhance</source>
+        <translation>Übertreibt die Kanten, bis das Foto wie gemalt wirkt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorEnhance</source>
+        <translation>Hebt Kanten nur in Flächen eines Farbtons hervor.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelEnhance</source>
+        <translation>Hebt Kanten und Strukturen hervor, ohne Lichthöfe.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalWhitebalance</source>
+        <translation>Nimmt Farbstiche heraus, auch wenn sie von Ort zu Ort wechseln.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOilpaint</source>
+        <translation>Verwischt Flächen zu Farbflecken und lässt Kanten stehen.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMconstgradlum</source>
+        <translation>Gleicht Licht und Schatten aus, zu überall ähnlichem Kontrast.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMgradlum</source>
+        <translation>Gleicht Licht und Schatten aus, nach Kontrast und Helligkeit der Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMlummeangrad</source>
+        <translation>Gleicht Licht und Schatten aus und betont, was heller ist als seine Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeandiff</source>
+        <translation>Gleicht Licht und Schatten aus, mit übersteigerten Farben und Details.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanexp</source>
+        <translation>Gleicht Licht und Schatten aus, mit einer Kurve, die der Umgebung folgt.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlin</source>
+        <translation>Gleicht Licht und Schatten aus, im Verhältnis zur Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlog</source>
+        <translation>Gleicht Licht und Schatten aus, sanft nach dem Mittel der Umgebung.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMsigmoid</source>
+        <translation>Gleicht Licht und Schatten aus, mit einer S-Kurve.</translation>
+    </message>
+    <message>
+        <source>Airbag</source>
+        <translation>Airbag</translation>
+    </message>
+    <message>
+        <source>Bewegungsunschärfe reduzieren</source>
+        <translation>Bewegungsunschärfe reduzieren</translation>
+    </message>
+    <message>
+        <source>Kreis-Weichzeichnung</source>
+        <translation>Kreis-Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>Magnet</source>
+        <translation>Magnet</translation>
+    </message>
+    <message>
+        <source>Perspektive korrigieren</source>
+        <translation>Perspektive korrigieren</translation>
+    </message>
+    <message>
+        <source>Verwirbeln</source>
+        <translation>Verwirbeln</translation>
+    </message>
+    <message>
+        <source>Verzerrung</source>
+        <translation>Verzerrung</translation>
+    </message>
+    <message>
+        <source>Warp</source>
+        <translation>Warp</translation>
+    </message>
+    <message>
+        <source>Wave Distort</source>
+        <translation>Wave Distort</translation>
+    </message>
+    <message>
+        <source>Wellenreflektion</source>
+        <translation>Wellenreflektion</translation>
+    </message>
+    <message>
+        <source>gerichtete Weichzeichnung</source>
+        <translation>gerichtete Weichzeichnung</translation>
+    </message>
+    <message>
+        <source>horizontal Amplitude</source>
+        <translation>horizontal Amplitude</translation>
+    </message>
+    <message>
+        <source>horizontal Frequenz</source>
+        <translation>horizontal Frequenz</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Amplitude</source>
+        <translation>Wie weit die Wellen das Bild in dieser Richtung verschieben.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Frequenz</source>
+        <translation>Wie dicht die Wellen in dieser Richtung aufeinander folgen.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Wellenreflektion</source>
+        <translation>Wie stark die Wellen Licht spiegeln, nach Helligkeit.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Airbag Verzerrung</source>
+        <translation>Wie stark sich das Bild wölbt.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Größe</source>
+        <translation>Wie weit die Verformung reicht.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Magnet Stärke</source>
+        <translation>Nach links zieht sich das Bild zusammen, nach rechts dehnt es sich.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Horizontal</source>
+        <translation>Schwenkt das Bild nach links oder rechts.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Vertikal</source>
+        <translation>Kippt das Bild nach vorn oder hinten.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Twirl Twist</source>
+        <translation>Richtung und Stärke des Strudels.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zoom</source>
+        <translation>Vergrößert das Bild, bis keine schwarzen Ränder mehr zu sehen sind.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirbag</source>
+        <translation>Bläht das Bild um eine Stelle herum auf.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirBlur</source>
+        <translation>Verwischt das Bild in einer Richtung, wie bei einem Schwenk.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirSharpen</source>
+        <translation>Schärft entlang der Richtung, in der das Bild verwackelt ist.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMagnet</source>
+        <translation>Zieht das Bild zu einer Stelle hin oder stößt es von ihr ab.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPerspective</source>
+        <translation>Richtet stürzende Linien auf.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRadialBlur</source>
+        <translation>Verwischt das Bild im Kreis, wie bei gedrehter Kamera.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTwirl</source>
+        <translation>Dreht einen Strudel in das Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWarp</source>
+        <translation>Zieht Strahlen von einer Stelle nach außen, wie beim Zoomen während der Aufnahme.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaveDistort</source>
+        <translation>Wellt das Bild wie eine Wasserfläche.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Leuchten</source>
+        <translation>Wie sehr helle Stellen Spuren ziehen.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Länge</source>
+        <translation>Wie lang die Spuren werden.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Richtung</source>
+        <translation>Richtung und Länge der Bewegung.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Winkel</source>
+        <translation>Richtung und Weite der Drehung.</translation>
+    </message>
+    <message>
+        <source>vertikal Amplitude</source>
+        <translation>vertikal Amplitude</translation>
+    </message>
+    <message>
+        <source>vertikal Frequenz</source>
+        <translation>vertikal Frequenz</translation>
+    </message>
 </context>
 </TS>

@@ -2874,5 +2874,2177 @@
         <source>tooltip TX StructureVignette Vignette</source>
         <translation>To the left the rim gets brighter, to the right darker.</translation>
     </message>
+    <message>
+        <source>Bokeh</source>
+        <translation>Bokeh</translation>
+    </message>
+    <message>
+        <source>Fokus</source>
+        <translation>Focus</translation>
+    </message>
+    <message>
+        <source>Licht-Bokeh</source>
+        <translation>Light bokeh</translation>
+    </message>
+    <message>
+        <source>Weichzeichnung</source>
+        <translation>Blur</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sättigung</source>
+        <translation>Makes the colours paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zentrum</source>
+        <translation>The centre of the effect in the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehBlur</source>
+        <translation>Blur as from a lens: highlights take the shape of the aperture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehLight</source>
+        <translation>Lays shining shapes around the highlights; the picture stays sharp.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFocus</source>
+        <translation>Keeps one spot sharp and lets the rest blur.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Leuchten</source>
+        <translation>How much the highlights shine out.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Präzision</source>
+        <translation>Higher draws the shapes more finely and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Typ</source>
+        <translation>The shape that blurred highlights take.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Unschärfe</source>
+        <translation>How large the shapes become.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Winkel</source>
+        <translation>Turns the shapes.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Radius</source>
+        <translation>The size of the sharp area.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Weichzeichnung</source>
+        <translation>How blurred the picture becomes.</translation>
+    </message>
+    <message>
+        <source>0 Uhr</source>
+        <translation>0:00</translation>
+    </message>
+    <message>
+        <source>0m</source>
+        <translation>0 m</translation>
+    </message>
+    <message>
+        <source>24 Uhr</source>
+        <translation>24:00</translation>
+    </message>
+    <message>
+        <source>50m</source>
+        <translation>50 m</translation>
+    </message>
+    <message>
+        <source>Bleach Bypass</source>
+        <translation>Bleach bypass</translation>
+    </message>
+    <message>
+        <source>Bleichung</source>
+        <translation>Bleaching</translation>
+    </message>
+    <message>
+        <source>Cyan-Rot</source>
+        <translation>Cyan-red</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Colour balance</translation>
+    </message>
+    <message>
+        <source>Farbkanäle mischen</source>
+        <translation>Mix colour channels</translation>
+    </message>
+    <message>
+        <source>Gelb-Blau</source>
+        <translation>Yellow-blue</translation>
+    </message>
+    <message>
+        <source>Grün-Blau</source>
+        <translation>Green-blue</translation>
+    </message>
+    <message>
+        <source>Korrektur</source>
+        <translation>Correction</translation>
+    </message>
+    <message>
+        <source>Magenta-Grün</source>
+        <translation>Magenta-green</translation>
+    </message>
+    <message>
+        <source>Originalbild einblenden</source>
+        <translation>Blend in the original</translation>
+    </message>
+    <message>
+        <source>Rot-Blau</source>
+        <translation>Red-blue</translation>
+    </message>
+    <message>
+        <source>Rot-Grün</source>
+        <translation>Red-green</translation>
+    </message>
+    <message>
+        <source>Rote Augen</source>
+        <translation>Red eyes</translation>
+    </message>
+    <message>
+        <source>Solarize</source>
+        <translation>Solarise</translation>
+    </message>
+    <message>
+        <source>Tageszeit</source>
+        <translation>Time of day</translation>
+    </message>
+    <message>
+        <source>Uhrzeit</source>
+        <translation>Time</translation>
+    </message>
+    <message>
+        <source>Unter Wasser</source>
+        <translation>Under water</translation>
+    </message>
+    <message>
+        <source>Wassertiefe</source>
+        <translation>Water depth</translation>
+    </message>
+    <message>
+        <source>graue Tinte</source>
+        <translation>grey ink</translation>
+    </message>
+    <message>
+        <source>invers</source>
+        <translation>inverse</translation>
+    </message>
+    <message>
+        <source>tooltip AR ColorSolarize Stärke</source>
+        <translation>How often the tones are reversed.</translation>
+    </message>
+    <message>
+        <source>tooltip AR UnderWater Wassertiefe</source>
+        <translation>The deeper, the more colours the water swallows.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange GB</source>
+        <translation>Mixes the two channels; at the far right they are swapped.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RB</source>
+        <translation>Mixes the two channels; at the far right they are swapped.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RG</source>
+        <translation>Mixes the two channels; at the far right they are swapped.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTint Bleichung</source>
+        <translation>How far the colours fade.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Daytime Uhrzeit</source>
+        <translation>The hour whose brightness and colour of light the picture gets.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Blau</source>
+        <translation>Shifts all colours to one side or the other.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Grün</source>
+        <translation>Shifts all colours to one side or the other.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Rot</source>
+        <translation>Shifts all colours to one side or the other.</translation>
+    </message>
+    <message>
+        <source>tooltip CO OriginalBlend Intensität</source>
+        <translation>To the right the original returns, to the left the earlier filters get stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO RedEyes Korrektur</source>
+        <translation>The stronger, the paler the reds that are caught.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BleachBypass Stärke</source>
+        <translation>How hard the contrast becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBleachBypass</source>
+        <translation>Hard contrast and pale colours, as in the cinema.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorBalance</source>
+        <translation>Shifts the colours between three pairs of opposites.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorExchange</source>
+        <translation>Fades colour channels into each other until they are swapped.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSolarize</source>
+        <translation>Reverses the bright tones, as on heavily overexposed film.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorTint</source>
+        <translation>Bleaches the colours as if grey ink had run into them.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDaytime</source>
+        <translation>Gives the picture the light of a time of day.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOriginalBlend</source>
+        <translation>Mixes in the picture as it was before all filters.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRedEyes</source>
+        <translation>Takes the colour out of strong reds. Best limited to the eyes with a shape.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUnderWater</source>
+        <translation>Bathes the picture in the blue-green light of the deep.</translation>
+    </message>
+    <message>
+        <source>Dezember</source>
+        <translation>December</translation>
+    </message>
+    <message>
+        <source>Histogramm Abgleich</source>
+        <translation>Equalise histogram</translation>
+    </message>
+    <message>
+        <source>Jahreszeit</source>
+        <translation>Season</translation>
+    </message>
+    <message>
+        <source>Januar</source>
+        <translation>January</translation>
+    </message>
+    <message>
+        <source>Polfilter</source>
+        <translation>Polarising filter</translation>
+    </message>
+    <message>
+        <source>Schwarz</source>
+        <translation>Black</translation>
+    </message>
+    <message>
+        <source>Spreizung</source>
+        <translation>Stretch</translation>
+    </message>
+    <message>
+        <source>Tag</source>
+        <translation>Day</translation>
+    </message>
+    <message>
+        <source>Weißkorrektur</source>
+        <translation>White correction</translation>
+    </message>
+    <message>
+        <source>gewogener Schwarz/Weißpunkt</source>
+        <translation>weighted black/white point</translation>
+    </message>
+    <message>
+        <source>tooltip CO Polfilter Lichter</source>
+        <translation>How much the highlights stand out from the darkened tones.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Details</source>
+        <translation>How much fine structures stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Yeartime Tag</source>
+        <translation>The day of the year whose mood the picture gets.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AdjustLuminance Tonwert</source>
+        <translation>Makes this range of tones darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Schwarz</source>
+        <translation>Less or more of this colour in the shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Weiß</source>
+        <translation>Less or more of this colour in the highlights.</translation>
+    </message>
+    <message>
+        <source>tooltip LI HistogramEqualize Stärke</source>
+        <translation>How much the filter changes the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip LI WeighedBW Spreizung</source>
+        <translation>The higher, the more of the picture turns pure black and pure white.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBWcorrection</source>
+        <translation>Sets brightness and colour cast of highlights and shadows separately.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHistogramEqualize</source>
+        <translation>Spreads the tones evenly from black to white.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolfilter</source>
+        <translation>Clear detail, rich colours and a dark sky.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedBW</source>
+        <translation>Stretches the tones from black to white and ignores outliers.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelYeartime</source>
+        <translation>Gives the picture the colours and light of a season.</translation>
+    </message>
+    <message>
+        <source>20</source>
+        <translation>20</translation>
+    </message>
+    <message>
+        <source>Chrominanz ausgleichen</source>
+        <translation>Balance chrominance</translation>
+    </message>
+    <message>
+        <source>Entrauschen (soften)</source>
+        <translation>Denoise (soften)</translation>
+    </message>
+    <message>
+        <source>Iterationen</source>
+        <translation>Iterations</translation>
+    </message>
+    <message>
+        <source>Konturen</source>
+        <translation>Contours</translation>
+    </message>
+    <message>
+        <source>Local Contour</source>
+        <translation>Local contour</translation>
+    </message>
+    <message>
+        <source>Neon Leuchten</source>
+        <translation>Neon glow</translation>
+    </message>
+    <message>
+        <source>Schärfen HD Gradient</source>
+        <translation>Sharpen HD gradient</translation>
+    </message>
+    <message>
+        <source>Veiling Glare</source>
+        <translation>Veiling glare</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Iteration</source>
+        <translation>How often the filter is repeated. More passes are stronger and take longer.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Stärke</source>
+        <translation>How much the filter changes the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Konturen</source>
+        <translation>The higher, the fainter the contours that are sharpened too.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Qualität</source>
+        <translation>How far the search for similar spots reaches. Higher is cleaner and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Stärke</source>
+        <translation>How much the filter changes the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Konturen</source>
+        <translation>The higher, the fainter the contours that are kept.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Qualität</source>
+        <translation>How far the search for similar spots reaches. Higher is cleaner and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Stärke</source>
+        <translation>How much the filter changes the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Stärke</source>
+        <translation>Traces the contours in dark or in light.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Stärke</source>
+        <translation>How much of the veil is removed.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBalanceChroma</source>
+        <translation>Tames garish colours without changing their brightness.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientHDSharpen</source>
+        <translation>Sharpens contours and leaves calm areas as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientSoften</source>
+        <translation>Smooths calm areas and leaves contours as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalContour</source>
+        <translation>Draws light or dark contours along the edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelNeonLight</source>
+        <translation>Makes one hue glow like a neon tube.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelVeilingGlare</source>
+        <translation>Removes the veil of stray light and haze.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Abdunkeln</source>
+        <translation>Darkens the picture behind the glow.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Farbton</source>
+        <translation>The hue on which the filter works.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Intensity</source>
+        <translation>How brightly the hue glows.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Softness</source>
+        <translation>How softly the glow spreads.</translation>
+    </message>
+    <message>
+        <source>11</source>
+        <translation>11</translation>
+    </message>
+    <message>
+        <source>200</source>
+        <translation>200</translation>
+    </message>
+    <message>
+        <source>Details restaurieren</source>
+        <translation>Restore detail</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Denoise</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Banding)</source>
+        <translation>Denoise (banding)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Farbe)</source>
+        <translation>Denoise (colour)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Flächen glätten)</source>
+        <translation>Denoise (flatten areas)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Gap Fill)</source>
+        <translation>Denoise (gap fill)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Iterativ)</source>
+        <translation>Denoise (iterative)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Median)</source>
+        <translation>Denoise (median)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Varianz)</source>
+        <translation>Denoise (variance)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Chrominance (HD)</source>
+        <translation>Denoise chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Farbwolken</source>
+        <translation>Denoise colour clouds</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD iter)</source>
+        <translation>Denoise luminance (HD iter)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD)</source>
+        <translation>Denoise luminance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (UHD)</source>
+        <translation>Denoise luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Smoothing</translation>
+    </message>
+    <message>
+        <source>Grenzwert</source>
+        <translation>Threshold</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Intensität</source>
+        <translation>How strongly noise is smoothed. Too far to the right, fine detail is lost as well.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Intensität</source>
+        <translation>How strongly noise is smoothed. Too far to the right, fine detail is lost as well.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Intensität</source>
+        <translation>How strongly noise is smoothed. Too far to the right, fine detail is lost as well.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Intensität</source>
+        <translation>How much of the original detail comes back.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Stärke</source>
+        <translation>How strongly noise is smoothed. Too far to the right, fine detail is lost as well.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Iterationen</source>
+        <translation>How often the filter is repeated. More passes are stronger and take longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Qualität</source>
+        <translation>How far the search for similar spots reaches. Higher is cleaner and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Schärfe</source>
+        <translation>How strongly noise is smoothed. Too far to the right, fine detail is lost as well.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Glätten</source>
+        <translation>Makes the filled spots softer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Grenzwert</source>
+        <translation>Up to what contrast something counts as a flaw.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorClouds</source>
+        <translation>Removes large blotches of colour in calm areas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseAverage</source>
+        <translation>Smooths fine noise and spares edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseBanding</source>
+        <translation>Smooths steps in gentle gradients, in the sky for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseColor</source>
+        <translation>Removes coloured speckles and leaves the brightness as it is.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseFlatten</source>
+        <translation>Evens out the brightness of calm areas.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseGapfill</source>
+        <translation>Fills small flaws with their surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseHD</source>
+        <translation>Removes colour and brightness noise by averaging similar spots.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseIterative</source>
+        <translation>Smooths coarsely at first and then in ever finer passes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumHD</source>
+        <translation>Removes noise by averaging spots of similar brightness.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumIterHD</source>
+        <translation>Removes noise in many gentle passes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumUHD</source>
+        <translation>Searches particularly far for similar spots: very clean, but slow.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseMedian</source>
+        <translation>Removes single outliers such as hot pixels.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseRecover</source>
+        <translation>Brings back detail that earlier filters have smoothed away.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseVariance</source>
+        <translation>Smooths calm areas and keeps textured ones.</translation>
+    </message>
+    <message>
+        <source>3D-Depthmap</source>
+        <translation>3D depth map</translation>
+    </message>
+    <message>
+        <source>3D-Raytrace</source>
+        <translation>3D ray tracing</translation>
+    </message>
+    <message>
+        <source>Precision</source>
+        <translation>Precision</translation>
+    </message>
+    <message>
+        <source>Shadow</source>
+        <translation>Shadow</translation>
+    </message>
+    <message>
+        <source>Shadowdepth</source>
+        <translation>Shadow depth</translation>
+    </message>
+    <message>
+        <source>Specularity</source>
+        <translation>Specularity</translation>
+    </message>
+    <message>
+        <source>UV</source>
+        <translation>UV</translation>
+    </message>
+    <message>
+        <source>Z</source>
+        <translation>Z</translation>
+    </message>
+    <message>
+        <source>Z-UV</source>
+        <translation>Z-UV</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Lichtfarbe</source>
+        <translation>The colour of the lamp.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Position</source>
+        <translation>Where the lamp stands.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Precision</source>
+        <translation>Higher draws the shadows more exactly and takes longer.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Radius</source>
+        <translation>How far the light reaches.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadow</source>
+        <translation>How sharply the shadows set in.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadowdepth</source>
+        <translation>How dark the shadows are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Specularity</source>
+        <translation>How much the surfaces shine.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Tiefe</source>
+        <translation>How deep in the scene the lamp stands.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dshowz Z-UV</source>
+        <translation>From the height in grey to the slope in colour.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3draytrace</source>
+        <translation>Puts a lamp into the scene that casts shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dshowz</source>
+        <translation>Shows the depth map in place of the picture.</translation>
+    </message>
+    <message>
+        <source>Artefakte reduzieren</source>
+        <translation>Reduce artefacts</translation>
+    </message>
+    <message>
+        <source>Dilatation</source>
+        <translation>Dilation</translation>
+    </message>
+    <message>
+        <source>Dither</source>
+        <translation>Dither</translation>
+    </message>
+    <message>
+        <source>Dither (Floyd Steinberg)</source>
+        <translation>Dither (Floyd Steinberg)</translation>
+    </message>
+    <message>
+        <source>Doppler</source>
+        <translation>Doppler</translation>
+    </message>
+    <message>
+        <source>Erosion</source>
+        <translation>Erosion</translation>
+    </message>
+    <message>
+        <source>Schwarz-Weiß</source>
+        <translation>Black and white</translation>
+    </message>
+    <message>
+        <source>Streuung</source>
+        <translation>Spread</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Qualität</source>
+        <translation>How often the filter is repeated. More passes are stronger and take longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Schärfe</source>
+        <translation>The higher, the more only the nearest neighbours of a pixel count.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DitherFS Intensität</source>
+        <translation>The stronger, the fewer levels remain and the coarser the grain becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Qualität</source>
+        <translation>How far the ghost contours reach.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Schärfe</source>
+        <translation>Whether the ghost contours end sharply or fade out.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Qualität</source>
+        <translation>How often the filter is repeated. More passes are stronger and take longer.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Schärfe</source>
+        <translation>The higher, the more only the nearest neighbours of a pixel count.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Dither</source>
+        <translation>The stronger, the fewer levels remain and the coarser the grain becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Korrektur</source>
+        <translation>How strongly calm areas are smoothed.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Streuung</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Weißpunkt</source>
+        <translation>What share of its surroundings a pixel must outshine to become white.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBlackWhite</source>
+        <translation>Turns white what is brighter than its surroundings, and everything else black.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDilate</source>
+        <translation>Makes bright detail grow and dark detail shrink.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDitherFS</source>
+        <translation>Reduces the levels and hides the steps in a fine grain.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDoppler</source>
+        <translation>Doubles edges into soft ghost contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelErode</source>
+        <translation>Makes dark detail grow and bright detail shrink.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRemoveArtifacts</source>
+        <translation>Smooths the blocks and bands of heavily compressed pictures.</translation>
+    </message>
+    <message>
+        <source>10000</source>
+        <translation>10000</translation>
+    </message>
+    <message>
+        <source>16</source>
+        <translation>16</translation>
+    </message>
+    <message>
+        <source>Abstufungen</source>
+        <translation>Steps</translation>
+    </message>
+    <message>
+        <source>Anzahl</source>
+        <translation>Number</translation>
+    </message>
+    <message>
+        <source>FarbOffset</source>
+        <translation>Colour offset</translation>
+    </message>
+    <message>
+        <source>Farbabstand</source>
+        <translation>Colour distance</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gamma</source>
+        <translation>Colour channel gamma</translation>
+    </message>
+    <message>
+        <source>Farbton Sättigung Belichtung</source>
+        <translation>Hue, saturation, exposure</translation>
+    </message>
+    <message>
+        <source>Farbtöne anpassen</source>
+        <translation>Adjust hues</translation>
+    </message>
+    <message>
+        <source>Gamma Blauanteil</source>
+        <translation>Gamma blue</translation>
+    </message>
+    <message>
+        <source>Gamma Grünanteil</source>
+        <translation>Gamma green</translation>
+    </message>
+    <message>
+        <source>Gamma Rotanteil</source>
+        <translation>Gamma red</translation>
+    </message>
+    <message>
+        <source>Mandelbrot</source>
+        <translation>Mandelbrot</translation>
+    </message>
+    <message>
+        <source>Pop-Art</source>
+        <translation>Pop art</translation>
+    </message>
+    <message>
+        <source>Psychedelic</source>
+        <translation>Psychedelic</translation>
+    </message>
+    <message>
+        <source>Sin City</source>
+        <translation>Sin City</translation>
+    </message>
+    <message>
+        <source>Sin City Invers</source>
+        <translation>Sin City inverse</translation>
+    </message>
+    <message>
+        <source>alle</source>
+        <translation>all</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Abstufungen</source>
+        <translation>Into how many steps the brightness is divided. Few look like a poster.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot FarbOffset</source>
+        <translation>Shifts the bands of colour.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Farbton</source>
+        <translation>The basic colour of the figure.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Iterationen</source>
+        <translation>The more, the finer the border of the figure becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Position</source>
+        <translation>The spot of the figure that lies in the middle.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Zoom</source>
+        <translation>Enlarges the figure.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Anzahl</source>
+        <translation>How many tiles lie side by side.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Farbabstand</source>
+        <translation>How the colour jumps from tile to tile.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Psycho Farbabstand</source>
+        <translation>How quickly the colour changes with the brightness.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SinCity Farbton</source>
+        <translation>The hue that is set apart from the rest of the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbton</source>
+        <translation>Turns all colours around the colour wheel.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GammaColor Gamma</source>
+        <translation>Takes this colour out of the midtones or adds more of it.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueShift Farbton</source>
+        <translation>Turns only this hue towards its neighbours on the colour wheel.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Helligkeit</source>
+        <translation>Makes the result darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGammaColor</source>
+        <translation>Tints the midtones; black and white stay.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHSL</source>
+        <translation>Changes the hue, saturation and brightness of all colours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHueShift</source>
+        <translation>Turns six hues separately around the colour wheel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelInvSinCity</source>
+        <translation>Turns one hue grey and makes all others stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMandelbrot</source>
+        <translation>Draws the Mandelbrot set, for blending with the photo.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPopart</source>
+        <translation>Repeats the picture in tiles, each in other colours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPsycho</source>
+        <translation>Turns steps of brightness into bands of colour.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSinCity</source>
+        <translation>A grey picture in which only one hue shines.</translation>
+    </message>
+    <message>
+        <source>0%</source>
+        <translation>0%</translation>
+    </message>
+    <message>
+        <source>100%</source>
+        <translation>100%</translation>
+    </message>
+    <message>
+        <source>33%</source>
+        <translation>33%</translation>
+    </message>
+    <message>
+        <source>50%</source>
+        <translation>50%</translation>
+    </message>
+    <message>
+        <source>67%</source>
+        <translation>67%</translation>
+    </message>
+    <message>
+        <source>Dunkelblau</source>
+        <translation>Dark blue</translation>
+    </message>
+    <message>
+        <source>Dunkelgrün</source>
+        <translation>Dark green</translation>
+    </message>
+    <message>
+        <source>Dunkelrot</source>
+        <translation>Dark red</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gradation</source>
+        <translation>Colour channel curves</translation>
+    </message>
+    <message>
+        <source>Hellblau</source>
+        <translation>Light blue</translation>
+    </message>
+    <message>
+        <source>Hellgrün</source>
+        <translation>Light green</translation>
+    </message>
+    <message>
+        <source>Hellrot</source>
+        <translation>Light red</translation>
+    </message>
+    <message>
+        <source>Licht/Schatten färben</source>
+        <translation>Colour highlights/shadows</translation>
+    </message>
+    <message>
+        <source>Lichter färben</source>
+        <translation>Colour highlights</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Midtones</translation>
+    </message>
+    <message>
+        <source>Percentile justieren</source>
+        <translation>Adjust percentiles</translation>
+    </message>
+    <message>
+        <source>Posterize</source>
+        <translation>Posterise</translation>
+    </message>
+    <message>
+        <source>Schatten färben</source>
+        <translation>Colour shadows</translation>
+    </message>
+    <message>
+        <source>Tonwerte justieren</source>
+        <translation>Adjust tones</translation>
+    </message>
+    <message>
+        <source>dunkle Lichter</source>
+        <translation>dim highlights</translation>
+    </message>
+    <message>
+        <source>dunkle Mitteltöne</source>
+        <translation>dark midtones</translation>
+    </message>
+    <message>
+        <source>gewogene Farbkanäle</source>
+        <translation>weighted colour channels</translation>
+    </message>
+    <message>
+        <source>helle Lichter</source>
+        <translation>bright highlights</translation>
+    </message>
+    <message>
+        <source>helle Mitteltöne</source>
+        <translation>light midtones</translation>
+    </message>
+    <message>
+        <source>helle Schatten</source>
+        <translation>light shadows</translation>
+    </message>
+    <message>
+        <source>manueller RGB-Punkt</source>
+        <translation>manual RGB point</translation>
+    </message>
+    <message>
+        <source>tiefe Schatten</source>
+        <translation>deep shadows</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorGradation Kurve</source>
+        <translation>Above the diagonal these tones get more of the colour, below it less.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Lichter färben</source>
+        <translation>Makes the bright tones paler or more colourful.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Schatten färben</source>
+        <translation>Makes the dark tones paler or more colourful.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Dunkel</source>
+        <translation>Takes this colour out of the shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Hell</source>
+        <translation>To the left, more of this colour comes into the highlights.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Blau</source>
+        <translation>How far the blue channel is stretched.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Grün</source>
+        <translation>How far the green channel is stretched.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Rot</source>
+        <translation>How far the red channel is stretched.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Lichter</source>
+        <translation>The lower, the more of the picture turns white.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Mitteltöne</source>
+        <translation>Makes this range of tones darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Schatten</source>
+        <translation>The higher, the more of the picture turns black.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAdjustLuminance</source>
+        <translation>Sets the brightness in eight ranges from the shadows to the highlights.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorGradation</source>
+        <translation>A tone curve for each colour channel.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorLightShadow</source>
+        <translation>Sets the colourfulness of highlights and shadows separately.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelManualRGBpoint</source>
+        <translation>Sets the black and white point of each colour channel separately.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPosterize</source>
+        <translation>Divides the brightness into steps, as on a poster.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedRGB</source>
+        <translation>Stretches each colour channel on its own and so removes colour casts.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelpercentbwpoint</source>
+        <translation>Sets black, middle grey and white by shares of the pixels.</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Aspect</translation>
+    </message>
+    <message>
+        <source>Beugung</source>
+        <translation>Diffraction</translation>
+    </message>
+    <message>
+        <source>Bubble-Tea</source>
+        <translation>Bubble tea</translation>
+    </message>
+    <message>
+        <source>Chromatische Verschiebung</source>
+        <translation>Chromatic shift</translation>
+    </message>
+    <message>
+        <source>Mitte</source>
+        <translation>Centre</translation>
+    </message>
+    <message>
+        <source>Raster</source>
+        <translation>Grid</translation>
+    </message>
+    <message>
+        <source>Ränder</source>
+        <translation>Borders</translation>
+    </message>
+    <message>
+        <source>Weiche Kontur</source>
+        <translation>Soft contour</translation>
+    </message>
+    <message>
+        <source>Zentrum belichten</source>
+        <translation>Expose the centre</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Lichtquelle</source>
+        <translation>Where the light falls on the spheres from.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Raster</source>
+        <translation>The size of the spheres.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Struktur</source>
+        <translation>How much of the photo shows in each sphere.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Vignette</source>
+        <translation>Makes the borders darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Beugung</source>
+        <translation>The higher, the more the fringes keep to the border.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Kanal</source>
+        <translation>How far this colour channel is shifted.</translation>
+    </message>
+    <message>
+        <source>tooltip LI CenterLight Mitte</source>
+        <translation>Makes the centre darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Glättung</source>
+        <translation>How widely the bands spread.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Stärke</source>
+        <translation>Traces the contours in dark or in light.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBubble</source>
+        <translation>Builds the picture from shiny spheres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCenterLight</source>
+        <translation>Exposes centre and borders separately and so guides the eye.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChromaticMove</source>
+        <translation>Creates colour fringes that grow towards the border.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftContour</source>
+        <translation>Lays soft light or dark bands along the contours.</translation>
+    </message>
+    <message>
+        <source>Ausschnitte</source>
+        <translation>Sections</translation>
+    </message>
+    <message>
+        <source>Foto Mosaik</source>
+        <translation>Photo mosaic</translation>
+    </message>
+    <message>
+        <source>Foto Themen-Mosaik</source>
+        <translation>Themed photo mosaic</translation>
+    </message>
+    <message>
+        <source>Tonung</source>
+        <translation>Toning</translation>
+    </message>
+    <message>
+        <source>original</source>
+        <translation>original</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Ausschnitte</source>
+        <translation>Into how many parts in each direction the picture is cut for the tiles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Feinheit</source>
+        <translation>The finer, the more and the smaller the tiles.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Tonung</source>
+        <translation>Tints each tile in the colour of the spot that it covers.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFotoMosaik</source>
+        <translation>Lays the picture from small parts of itself.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelThemeMosaik</source>
+        <translation>Lays the picture from small pictures of a theme.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Mosaik Typ</source>
+        <translation>The theme of the tiles.</translation>
+    </message>
+    <message>
+        <source>100</source>
+        <translation>100</translation>
+    </message>
+    <message>
+        <source>3</source>
+        <translation>3</translation>
+    </message>
+    <message>
+        <source>4</source>
+        <translation>4</translation>
+    </message>
+    <message>
+        <source>Auflösen</source>
+        <translation>Dissolve</translation>
+    </message>
+    <message>
+        <source>Barock Gemälde</source>
+        <translation>Baroque painting</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacity</translation>
+    </message>
+    <message>
+        <source>Ecken</source>
+        <translation>Corners</translation>
+    </message>
+    <message>
+        <source>Pinsel</source>
+        <translation>Brush</translation>
+    </message>
+    <message>
+        <source>Pinselstriche</source>
+        <translation>Brush strokes</translation>
+    </message>
+    <message>
+        <source>Pinselzeichnung</source>
+        <translation>Brush drawing</translation>
+    </message>
+    <message>
+        <source>Polygonize</source>
+        <translation>Polygonise</translation>
+    </message>
+    <message>
+        <source>Relief</source>
+        <translation>Relief</translation>
+    </message>
+    <message>
+        <source>Schichten</source>
+        <translation>Layers</translation>
+    </message>
+    <message>
+        <source>Umranden</source>
+        <translation>Outline</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Pinsel</source>
+        <translation>How large the patches of colour may become.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Relief</source>
+        <translation>How wide the ridges of the paint are.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Schärfe</source>
+        <translation>How much the colours within a patch may differ. Higher joins more.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild lichtquelle</source>
+        <translation>Where the light falls on the relief from.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Deckkraft</source>
+        <translation>How much a stroke covers what lies under it.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Farbschichten</source>
+        <translation>How many layers of ever finer strokes are applied.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Größe</source>
+        <translation>The size of the strokes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Position</source>
+        <translation>Where the light falls on the relief from.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Relief</source>
+        <translation>How thickly the paint stands out.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Typ</source>
+        <translation>The shape of the brush.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Zufall</source>
+        <translation>Each value scatters the strokes differently.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Pinsel</source>
+        <translation>How large the patches of colour may become.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Schärfe</source>
+        <translation>How much the colours within a patch may differ. Higher joins more.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Auflösen</source>
+        <translation>Merges polygons of similar colour.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Ecken</source>
+        <translation>Triangles or quadrilaterals.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Feinheit</source>
+        <translation>The finer, the more and the smaller the polygons.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Randfarbe</source>
+        <translation>The colour of the joints.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Relief</source>
+        <translation>How thickly the paint stands out.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Struktur</source>
+        <translation>Brings the light and shade of the photo back into the polygons.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Umranden</source>
+        <translation>How boldly the joints are drawn.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOelbild</source>
+        <translation>Repaints the picture in thick oil paint that catches the light.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPaintbrush</source>
+        <translation>Paints over the picture with layers of brush strokes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPainting</source>
+        <translation>Repaints the picture in flat patches of colour.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolygonize</source>
+        <translation>Breaks the picture into plain triangles or quadrilaterals that follow its edges.</translation>
+    </message>
+    <message>
+        <source>Schärfen Chrominance (HD)</source>
+        <translation>Sharpen chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Schärfen Luminance (UHD)</source>
+        <translation>Sharpen luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDSharpen</source>
+        <translation>Sharpens fine structures in each colour channel on its own.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUHDLumSharpen</source>
+        <translation>Sharpens the finest structures without fringes. Very thorough, but slow.</translation>
+    </message>
+    <message>
+        <source>Bleichen</source>
+        <translation>Bleach</translation>
+    </message>
+    <message>
+        <source>Bleistiftzeichnung</source>
+        <translation>Pencil drawing</translation>
+    </message>
+    <message>
+        <source>Blenden</source>
+        <translation>Blend</translation>
+    </message>
+    <message>
+        <source>Buntstiftzeichnung</source>
+        <translation>Coloured pencil drawing</translation>
+    </message>
+    <message>
+        <source>C64 Farben</source>
+        <translation>C64 colours</translation>
+    </message>
+    <message>
+        <source>Comic-Stil</source>
+        <translation>Comic style</translation>
+    </message>
+    <message>
+        <source>Halftone</source>
+        <translation>Halftone</translation>
+    </message>
+    <message>
+        <source>Kreidezeichnung</source>
+        <translation>Chalk drawing</translation>
+    </message>
+    <message>
+        <source>Lichtzeichnung</source>
+        <translation>Light drawing</translation>
+    </message>
+    <message>
+        <source>Linienhärte</source>
+        <translation>Line hardness</translation>
+    </message>
+    <message>
+        <source>Linienstärke</source>
+        <translation>Line strength</translation>
+    </message>
+    <message>
+        <source>Solarisierung</source>
+        <translation>Solarisation</translation>
+    </message>
+    <message>
+        <source>hart</source>
+        <translation>hard</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Bleichen</source>
+        <translation>From chalk in the colours of the photo to white chalk.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Blenden</source>
+        <translation>How much of the photo shows through.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Details</source>
+        <translation>The higher, the fainter the edges that are drawn too.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Feinheit</source>
+        <translation>Makes strokes and grain finer.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Typ</source>
+        <translation>The grain of the paper that takes the chalk.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Color</source>
+        <translation>The colour of the contours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Linienstärke</source>
+        <translation>How many contours are traced, and how boldly.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Solarizing</source>
+        <translation>Brightens the colours; the brightest ones are reversed.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Blenden</source>
+        <translation>How much of the photo shows through.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Glätten</source>
+        <translation>How far the glow spreads around the edges.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Intensität</source>
+        <translation>How brightly the edges glow.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Kontrast</source>
+        <translation>The higher, the stronger an edge must be to glow.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienhärte</source>
+        <translation>A soft pencil draws delicately, a hard one presses firmly.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienstärke</source>
+        <translation>How many lines are drawn, and how wide.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Maskierung</source>
+        <translation>Where the filter works, by brightness. This can protect shadows or highlights, for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip CO C64 Raster</source>
+        <translation>The size of the blocks.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChalkPaint Color</source>
+        <translation>The colour of the paper.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Intensity</source>
+        <translation>How dark the dots are.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Schärfe</source>
+        <translation>The higher, the more large dots are kept to the shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Size</source>
+        <translation>The spacing and size of the dots.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightPaint Sättigung</source>
+        <translation>Makes the colours paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelC64</source>
+        <translation>Coarse blocks in sixteen colours, as on an old home computer.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChalkPaint</source>
+        <translation>Draws the contours in chalk on coloured paper.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorPencilPaint</source>
+        <translation>Draws the contours in their own colours on white paper.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelComicPaint</source>
+        <translation>Flat colours in a few steps and inked contours, as in a comic.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHalftone</source>
+        <translation>Lays a screen of dots over the picture, as in newspaper print.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightPaint</source>
+        <translation>Makes the edges glow in the dark.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPencilPaint</source>
+        <translation>Draws the contours in pencil on white paper.</translation>
+    </message>
+    <message>
+        <source>Farbkanal Weichzeichnung</source>
+        <translation>Colour channel blur</translation>
+    </message>
+    <message>
+        <source>Farbton Weichzeichnung</source>
+        <translation>Blur for a hue</translation>
+    </message>
+    <message>
+        <source>Gauss-Weichzeichnung</source>
+        <translation>Gaussian blur</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Blue</source>
+        <translation>How soft this colour channel becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Green</source>
+        <translation>How soft this colour channel becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Red</source>
+        <translation>How soft this colour channel becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Color</source>
+        <translation>The hue on which the filter works.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Radius</source>
+        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Schärfe</source>
+        <translation>How soft the areas become.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussSmooth Radius</source>
+        <translation>How blurred the picture becomes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChannelSmooth</source>
+        <translation>Blurs each colour channel on its own and spares edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSmooth</source>
+        <translation>Smooths only areas of one hue, skin for instance.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGaussSmooth</source>
+        <translation>Blurs the whole picture evenly.</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Detail</translation>
+    </message>
+    <message>
+        <source>Fotostil: Buttercream</source>
+        <translation>Photo style: Buttercream</translation>
+    </message>
+    <message>
+        <source>Fotostil: Cross-Entwicklung</source>
+        <translation>Photo style: Cross processing</translation>
+    </message>
+    <message>
+        <source>Fotostil: Dragan</source>
+        <translation>Photo style: Dragan</translation>
+    </message>
+    <message>
+        <source>Fotostil: High-Key</source>
+        <translation>Photo style: High key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Holga</source>
+        <translation>Photo style: Holga</translation>
+    </message>
+    <message>
+        <source>Fotostil: Indian Summer</source>
+        <translation>Photo style: Indian summer</translation>
+    </message>
+    <message>
+        <source>Fotostil: Infrarot</source>
+        <translation>Photo style: Infrared</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lith-Print</source>
+        <translation>Photo style: Lith print</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lomo</source>
+        <translation>Photo style: Lomo</translation>
+    </message>
+    <message>
+        <source>Fotostil: Low-Key</source>
+        <translation>Photo style: Low key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Orton</source>
+        <translation>Photo style: Orton</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Bleichen</source>
+        <translation>Fades the colours towards grey.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbe</source>
+        <translation>Makes the colours paler or stronger.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbton</source>
+        <translation>The colour in which the picture is toned.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Glättung</source>
+        <translation>Smooths skin and other calm areas.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Intensität</source>
+        <translation>How pronounced the style is.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Kanal</source>
+        <translation>To the right this colour tints the shadows, to the left the highlights.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Körnung</source>
+        <translation>Adds the grain of a film.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Laub</source>
+        <translation>Makes the leaves darker or brighter.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Leuchten</source>
+        <translation>Lays a soft glow over the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Zentrum</source>
+        <translation>The spot that stays bright and sharp.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleButtercream</source>
+        <translation>Soft, creamy tones with blue shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleCross</source>
+        <translation>Shifted colours, as of a film in the wrong developer.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleDragan</source>
+        <translation>Dramatic portraits: every wrinkle stands out, the colours are muted.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHighKey</source>
+        <translation>A bright, airy picture with hardly any shadows.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHolga</source>
+        <translation>As through a plastic lens: colour fringes, blur and dark corners.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleIndianSummer</source>
+        <translation>Turns green leaves to the yellow and red of autumn.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleInfrared</source>
+        <translation>As on infrared film: leaves glow white, the sky turns dark.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLithPrint</source>
+        <translation>A grainy print with hard shadows and soft, toned highlights.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLomo</source>
+        <translation>A snapshot in strong, warm colours with dark corners.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLowKey</source>
+        <translation>A dark picture in which only the highlights stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleOrton</source>
+        <translation>A dreamy glow, as if a sharp slide lay on a blurred one.</translation>
+    </message>
+    <message>
+        <source>Farbton Kantenverstärker</source>
+        <translation>Edge enhancer for a hue</translation>
+    </message>
+    <message>
+        <source>Gemälde</source>
+        <translation>Painting</translation>
+    </message>
+    <message>
+        <source>Kantenverstärker</source>
+        <translation>Edge enhancer</translation>
+    </message>
+    <message>
+        <source>Tonemapping Gradient-Luminanz</source>
+        <translation>Tone mapping: gradient luminance</translation>
+    </message>
+    <message>
+        <source>Tonemapping Konstanter Gradient</source>
+        <translation>Tone mapping: constant gradient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert</source>
+        <translation>Tone mapping: mean</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Exponent</source>
+        <translation>Tone mapping: mean exponent</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Gradient</source>
+        <translation>Tone mapping: mean gradient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Quotient</source>
+        <translation>Tone mapping: quotient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Sigmoid</source>
+        <translation>Tone mapping: sigmoid</translation>
+    </message>
+    <message>
+        <source>Tonemapping Surreal</source>
+        <translation>Tone mapping: surreal</translation>
+    </message>
+    <message>
+        <source>automatischer lokaler Weißabgleich</source>
+        <translation>automatic local white balance</translation>
+    </message>
+    <message>
+        <source>künstlerischer Kantenverstärker</source>
+        <translation>artistic edge enhancer</translation>
+    </message>
+    <message>
+        <source>tooltip CO LocalWhitebalance Stärke</source>
+        <translation>How much of the colour cast is removed.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Farbton</source>
+        <translation>The hue on which the filter works.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Makrodetail</source>
+        <translation>How much larger shapes stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Mikrodetail</source>
+        <translation>How much fine structures stand out.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelArtworkEnhance</source>
+        <translation>Exaggerates the edges until the photo looks painted.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorEnhance</source>
+        <translation>Brings out edges only in areas of one hue.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelEnhance</source>
+        <translation>Brings out edges and structures without halos.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalWhitebalance</source>
+        <translation>Removes colour casts, even where they change from place to place.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOilpaint</source>
+        <translation>Blends areas into blots of colour and keeps the edges.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMconstgradlum</source>
+        <translation>Balances light and shade, towards a similar contrast everywhere.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMgradlum</source>
+        <translation>Balances light and shade, by the contrast and brightness of the surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMlummeangrad</source>
+        <translation>Balances light and shade and stresses what is brighter than its surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeandiff</source>
+        <translation>Balances light and shade, with exaggerated colours and detail.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanexp</source>
+        <translation>Balances light and shade, with a curve that follows the surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlin</source>
+        <translation>Balances light and shade, in proportion to the surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlog</source>
+        <translation>Balances light and shade, gently, by the mean of the surroundings.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMsigmoid</source>
+        <translation>Balances light and shade, with an S-curve.</translation>
+    </message>
+    <message>
+        <source>Airbag</source>
+        <translation>Airbag</translation>
+    </message>
+    <message>
+        <source>Bewegungsunschärfe reduzieren</source>
+        <translation>Reduce motion blur</translation>
+    </message>
+    <message>
+        <source>Kreis-Weichzeichnung</source>
+        <translation>Circular blur</translation>
+    </message>
+    <message>
+        <source>Magnet</source>
+        <translation>Magnet</translation>
+    </message>
+    <message>
+        <source>Perspektive korrigieren</source>
+        <translation>Correct perspective</translation>
+    </message>
+    <message>
+        <source>Verwirbeln</source>
+        <translation>Twirl</translation>
+    </message>
+    <message>
+        <source>Verzerrung</source>
+        <translation>Distortion</translation>
+    </message>
+    <message>
+        <source>Warp</source>
+        <translation>Warp</translation>
+    </message>
+    <message>
+        <source>Wave Distort</source>
+        <translation>Wave distortion</translation>
+    </message>
+    <message>
+        <source>Wellenreflektion</source>
+        <translation>Wave reflection</translation>
+    </message>
+    <message>
+        <source>gerichtete Weichzeichnung</source>
+        <translation>directional blur</translation>
+    </message>
+    <message>
+        <source>horizontal Amplitude</source>
+        <translation>horizontal amplitude</translation>
+    </message>
+    <message>
+        <source>horizontal Frequenz</source>
+        <translation>horizontal frequency</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Amplitude</source>
+        <translation>How far the waves move the picture in this direction.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Frequenz</source>
+        <translation>How closely the waves follow each other in this direction.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Wellenreflektion</source>
+        <translation>How much light the waves reflect, by brightness.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Airbag Verzerrung</source>
+        <translation>How much the picture bulges.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Größe</source>
+        <translation>How far the distortion reaches.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Magnet Stärke</source>
+        <translation>To the left the picture contracts, to the right it expands.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Horizontal</source>
+        <translation>Swings the picture to the left or right.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Vertikal</source>
+        <translation>Tilts the picture forwards or backwards.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Twirl Twist</source>
+        <translation>The direction and strength of the whirl.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zoom</source>
+        <translation>Enlarges the picture until no black borders show.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirbag</source>
+        <translation>Inflates the picture around one spot.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirBlur</source>
+        <translation>Smears the picture in one direction, as when panning.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirSharpen</source>
+        <translation>Sharpens along the direction in which the picture is shaken.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMagnet</source>
+        <translation>Pulls the picture towards one spot or pushes it away.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPerspective</source>
+        <translation>Sets converging lines upright.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRadialBlur</source>
+        <translation>Smears the picture in a circle, as with a turning camera.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTwirl</source>
+        <translation>Twists a whirlpool into the picture.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWarp</source>
+        <translation>Draws rays outwards from one spot, like zooming during the exposure.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaveDistort</source>
+        <translation>Ripples the picture like a surface of water.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Leuchten</source>
+        <translation>How much bright spots leave trails.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Länge</source>
+        <translation>How long the trails become.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Richtung</source>
+        <translation>The direction and length of the motion.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Winkel</source>
+        <translation>The direction and extent of the turn.</translation>
+    </message>
+    <message>
+        <source>vertikal Amplitude</source>
+        <translation>vertical amplitude</translation>
+    </message>
+    <message>
+        <source>vertikal Frequenz</source>
+        <translation>vertical frequency</translation>
+    </message>
 </context>
 </TS>

@@ -2874,5 +2874,2177 @@
         <source>tooltip TX StructureVignette Vignette</source>
         <translation>Vers la gauche le pourtour s&apos;éclaircit, vers la droite il s&apos;assombrit.</translation>
     </message>
+    <message>
+        <source>Bokeh</source>
+        <translation>Bokeh</translation>
+    </message>
+    <message>
+        <source>Fokus</source>
+        <translation>Mise au point</translation>
+    </message>
+    <message>
+        <source>Licht-Bokeh</source>
+        <translation>Bokeh lumineux</translation>
+    </message>
+    <message>
+        <source>Weichzeichnung</source>
+        <translation>Flou</translation>
+    </message>
+    <message>
+        <source>tooltip CO Sättigung</source>
+        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zentrum</source>
+        <translation>Le centre de l’effet dans l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehBlur</source>
+        <translation>Un flou d’objectif : les lumières prennent la forme du diaphragme.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBokehLight</source>
+        <translation>Entoure les lumières de formes brillantes ; l’image reste nette.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFocus</source>
+        <translation>Garde un endroit net et rend le reste flou.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Leuchten</source>
+        <translation>À quel point les lumières rayonnent.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Präzision</source>
+        <translation>Plus haut, les formes sont plus fines et le calcul plus long.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Typ</source>
+        <translation>La forme que prennent les lumières floues.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Unschärfe</source>
+        <translation>La taille des formes.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Bokeh Winkel</source>
+        <translation>Fait pivoter les formes.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Radius</source>
+        <translation>La taille de la zone nette.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Focus Weichzeichnung</source>
+        <translation>À quel point l’image devient floue.</translation>
+    </message>
+    <message>
+        <source>0 Uhr</source>
+        <translation>0 h</translation>
+    </message>
+    <message>
+        <source>0m</source>
+        <translation>0 m</translation>
+    </message>
+    <message>
+        <source>24 Uhr</source>
+        <translation>24 h</translation>
+    </message>
+    <message>
+        <source>50m</source>
+        <translation>50 m</translation>
+    </message>
+    <message>
+        <source>Bleach Bypass</source>
+        <translation>Sans blanchiment</translation>
+    </message>
+    <message>
+        <source>Bleichung</source>
+        <translation>Délavage</translation>
+    </message>
+    <message>
+        <source>Cyan-Rot</source>
+        <translation>Cyan-rouge</translation>
+    </message>
+    <message>
+        <source>Farbbalance</source>
+        <translation>Balance des couleurs</translation>
+    </message>
+    <message>
+        <source>Farbkanäle mischen</source>
+        <translation>Mélanger les canaux</translation>
+    </message>
+    <message>
+        <source>Gelb-Blau</source>
+        <translation>Jaune-bleu</translation>
+    </message>
+    <message>
+        <source>Grün-Blau</source>
+        <translation>Vert-bleu</translation>
+    </message>
+    <message>
+        <source>Korrektur</source>
+        <translation>Correction</translation>
+    </message>
+    <message>
+        <source>Magenta-Grün</source>
+        <translation>Magenta-vert</translation>
+    </message>
+    <message>
+        <source>Originalbild einblenden</source>
+        <translation>Fondre l’original</translation>
+    </message>
+    <message>
+        <source>Rot-Blau</source>
+        <translation>Rouge-bleu</translation>
+    </message>
+    <message>
+        <source>Rot-Grün</source>
+        <translation>Rouge-vert</translation>
+    </message>
+    <message>
+        <source>Rote Augen</source>
+        <translation>Yeux rouges</translation>
+    </message>
+    <message>
+        <source>Solarize</source>
+        <translation>Solarisation</translation>
+    </message>
+    <message>
+        <source>Tageszeit</source>
+        <translation>Heure du jour</translation>
+    </message>
+    <message>
+        <source>Uhrzeit</source>
+        <translation>Heure</translation>
+    </message>
+    <message>
+        <source>Unter Wasser</source>
+        <translation>Sous l’eau</translation>
+    </message>
+    <message>
+        <source>Wassertiefe</source>
+        <translation>Profondeur</translation>
+    </message>
+    <message>
+        <source>graue Tinte</source>
+        <translation>encre grise</translation>
+    </message>
+    <message>
+        <source>invers</source>
+        <translation>inverse</translation>
+    </message>
+    <message>
+        <source>tooltip AR ColorSolarize Stärke</source>
+        <translation>Combien de fois les tons s’inversent.</translation>
+    </message>
+    <message>
+        <source>tooltip AR UnderWater Wassertiefe</source>
+        <translation>Plus c’est profond, plus l’eau absorbe de couleurs.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange GB</source>
+        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RB</source>
+        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorExchange RG</source>
+        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorTint Bleichung</source>
+        <translation>À quel point les couleurs pâlissent.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Daytime Uhrzeit</source>
+        <translation>L’heure dont l’image prend la luminosité et la couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Blau</source>
+        <translation>Décale toutes les couleurs d’un côté ou de l’autre.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Grün</source>
+        <translation>Décale toutes les couleurs d’un côté ou de l’autre.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbbalance Rot</source>
+        <translation>Décale toutes les couleurs d’un côté ou de l’autre.</translation>
+    </message>
+    <message>
+        <source>tooltip CO OriginalBlend Intensität</source>
+        <translation>À droite l’original revient, à gauche les filtres précédents sont renforcés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO RedEyes Korrektur</source>
+        <translation>Plus elle est forte, plus les rouges pâles sont touchés.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BleachBypass Stärke</source>
+        <translation>La dureté du contraste.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBleachBypass</source>
+        <translation>Un contraste dur et des couleurs pâles, comme au cinéma.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorBalance</source>
+        <translation>Décale les couleurs entre trois paires de complémentaires.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorExchange</source>
+        <translation>Fond les canaux l’un dans l’autre jusqu’à les permuter.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSolarize</source>
+        <translation>Inverse les tons clairs, comme sur un film très surexposé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorTint</source>
+        <translation>Délave les couleurs comme si de l’encre grise s’y mêlait.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDaytime</source>
+        <translation>Donne à l’image la lumière d’une heure du jour.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOriginalBlend</source>
+        <translation>Mélange l’image telle qu’elle était avant tous les filtres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRedEyes</source>
+        <translation>Décolore les rouges vifs. À limiter aux yeux avec une forme.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUnderWater</source>
+        <translation>Plonge l’image dans la lumière bleu-vert des profondeurs.</translation>
+    </message>
+    <message>
+        <source>Dezember</source>
+        <translation>décembre</translation>
+    </message>
+    <message>
+        <source>Histogramm Abgleich</source>
+        <translation>Égaliser l’histogramme</translation>
+    </message>
+    <message>
+        <source>Jahreszeit</source>
+        <translation>Saison</translation>
+    </message>
+    <message>
+        <source>Januar</source>
+        <translation>janvier</translation>
+    </message>
+    <message>
+        <source>Polfilter</source>
+        <translation>Filtre polarisant</translation>
+    </message>
+    <message>
+        <source>Schwarz</source>
+        <translation>Noir</translation>
+    </message>
+    <message>
+        <source>Spreizung</source>
+        <translation>Étirement</translation>
+    </message>
+    <message>
+        <source>Tag</source>
+        <translation>Jour</translation>
+    </message>
+    <message>
+        <source>Weißkorrektur</source>
+        <translation>Correction du blanc</translation>
+    </message>
+    <message>
+        <source>gewogener Schwarz/Weißpunkt</source>
+        <translation>point noir/blanc pondéré</translation>
+    </message>
+    <message>
+        <source>tooltip CO Polfilter Lichter</source>
+        <translation>À quel point les lumières se détachent des tons assombris.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Details</source>
+        <translation>À quel point les fines structures ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Yeartime Tag</source>
+        <translation>Le jour de l’année dont l’image prend l’ambiance.</translation>
+    </message>
+    <message>
+        <source>tooltip LI AdjustLuminance Tonwert</source>
+        <translation>Assombrit ou éclaircit cette plage de tons.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Schwarz</source>
+        <translation>Moins ou plus de cette couleur dans les ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BWcorrection Weiß</source>
+        <translation>Moins ou plus de cette couleur dans les lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI HistogramEqualize Stärke</source>
+        <translation>À quel point le filtre modifie l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip LI WeighedBW Spreizung</source>
+        <translation>Plus il est élevé, plus l’image a de noir et de blanc purs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBWcorrection</source>
+        <translation>Règle séparément la luminosité et la dominante des lumières et des ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHistogramEqualize</source>
+        <translation>Répartit les tons uniformément du noir au blanc.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolfilter</source>
+        <translation>Des détails clairs, des couleurs riches et un ciel sombre.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedBW</source>
+        <translation>Étire les tons du noir au blanc en ignorant les valeurs isolées.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelYeartime</source>
+        <translation>Donne à l’image les couleurs et la lumière d’une saison.</translation>
+    </message>
+    <message>
+        <source>20</source>
+        <translation>20</translation>
+    </message>
+    <message>
+        <source>Chrominanz ausgleichen</source>
+        <translation>Équilibrer la chrominance</translation>
+    </message>
+    <message>
+        <source>Entrauschen (soften)</source>
+        <translation>Débruitage (adoucir)</translation>
+    </message>
+    <message>
+        <source>Iterationen</source>
+        <translation>Itérations</translation>
+    </message>
+    <message>
+        <source>Konturen</source>
+        <translation>Contours</translation>
+    </message>
+    <message>
+        <source>Local Contour</source>
+        <translation>Contour local</translation>
+    </message>
+    <message>
+        <source>Neon Leuchten</source>
+        <translation>Lueur néon</translation>
+    </message>
+    <message>
+        <source>Schärfen HD Gradient</source>
+        <translation>Netteté HD gradient</translation>
+    </message>
+    <message>
+        <source>Veiling Glare</source>
+        <translation>Voile lumineux</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Iteration</source>
+        <translation>Combien de fois le filtre est répété. Plus de passes agissent davantage et durent plus longtemps.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO BalanceChroma Stärke</source>
+        <translation>À quel point le filtre modifie l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Konturen</source>
+        <translation>Plus il est élevé, plus les contours faibles sont accentués.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Qualität</source>
+        <translation>Jusqu’où sont cherchées les zones semblables. Plus haut, c’est plus propre et plus lent.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientHDSharpen Stärke</source>
+        <translation>À quel point le filtre modifie l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Konturen</source>
+        <translation>Plus il est élevé, plus les contours faibles sont préservés.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Qualität</source>
+        <translation>Jusqu’où sont cherchées les zones semblables. Plus haut, c’est plus propre et plus lent.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH GradientSoften Stärke</source>
+        <translation>À quel point le filtre modifie l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LocalContour Stärke</source>
+        <translation>Souligne les contours en sombre ou en clair.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI VeilGlare Stärke</source>
+        <translation>Quelle part du voile est retirée.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBalanceChroma</source>
+        <translation>Calme les couleurs criardes sans changer leur luminosité.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientHDSharpen</source>
+        <translation>Accentue les contours sans toucher aux zones calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGradientSoften</source>
+        <translation>Lisse les zones calmes sans toucher aux contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalContour</source>
+        <translation>Trace des contours clairs ou sombres le long des arêtes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelNeonLight</source>
+        <translation>Fait briller une teinte comme un néon.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelVeilingGlare</source>
+        <translation>Retire le voile de lumière parasite et de brume.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Abdunkeln</source>
+        <translation>Assombrit l’image derrière la lueur.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Farbton</source>
+        <translation>La teinte sur laquelle le filtre agit.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Intensity</source>
+        <translation>L’éclat de la teinte.</translation>
+    </message>
+    <message>
+        <source>tooltip SM NeonLight Softness</source>
+        <translation>La douceur avec laquelle le halo s’étend.</translation>
+    </message>
+    <message>
+        <source>11</source>
+        <translation>11</translation>
+    </message>
+    <message>
+        <source>200</source>
+        <translation>200</translation>
+    </message>
+    <message>
+        <source>Details restaurieren</source>
+        <translation>Restaurer les détails</translation>
+    </message>
+    <message>
+        <source>Entrauschen</source>
+        <translation>Débruitage</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Banding)</source>
+        <translation>Débruitage (bandes)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Farbe)</source>
+        <translation>Débruitage (couleur)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Flächen glätten)</source>
+        <translation>Débruitage (aplanir)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Gap Fill)</source>
+        <translation>Débruitage (comblement)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Iterativ)</source>
+        <translation>Débruitage (itératif)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Median)</source>
+        <translation>Débruitage (médiane)</translation>
+    </message>
+    <message>
+        <source>Entrauschen (Varianz)</source>
+        <translation>Débruitage (variance)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Chrominance (HD)</source>
+        <translation>Débruitage chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Farbwolken</source>
+        <translation>Débruitage nuages de couleur</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD iter)</source>
+        <translation>Débruitage luminance (HD itér.)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (HD)</source>
+        <translation>Débruitage luminance (HD)</translation>
+    </message>
+    <message>
+        <source>Entrauschen Luminance (UHD)</source>
+        <translation>Débruitage luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>Glätten</source>
+        <translation>Lissage</translation>
+    </message>
+    <message>
+        <source>Grenzwert</source>
+        <translation>Seuil</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Intensität</source>
+        <translation>La force du lissage du bruit. Trop à droite, les détails fins disparaissent aussi.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseBanding Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Intensität</source>
+        <translation>La force du lissage du bruit. Trop à droite, les détails fins disparaissent aussi.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseColor Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Intensität</source>
+        <translation>La force du lissage du bruit. Trop à droite, les détails fins disparaissent aussi.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseFlatten Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Intensität</source>
+        <translation>Quelle part des détails d’origine revient.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO DeNoiseRecover Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH ColorClouds Stärke</source>
+        <translation>La force du lissage du bruit. Trop à droite, les détails fins disparaissent aussi.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Iterationen</source>
+        <translation>Combien de fois le filtre est répété. Plus de passes agissent davantage et durent plus longtemps.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Qualität</source>
+        <translation>Jusqu’où sont cherchées les zones semblables. Plus haut, c’est plus propre et plus lent.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoise Schärfe</source>
+        <translation>La force du lissage du bruit. Trop à droite, les détails fins disparaissent aussi.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Glätten</source>
+        <translation>Adoucit les endroits comblés.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DeNoiseGapfill Grenzwert</source>
+        <translation>Jusqu’à quel contraste un détail compte comme un défaut.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorClouds</source>
+        <translation>Supprime les grandes taches de couleur des zones calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseAverage</source>
+        <translation>Lisse le bruit fin en épargnant les contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseBanding</source>
+        <translation>Lisse les paliers des dégradés, dans le ciel par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseColor</source>
+        <translation>Supprime les mouchetures colorées sans toucher à la luminosité.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseFlatten</source>
+        <translation>Égalise la luminosité des zones calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseGapfill</source>
+        <translation>Comble les petits défauts avec leur entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseHD</source>
+        <translation>Retire le bruit de couleur et de luminosité en moyennant les zones semblables.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseIterative</source>
+        <translation>Lisse d’abord grossièrement, puis en passes toujours plus fines.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumHD</source>
+        <translation>Retire le bruit en moyennant les zones de luminosité semblable.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumIterHD</source>
+        <translation>Retire le bruit en de nombreuses passes légères.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseLumUHD</source>
+        <translation>Cherche très loin les zones semblables : très propre, mais lent.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseMedian</source>
+        <translation>Supprime les points isolés comme les pixels chauds.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseRecover</source>
+        <translation>Ramène les détails que les filtres précédents ont lissés.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDeNoiseVariance</source>
+        <translation>Lisse les zones calmes et préserve les textures.</translation>
+    </message>
+    <message>
+        <source>3D-Depthmap</source>
+        <translation>Carte de profondeur 3D</translation>
+    </message>
+    <message>
+        <source>3D-Raytrace</source>
+        <translation>Lancer de rayons 3D</translation>
+    </message>
+    <message>
+        <source>Precision</source>
+        <translation>Précision</translation>
+    </message>
+    <message>
+        <source>Shadow</source>
+        <translation>Ombre</translation>
+    </message>
+    <message>
+        <source>Shadowdepth</source>
+        <translation>Densité de l’ombre</translation>
+    </message>
+    <message>
+        <source>Specularity</source>
+        <translation>Brillance</translation>
+    </message>
+    <message>
+        <source>UV</source>
+        <translation>UV</translation>
+    </message>
+    <message>
+        <source>Z</source>
+        <translation>Z</translation>
+    </message>
+    <message>
+        <source>Z-UV</source>
+        <translation>Z-UV</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Lichtfarbe</source>
+        <translation>La couleur de la lampe.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Position</source>
+        <translation>Où se trouve la lampe.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Precision</source>
+        <translation>Plus haut, les ombres sont plus exactes et le calcul plus long.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Radius</source>
+        <translation>La portée de la lumière.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadow</source>
+        <translation>La dureté des ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Shadowdepth</source>
+        <translation>À quel point les ombres sont sombres.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Specularity</source>
+        <translation>La brillance des surfaces.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3draytrace Tiefe</source>
+        <translation>La profondeur de la lampe dans la scène.</translation>
+    </message>
+    <message>
+        <source>tooltip AR 3dshowz Z-UV</source>
+        <translation>De la hauteur en gris à la pente en couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3draytrace</source>
+        <translation>Place dans la scène une lampe qui projette des ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixel3dshowz</source>
+        <translation>Affiche la carte de profondeur à la place de l’image.</translation>
+    </message>
+    <message>
+        <source>Artefakte reduzieren</source>
+        <translation>Réduire les artefacts</translation>
+    </message>
+    <message>
+        <source>Dilatation</source>
+        <translation>Dilatation</translation>
+    </message>
+    <message>
+        <source>Dither</source>
+        <translation>Tramage</translation>
+    </message>
+    <message>
+        <source>Dither (Floyd Steinberg)</source>
+        <translation>Tramage (Floyd Steinberg)</translation>
+    </message>
+    <message>
+        <source>Doppler</source>
+        <translation>Doppler</translation>
+    </message>
+    <message>
+        <source>Erosion</source>
+        <translation>Érosion</translation>
+    </message>
+    <message>
+        <source>Schwarz-Weiß</source>
+        <translation>Noir et blanc</translation>
+    </message>
+    <message>
+        <source>Streuung</source>
+        <translation>Dispersion</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Qualität</source>
+        <translation>Combien de fois le filtre est répété. Plus de passes agissent davantage et durent plus longtemps.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Dilate Schärfe</source>
+        <translation>Plus elle est élevée, plus seuls comptent les voisins immédiats d’un pixel.</translation>
+    </message>
+    <message>
+        <source>tooltip EH DitherFS Intensität</source>
+        <translation>Plus il est fort, moins il reste de niveaux et plus le grain est gros.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Qualität</source>
+        <translation>La portée des contours fantômes.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Doppler Schärfe</source>
+        <translation>Si les contours fantômes s’arrêtent net ou s’estompent.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Qualität</source>
+        <translation>Combien de fois le filtre est répété. Plus de passes agissent davantage et durent plus longtemps.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Erode Schärfe</source>
+        <translation>Plus elle est élevée, plus seuls comptent les voisins immédiats d’un pixel.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Dither</source>
+        <translation>Plus il est fort, moins il reste de niveaux et plus le grain est gros.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Korrektur</source>
+        <translation>La force du lissage des zones calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip EH RemoveArtifacts Streuung</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip LI BlackWhite Weißpunkt</source>
+        <translation>Quelle part de son entourage un pixel doit dépasser pour devenir blanc.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBlackWhite</source>
+        <translation>Rend blanc ce qui est plus clair que son entourage, et noir tout le reste.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDilate</source>
+        <translation>Élargit les détails clairs et réduit les sombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDitherFS</source>
+        <translation>Réduit les niveaux et cache les paliers dans un grain fin.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDoppler</source>
+        <translation>Dédouble les contours en silhouettes fantômes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelErode</source>
+        <translation>Élargit les détails sombres et réduit les clairs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRemoveArtifacts</source>
+        <translation>Lisse les blocs et les bandes des images très compressées.</translation>
+    </message>
+    <message>
+        <source>10000</source>
+        <translation>10000</translation>
+    </message>
+    <message>
+        <source>16</source>
+        <translation>16</translation>
+    </message>
+    <message>
+        <source>Abstufungen</source>
+        <translation>Paliers</translation>
+    </message>
+    <message>
+        <source>Anzahl</source>
+        <translation>Nombre</translation>
+    </message>
+    <message>
+        <source>FarbOffset</source>
+        <translation>Décalage de couleur</translation>
+    </message>
+    <message>
+        <source>Farbabstand</source>
+        <translation>Écart de couleur</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gamma</source>
+        <translation>Gamma des canaux</translation>
+    </message>
+    <message>
+        <source>Farbton Sättigung Belichtung</source>
+        <translation>Teinte, saturation, exposition</translation>
+    </message>
+    <message>
+        <source>Farbtöne anpassen</source>
+        <translation>Ajuster les teintes</translation>
+    </message>
+    <message>
+        <source>Gamma Blauanteil</source>
+        <translation>Gamma bleu</translation>
+    </message>
+    <message>
+        <source>Gamma Grünanteil</source>
+        <translation>Gamma vert</translation>
+    </message>
+    <message>
+        <source>Gamma Rotanteil</source>
+        <translation>Gamma rouge</translation>
+    </message>
+    <message>
+        <source>Mandelbrot</source>
+        <translation>Mandelbrot</translation>
+    </message>
+    <message>
+        <source>Pop-Art</source>
+        <translation>Pop art</translation>
+    </message>
+    <message>
+        <source>Psychedelic</source>
+        <translation>Psychédélique</translation>
+    </message>
+    <message>
+        <source>Sin City</source>
+        <translation>Sin City</translation>
+    </message>
+    <message>
+        <source>Sin City Invers</source>
+        <translation>Sin City inversé</translation>
+    </message>
+    <message>
+        <source>alle</source>
+        <translation>tous</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Abstufungen</source>
+        <translation>En combien de paliers la luminosité est divisée. Peu de paliers donnent un effet d’affiche.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot FarbOffset</source>
+        <translation>Décale les bandes de couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Farbton</source>
+        <translation>La couleur de base de la figure.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Iterationen</source>
+        <translation>Plus il y en a, plus le bord de la figure est fin.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Position</source>
+        <translation>L’endroit de la figure placé au centre.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mandelbrot Zoom</source>
+        <translation>Agrandit la figure.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Anzahl</source>
+        <translation>Combien de carreaux sont côte à côte.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Popart Farbabstand</source>
+        <translation>Le saut de couleur d’un carreau à l’autre.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Psycho Farbabstand</source>
+        <translation>La vitesse à laquelle la couleur change avec la luminosité.</translation>
+    </message>
+    <message>
+        <source>tooltip AR SinCity Farbton</source>
+        <translation>La teinte qui se distingue du reste de l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Farbton</source>
+        <translation>Fait tourner toutes les couleurs sur le cercle chromatique.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GammaColor Gamma</source>
+        <translation>Retire cette couleur des tons moyens ou en ajoute.</translation>
+    </message>
+    <message>
+        <source>tooltip CO HueShift Farbton</source>
+        <translation>Ne fait tourner que cette teinte vers ses voisines.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Helligkeit</source>
+        <translation>Assombrit ou éclaircit le résultat.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGammaColor</source>
+        <translation>Teinte les tons moyens ; le noir et le blanc restent.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHSL</source>
+        <translation>Modifie la teinte, la saturation et la luminosité de toutes les couleurs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHueShift</source>
+        <translation>Fait tourner six teintes séparément sur le cercle chromatique.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelInvSinCity</source>
+        <translation>Rend une teinte grise et toutes les autres plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMandelbrot</source>
+        <translation>Dessine l’ensemble de Mandelbrot, à fondre avec la photo.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPopart</source>
+        <translation>Répète l’image en carreaux, chacun d’autres couleurs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPsycho</source>
+        <translation>Transforme les niveaux de luminosité en bandes colorées.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSinCity</source>
+        <translation>Une image grise où une seule teinte éclate.</translation>
+    </message>
+    <message>
+        <source>0%</source>
+        <translation>0%</translation>
+    </message>
+    <message>
+        <source>100%</source>
+        <translation>100%</translation>
+    </message>
+    <message>
+        <source>33%</source>
+        <translation>33%</translation>
+    </message>
+    <message>
+        <source>50%</source>
+        <translation>50%</translation>
+    </message>
+    <message>
+        <source>67%</source>
+        <translation>67%</translation>
+    </message>
+    <message>
+        <source>Dunkelblau</source>
+        <translation>Bleu foncé</translation>
+    </message>
+    <message>
+        <source>Dunkelgrün</source>
+        <translation>Vert foncé</translation>
+    </message>
+    <message>
+        <source>Dunkelrot</source>
+        <translation>Rouge foncé</translation>
+    </message>
+    <message>
+        <source>Farbkanal Gradation</source>
+        <translation>Courbes des canaux</translation>
+    </message>
+    <message>
+        <source>Hellblau</source>
+        <translation>Bleu clair</translation>
+    </message>
+    <message>
+        <source>Hellgrün</source>
+        <translation>Vert clair</translation>
+    </message>
+    <message>
+        <source>Hellrot</source>
+        <translation>Rouge clair</translation>
+    </message>
+    <message>
+        <source>Licht/Schatten färben</source>
+        <translation>Colorer lumières/ombres</translation>
+    </message>
+    <message>
+        <source>Lichter färben</source>
+        <translation>Colorer les lumières</translation>
+    </message>
+    <message>
+        <source>Mitteltöne</source>
+        <translation>Tons moyens</translation>
+    </message>
+    <message>
+        <source>Percentile justieren</source>
+        <translation>Ajuster les centiles</translation>
+    </message>
+    <message>
+        <source>Posterize</source>
+        <translation>Postérisation</translation>
+    </message>
+    <message>
+        <source>Schatten färben</source>
+        <translation>Colorer les ombres</translation>
+    </message>
+    <message>
+        <source>Tonwerte justieren</source>
+        <translation>Ajuster les tons</translation>
+    </message>
+    <message>
+        <source>dunkle Lichter</source>
+        <translation>lumières faibles</translation>
+    </message>
+    <message>
+        <source>dunkle Mitteltöne</source>
+        <translation>tons moyens sombres</translation>
+    </message>
+    <message>
+        <source>gewogene Farbkanäle</source>
+        <translation>canaux pondérés</translation>
+    </message>
+    <message>
+        <source>helle Lichter</source>
+        <translation>lumières vives</translation>
+    </message>
+    <message>
+        <source>helle Mitteltöne</source>
+        <translation>tons moyens clairs</translation>
+    </message>
+    <message>
+        <source>helle Schatten</source>
+        <translation>ombres claires</translation>
+    </message>
+    <message>
+        <source>manueller RGB-Punkt</source>
+        <translation>point RVB manuel</translation>
+    </message>
+    <message>
+        <source>tiefe Schatten</source>
+        <translation>ombres profondes</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorGradation Kurve</source>
+        <translation>Au-dessus de la diagonale, ces tons reçoivent plus de cette couleur ; en dessous, moins.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Lichter färben</source>
+        <translation>Rend les tons clairs plus pâles ou plus colorés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorLightShadow Schatten färben</source>
+        <translation>Rend les tons sombres plus pâles ou plus colorés.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Dunkel</source>
+        <translation>Retire cette couleur des ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ManualRGBpoint Hell</source>
+        <translation>Vers la gauche, les lumières prennent davantage de cette couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Blau</source>
+        <translation>À quel point le canal bleu est étiré.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Grün</source>
+        <translation>À quel point le canal vert est étiré.</translation>
+    </message>
+    <message>
+        <source>tooltip CO WeighedRGB Rot</source>
+        <translation>À quel point le canal rouge est étiré.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Lichter</source>
+        <translation>Plus c’est bas, plus l’image a de blanc.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Mitteltöne</source>
+        <translation>Assombrit ou éclaircit cette plage de tons.</translation>
+    </message>
+    <message>
+        <source>tooltip LI percentbwpoint Schatten</source>
+        <translation>Plus c’est haut, plus l’image a de noir.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAdjustLuminance</source>
+        <translation>Règle la luminosité en huit plages, des ombres aux lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorGradation</source>
+        <translation>Une courbe de tons pour chaque canal.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorLightShadow</source>
+        <translation>Règle séparément la vivacité des lumières et des ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelManualRGBpoint</source>
+        <translation>Règle les points noir et blanc de chaque canal séparément.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPosterize</source>
+        <translation>Divise la luminosité en paliers, comme sur une affiche.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWeighedRGB</source>
+        <translation>Étire chaque canal séparément et retire ainsi les dominantes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelpercentbwpoint</source>
+        <translation>Fixe le noir, le gris moyen et le blanc selon des parts des pixels.</translation>
+    </message>
+    <message>
+        <source>Aspekt</source>
+        <translation>Proportions</translation>
+    </message>
+    <message>
+        <source>Beugung</source>
+        <translation>Diffraction</translation>
+    </message>
+    <message>
+        <source>Bubble-Tea</source>
+        <translation>Bubble tea</translation>
+    </message>
+    <message>
+        <source>Chromatische Verschiebung</source>
+        <translation>Décalage chromatique</translation>
+    </message>
+    <message>
+        <source>Mitte</source>
+        <translation>Centre</translation>
+    </message>
+    <message>
+        <source>Raster</source>
+        <translation>Trame</translation>
+    </message>
+    <message>
+        <source>Ränder</source>
+        <translation>Bords</translation>
+    </message>
+    <message>
+        <source>Weiche Kontur</source>
+        <translation>Contour doux</translation>
+    </message>
+    <message>
+        <source>Zentrum belichten</source>
+        <translation>Exposer le centre</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Lichtquelle</source>
+        <translation>D’où la lumière tombe sur les billes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Raster</source>
+        <translation>La taille des billes.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Bubble Struktur</source>
+        <translation>Quelle part de la photo se voit dans chaque bille.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Vignette</source>
+        <translation>Assombrit ou éclaircit les bords.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Beugung</source>
+        <translation>Plus elle est élevée, plus les franges restent au bord.</translation>
+    </message>
+    <message>
+        <source>tooltip GE ChromaticMove Kanal</source>
+        <translation>De combien ce canal est décalé.</translation>
+    </message>
+    <message>
+        <source>tooltip LI CenterLight Mitte</source>
+        <translation>Assombrit ou éclaircit le centre.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Glättung</source>
+        <translation>La largeur des bandes.</translation>
+    </message>
+    <message>
+        <source>tooltip LI SoftContour Stärke</source>
+        <translation>Souligne les contours en sombre ou en clair.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelBubble</source>
+        <translation>Construit l’image avec des billes brillantes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelCenterLight</source>
+        <translation>Expose séparément le centre et les bords pour guider le regard.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChromaticMove</source>
+        <translation>Crée des franges colorées qui grandissent vers les bords.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelSoftContour</source>
+        <translation>Pose de douces bandes claires ou sombres le long des contours.</translation>
+    </message>
+    <message>
+        <source>Ausschnitte</source>
+        <translation>Extraits</translation>
+    </message>
+    <message>
+        <source>Foto Mosaik</source>
+        <translation>Mosaïque photo</translation>
+    </message>
+    <message>
+        <source>Foto Themen-Mosaik</source>
+        <translation>Mosaïque photo à thème</translation>
+    </message>
+    <message>
+        <source>Tonung</source>
+        <translation>Virage</translation>
+    </message>
+    <message>
+        <source>original</source>
+        <translation>original</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Ausschnitte</source>
+        <translation>En combien de parties par côté l’image est découpée pour les carreaux.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Feinheit</source>
+        <translation>Plus c’est fin, plus les carreaux sont nombreux et petits.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Mosaik Tonung</source>
+        <translation>Teinte chaque carreau de la couleur de l’endroit qu’il recouvre.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelFotoMosaik</source>
+        <translation>Compose l’image de petits extraits d’elle-même.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelThemeMosaik</source>
+        <translation>Compose l’image de petites images d’un thème.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Mosaik Typ</source>
+        <translation>Le thème des carreaux.</translation>
+    </message>
+    <message>
+        <source>100</source>
+        <translation>100</translation>
+    </message>
+    <message>
+        <source>3</source>
+        <translation>3</translation>
+    </message>
+    <message>
+        <source>4</source>
+        <translation>4</translation>
+    </message>
+    <message>
+        <source>Auflösen</source>
+        <translation>Dissoudre</translation>
+    </message>
+    <message>
+        <source>Barock Gemälde</source>
+        <translation>Tableau baroque</translation>
+    </message>
+    <message>
+        <source>Deckkraft</source>
+        <translation>Opacité</translation>
+    </message>
+    <message>
+        <source>Ecken</source>
+        <translation>Coins</translation>
+    </message>
+    <message>
+        <source>Pinsel</source>
+        <translation>Pinceau</translation>
+    </message>
+    <message>
+        <source>Pinselstriche</source>
+        <translation>Coups de pinceau</translation>
+    </message>
+    <message>
+        <source>Pinselzeichnung</source>
+        <translation>Dessin au pinceau</translation>
+    </message>
+    <message>
+        <source>Polygonize</source>
+        <translation>Polygoniser</translation>
+    </message>
+    <message>
+        <source>Relief</source>
+        <translation>Relief</translation>
+    </message>
+    <message>
+        <source>Schichten</source>
+        <translation>Couches</translation>
+    </message>
+    <message>
+        <source>Umranden</source>
+        <translation>Contour</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Pinsel</source>
+        <translation>La taille que les aplats peuvent atteindre.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Relief</source>
+        <translation>La largeur des crêtes de peinture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild Schärfe</source>
+        <translation>L’écart de couleur admis dans un aplat. Plus haut, davantage est réuni.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Oelbild lichtquelle</source>
+        <translation>D’où la lumière tombe sur le relief.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Deckkraft</source>
+        <translation>À quel point une touche couvre ce qui est dessous.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Farbschichten</source>
+        <translation>Combien de couches de touches toujours plus fines sont posées.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Größe</source>
+        <translation>La taille des touches.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Position</source>
+        <translation>D’où la lumière tombe sur le relief.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Relief</source>
+        <translation>L’épaisseur apparente de la peinture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Typ</source>
+        <translation>La forme du pinceau.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Paintbrush Zufall</source>
+        <translation>Chaque valeur répartit les touches autrement.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Pinsel</source>
+        <translation>La taille que les aplats peuvent atteindre.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Painting Schärfe</source>
+        <translation>L’écart de couleur admis dans un aplat. Plus haut, davantage est réuni.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Auflösen</source>
+        <translation>Fusionne les polygones de couleur voisine.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Ecken</source>
+        <translation>Triangles ou quadrilatères.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Feinheit</source>
+        <translation>Plus c’est fin, plus les polygones sont nombreux et petits.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Randfarbe</source>
+        <translation>La couleur des joints.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Relief</source>
+        <translation>L’épaisseur apparente de la peinture.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Struktur</source>
+        <translation>Ramène les ombres et lumières de la photo dans les surfaces.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Polygonize Umranden</source>
+        <translation>La force du tracé des joints.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOelbild</source>
+        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPaintbrush</source>
+        <translation>Recouvre l’image de couches de coups de pinceau.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPainting</source>
+        <translation>Repeint l’image en aplats de couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPolygonize</source>
+        <translation>Découpe l’image en triangles ou quadrilatères unis qui suivent ses contours.</translation>
+    </message>
+    <message>
+        <source>Schärfen Chrominance (HD)</source>
+        <translation>Netteté chrominance (HD)</translation>
+    </message>
+    <message>
+        <source>Schärfen Luminance (UHD)</source>
+        <translation>Netteté luminance (UHD)</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHDSharpen</source>
+        <translation>Accentue les fines structures dans chaque canal de couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelUHDLumSharpen</source>
+        <translation>Accentue les structures les plus fines sans liserés. Très soigné, mais lent.</translation>
+    </message>
+    <message>
+        <source>Bleichen</source>
+        <translation>Blanchiment</translation>
+    </message>
+    <message>
+        <source>Bleistiftzeichnung</source>
+        <translation>Dessin au crayon</translation>
+    </message>
+    <message>
+        <source>Blenden</source>
+        <translation>Fondu</translation>
+    </message>
+    <message>
+        <source>Buntstiftzeichnung</source>
+        <translation>Dessin aux crayons de couleur</translation>
+    </message>
+    <message>
+        <source>C64 Farben</source>
+        <translation>Couleurs C64</translation>
+    </message>
+    <message>
+        <source>Comic-Stil</source>
+        <translation>Style bande dessinée</translation>
+    </message>
+    <message>
+        <source>Halftone</source>
+        <translation>Trame</translation>
+    </message>
+    <message>
+        <source>Kreidezeichnung</source>
+        <translation>Dessin à la craie</translation>
+    </message>
+    <message>
+        <source>Lichtzeichnung</source>
+        <translation>Dessin de lumière</translation>
+    </message>
+    <message>
+        <source>Linienhärte</source>
+        <translation>Dureté du trait</translation>
+    </message>
+    <message>
+        <source>Linienstärke</source>
+        <translation>Force du trait</translation>
+    </message>
+    <message>
+        <source>Solarisierung</source>
+        <translation>Solarisation</translation>
+    </message>
+    <message>
+        <source>hart</source>
+        <translation>dur</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Bleichen</source>
+        <translation>De la craie aux couleurs de la photo à la craie blanche.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Blenden</source>
+        <translation>Dans quelle mesure la photo transparaît.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Details</source>
+        <translation>Plus il est élevé, plus les contours faibles sont dessinés.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Feinheit</source>
+        <translation>Affine les traits et le grain.</translation>
+    </message>
+    <message>
+        <source>tooltip AR ChalkPaint Typ</source>
+        <translation>Le grain du papier qui retient la craie.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Color</source>
+        <translation>La couleur des contours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Linienstärke</source>
+        <translation>Combien de contours sont tracés, et avec quelle force.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Comic Solarizing</source>
+        <translation>Éclaircit les couleurs ; les plus claires s’inversent.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Blenden</source>
+        <translation>Dans quelle mesure la photo transparaît.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Glätten</source>
+        <translation>Jusqu’où le halo s’étend autour des contours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Intensität</source>
+        <translation>L’éclat des contours.</translation>
+    </message>
+    <message>
+        <source>tooltip AR LightPaint Kontrast</source>
+        <translation>Plus il est élevé, plus un contour doit être marqué pour briller.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienhärte</source>
+        <translation>Un crayon doux dessine légèrement, un crayon dur appuie fort.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Linienstärke</source>
+        <translation>Combien de traits sont dessinés, et leur largeur.</translation>
+    </message>
+    <message>
+        <source>tooltip AR Pencil Maskierung</source>
+        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO C64 Raster</source>
+        <translation>La taille des blocs.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChalkPaint Color</source>
+        <translation>La couleur du papier.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Intensity</source>
+        <translation>À quel point les points sont sombres.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Schärfe</source>
+        <translation>Plus elle est élevée, plus les gros points sont réservés aux ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip LI Halftone Size</source>
+        <translation>L’écart et la taille des points.</translation>
+    </message>
+    <message>
+        <source>tooltip LI LightPaint Sättigung</source>
+        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelC64</source>
+        <translation>De gros blocs en seize couleurs, comme sur un vieux micro-ordinateur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChalkPaint</source>
+        <translation>Dessine les contours à la craie sur du papier de couleur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorPencilPaint</source>
+        <translation>Dessine les contours dans leurs propres couleurs sur du papier blanc.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelComicPaint</source>
+        <translation>Des aplats en quelques paliers et des contours à l’encre, comme dans une bande dessinée.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelHalftone</source>
+        <translation>Couvre l’image d’une trame de points, comme dans un journal.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLightPaint</source>
+        <translation>Fait briller les contours dans le noir.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPencilPaint</source>
+        <translation>Dessine les contours au crayon sur du papier blanc.</translation>
+    </message>
+    <message>
+        <source>Farbkanal Weichzeichnung</source>
+        <translation>Flou par canal</translation>
+    </message>
+    <message>
+        <source>Farbton Weichzeichnung</source>
+        <translation>Flou d’une teinte</translation>
+    </message>
+    <message>
+        <source>Gauss-Weichzeichnung</source>
+        <translation>Flou gaussien</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Blue</source>
+        <translation>À quel point ce canal est adouci.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Green</source>
+        <translation>À quel point ce canal est adouci.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ChannelSmooth Red</source>
+        <translation>À quel point ce canal est adouci.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Color</source>
+        <translation>La teinte sur laquelle le filtre agit.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Radius</source>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO ColorSmooth Schärfe</source>
+        <translation>À quel point les zones sont adoucies.</translation>
+    </message>
+    <message>
+        <source>tooltip CO GaussSmooth Radius</source>
+        <translation>À quel point l’image devient floue.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelChannelSmooth</source>
+        <translation>Floute chaque canal séparément en épargnant les contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorSmooth</source>
+        <translation>Ne lisse que les zones d’une teinte, la peau par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelGaussSmooth</source>
+        <translation>Floute uniformément toute l’image.</translation>
+    </message>
+    <message>
+        <source>Detail</source>
+        <translation>Détail</translation>
+    </message>
+    <message>
+        <source>Fotostil: Buttercream</source>
+        <translation>Style photo : Buttercream</translation>
+    </message>
+    <message>
+        <source>Fotostil: Cross-Entwicklung</source>
+        <translation>Style photo : Traitement croisé</translation>
+    </message>
+    <message>
+        <source>Fotostil: Dragan</source>
+        <translation>Style photo : Dragan</translation>
+    </message>
+    <message>
+        <source>Fotostil: High-Key</source>
+        <translation>Style photo : High-key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Holga</source>
+        <translation>Style photo : Holga</translation>
+    </message>
+    <message>
+        <source>Fotostil: Indian Summer</source>
+        <translation>Style photo : Été indien</translation>
+    </message>
+    <message>
+        <source>Fotostil: Infrarot</source>
+        <translation>Style photo : Infrarouge</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lith-Print</source>
+        <translation>Style photo : Tirage lith</translation>
+    </message>
+    <message>
+        <source>Fotostil: Lomo</source>
+        <translation>Style photo : Lomo</translation>
+    </message>
+    <message>
+        <source>Fotostil: Low-Key</source>
+        <translation>Style photo : Low-key</translation>
+    </message>
+    <message>
+        <source>Fotostil: Orton</source>
+        <translation>Style photo : Orton</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Bleichen</source>
+        <translation>Fait pâlir les couleurs vers le gris.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbe</source>
+        <translation>Rend les couleurs plus pâles ou plus vives.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Farbton</source>
+        <translation>La couleur du virage de l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Glättung</source>
+        <translation>Lisse la peau et les autres zones calmes.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Intensität</source>
+        <translation>À quel point le style est marqué.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Kanal</source>
+        <translation>À droite, cette couleur teinte les ombres ; à gauche, les lumières.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Körnung</source>
+        <translation>Ajoute le grain d’une pellicule.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Laub</source>
+        <translation>Assombrit ou éclaircit le feuillage.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Leuchten</source>
+        <translation>Pose un halo doux sur l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip CO Style Zentrum</source>
+        <translation>L’endroit qui reste clair et net.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleButtercream</source>
+        <translation>Des tons doux et crémeux aux ombres bleues.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleCross</source>
+        <translation>Des couleurs décalées, comme un film passé dans le mauvais révélateur.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleDragan</source>
+        <translation>Des portraits dramatiques : chaque ride ressort, les couleurs sont sourdes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHighKey</source>
+        <translation>Une image claire et aérienne, presque sans ombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleHolga</source>
+        <translation>Comme à travers un objectif en plastique : franges, flou et coins sombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleIndianSummer</source>
+        <translation>Donne au feuillage vert les jaunes et rouges de l’automne.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleInfrared</source>
+        <translation>Comme sur film infrarouge : le feuillage brille, le ciel s’assombrit.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLithPrint</source>
+        <translation>Un tirage granuleux aux ombres dures et aux lumières douces et virées.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLomo</source>
+        <translation>Un instantané aux couleurs vives et chaudes et aux coins sombres.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleLowKey</source>
+        <translation>Une image sombre d’où seules les lumières ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelStyleOrton</source>
+        <translation>Un éclat rêveur, comme une diapositive nette posée sur une floue.</translation>
+    </message>
+    <message>
+        <source>Farbton Kantenverstärker</source>
+        <translation>Renforcement des contours d’une teinte</translation>
+    </message>
+    <message>
+        <source>Gemälde</source>
+        <translation>Tableau</translation>
+    </message>
+    <message>
+        <source>Kantenverstärker</source>
+        <translation>Renforcement des contours</translation>
+    </message>
+    <message>
+        <source>Tonemapping Gradient-Luminanz</source>
+        <translation>Mappage tonal : gradient-luminance</translation>
+    </message>
+    <message>
+        <source>Tonemapping Konstanter Gradient</source>
+        <translation>Mappage tonal : gradient constant</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert</source>
+        <translation>Mappage tonal : moyenne</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Exponent</source>
+        <translation>Mappage tonal : exposant de la moyenne</translation>
+    </message>
+    <message>
+        <source>Tonemapping Mittelwert-Gradient</source>
+        <translation>Mappage tonal : moyenne-gradient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Quotient</source>
+        <translation>Mappage tonal : quotient</translation>
+    </message>
+    <message>
+        <source>Tonemapping Sigmoid</source>
+        <translation>Mappage tonal : sigmoïde</translation>
+    </message>
+    <message>
+        <source>Tonemapping Surreal</source>
+        <translation>Mappage tonal : surréaliste</translation>
+    </message>
+    <message>
+        <source>automatischer lokaler Weißabgleich</source>
+        <translation>balance des blancs locale automatique</translation>
+    </message>
+    <message>
+        <source>künstlerischer Kantenverstärker</source>
+        <translation>renforcement artistique des contours</translation>
+    </message>
+    <message>
+        <source>tooltip CO LocalWhitebalance Stärke</source>
+        <translation>Quelle part de la dominante est retirée.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Farbton</source>
+        <translation>La teinte sur laquelle le filtre agit.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Makrodetail</source>
+        <translation>À quel point les grandes formes ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip EH Enhance Mikrodetail</source>
+        <translation>À quel point les fines structures ressortent.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelArtworkEnhance</source>
+        <translation>Exagère les contours jusqu’à ce que la photo semble peinte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelColorEnhance</source>
+        <translation>Fait ressortir les contours des seules zones d’une teinte.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelEnhance</source>
+        <translation>Fait ressortir contours et structures, sans halos.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelLocalWhitebalance</source>
+        <translation>Retire les dominantes, même si elles varient d’un endroit à l’autre.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelOilpaint</source>
+        <translation>Fond les surfaces en taches de couleur et garde les contours.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMconstgradlum</source>
+        <translation>Équilibre ombres et lumières, vers un contraste partout semblable.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMgradlum</source>
+        <translation>Équilibre ombres et lumières, selon le contraste et la luminosité de l’entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMlummeangrad</source>
+        <translation>Équilibre ombres et lumières et accentue ce qui est plus clair que son entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeandiff</source>
+        <translation>Équilibre ombres et lumières, en exagérant couleurs et détails.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanexp</source>
+        <translation>Équilibre ombres et lumières, par une courbe qui suit l’entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlin</source>
+        <translation>Équilibre ombres et lumières, en proportion de l’entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMmeanlog</source>
+        <translation>Équilibre ombres et lumières, en douceur, selon la moyenne de l’entourage.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTMsigmoid</source>
+        <translation>Équilibre ombres et lumières, par une courbe en S.</translation>
+    </message>
+    <message>
+        <source>Airbag</source>
+        <translation>Airbag</translation>
+    </message>
+    <message>
+        <source>Bewegungsunschärfe reduzieren</source>
+        <translation>Réduire le flou de bougé</translation>
+    </message>
+    <message>
+        <source>Kreis-Weichzeichnung</source>
+        <translation>Flou circulaire</translation>
+    </message>
+    <message>
+        <source>Magnet</source>
+        <translation>Aimant</translation>
+    </message>
+    <message>
+        <source>Perspektive korrigieren</source>
+        <translation>Corriger la perspective</translation>
+    </message>
+    <message>
+        <source>Verwirbeln</source>
+        <translation>Tourbillon</translation>
+    </message>
+    <message>
+        <source>Verzerrung</source>
+        <translation>Déformation</translation>
+    </message>
+    <message>
+        <source>Warp</source>
+        <translation>Warp</translation>
+    </message>
+    <message>
+        <source>Wave Distort</source>
+        <translation>Ondulation</translation>
+    </message>
+    <message>
+        <source>Wellenreflektion</source>
+        <translation>Reflet des vagues</translation>
+    </message>
+    <message>
+        <source>gerichtete Weichzeichnung</source>
+        <translation>flou directionnel</translation>
+    </message>
+    <message>
+        <source>horizontal Amplitude</source>
+        <translation>amplitude horizontale</translation>
+    </message>
+    <message>
+        <source>horizontal Frequenz</source>
+        <translation>fréquence horizontale</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Amplitude</source>
+        <translation>De combien les vagues déplacent l’image dans cette direction.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Frequenz</source>
+        <translation>Le resserrement des vagues dans cette direction.</translation>
+    </message>
+    <message>
+        <source>tooltip AR WaveDistort Wellenreflektion</source>
+        <translation>Combien de lumière les vagues reflètent, selon la luminosité.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Airbag Verzerrung</source>
+        <translation>À quel point l’image se bombe.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Größe</source>
+        <translation>La portée de la déformation.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Magnet Stärke</source>
+        <translation>À gauche l’image se contracte, à droite elle se dilate.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Horizontal</source>
+        <translation>Fait pivoter l’image à gauche ou à droite.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Perspective Vertikal</source>
+        <translation>Bascule l’image en avant ou en arrière.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Twirl Twist</source>
+        <translation>Le sens et la force du tourbillon.</translation>
+    </message>
+    <message>
+        <source>tooltip GE Zoom</source>
+        <translation>Agrandit l’image jusqu’à faire disparaître les bords noirs.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelAirbag</source>
+        <translation>Gonfle l’image autour d’un point.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirBlur</source>
+        <translation>Étire l’image dans une direction, comme un filé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelDirSharpen</source>
+        <translation>Accentue la netteté dans la direction du bougé.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelMagnet</source>
+        <translation>Attire l’image vers un point ou l’en repousse.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelPerspective</source>
+        <translation>Redresse les lignes fuyantes.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelRadialBlur</source>
+        <translation>Étire l’image en cercle, comme si l’appareil tournait.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelTwirl</source>
+        <translation>Creuse un tourbillon dans l’image.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWarp</source>
+        <translation>Tire des rayons depuis un point, comme un zoom pendant la pose.</translation>
+    </message>
+    <message>
+        <source>tooltip MP_calcPixelWaveDistort</source>
+        <translation>Fait onduler l’image comme la surface de l’eau.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Leuchten</source>
+        <translation>À quel point les zones claires laissent des traînées.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Länge</source>
+        <translation>La longueur des traînées.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Richtung</source>
+        <translation>La direction et la longueur du mouvement.</translation>
+    </message>
+    <message>
+        <source>tooltip SM Spuren Winkel</source>
+        <translation>Le sens et l’ampleur de la rotation.</translation>
+    </message>
+    <message>
+        <source>vertikal Amplitude</source>
+        <translation>amplitude verticale</translation>
+    </message>
+    <message>
+        <source>vertikal Frequenz</source>
+        <translation>fréquence verticale</translation>
+    </message>
 </context>
 </TS>

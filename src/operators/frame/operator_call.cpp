@@ -193,38 +193,7 @@ const uint16_t* OperatorCall::source() const
     return m_source.data();
 }
 
-// ---- Whole rows and pictures
-
-int OperatorCall::perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const
-{
-    forStripes(
-        height,
-        [&](int first, int end) {
-            std::vector<float> row(size_t(width) * 3);
-            const ColourPlanes effect{row.data(), row.data() + width, row.data() + 2 * size_t(width)};
-            PixelRun from, to;
-            alignas(64) float opacity[runLength];
-            for (int y = first; y < end; ++y) {
-                fill(y, effect);
-                for (int x = 0; x < width; x += runLength) {
-                    const int count = std::min(runLength, width - x);
-                    const size_t at = (size_t(y) * width + x) * 3;
-                    loadRun(input + at, count, from);
-                    if (m_layer.touches(x, y, count, opacity)) {
-                        std::copy_n(effect.r + x, count, to.r);
-                        std::copy_n(effect.g + x, count, to.g);
-                        std::copy_n(effect.b + x, count, to.b);
-                        m_layer.lay(from, to, count, opacity);
-                        storeRun(to, count, output + at);
-                    } else if (input != output) {
-                        std::memcpy(output + at, input + at, size_t(count) * 6);
-                    }
-                }
-            }
-        },
-        [this](float done) { progress(done); }, width);
-    return MP_SUCCESS;
-}
+// ---- Whole pictures
 
 int OperatorCall::blendOver(const uint16_t* effect) const
 {

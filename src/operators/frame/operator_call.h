@@ -129,9 +129,6 @@ public:
     template <typename Value, typename Add, typename Rule>
     int perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const;
 
-    // fill(y, effect) writes the new colours of a whole row into the planes of `effect`.
-    int perRow(const std::function<void(int y, const ColourPlanes& effect)>& fill) const;
-
     // fill(x, y, count, pixels) writes the new pixels of a run as the picture stores them. In a call in place it
     // reads the picture from source().
     template <typename Fill> int perStoredRun(const Fill& fill) const;
