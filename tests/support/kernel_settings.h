@@ -36,12 +36,11 @@ inline std::string shortName(const OperatorRecord& record)
 inline MP_Params kernelSettings(const OperatorRecord& record, float first, float step)
 {
     const std::string name = shortName(record);
-    const int curveRow = name.ends_with("SinCity") ? 0 : record.curve;
     MP_Params params = operatorParams(Rows());
     for (int row = 0; row < (record.geometry >= 0 ? record.geometry - 1 : 3); ++row) {
         const float value = first + float(row) * step;
         setRow(params, row,
-               row == curveRow
+               row == record.curve
                    ? std::vector<float>{0, 0.1f * first, 0.15f, 0.4f, 0.4f, 0.9f, 0.65f, 1, 0.8f, 0.7f, 1, 0.5f}
                    : std::vector<float>{value, step == 0 ? value : 0.45f, 0.55f, 0.25f, 0.8f});
     }

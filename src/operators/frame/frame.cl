@@ -37,15 +37,6 @@ Colour sliders(Call call, int red, int green, int blue)
 // The curve that the operator's record names.
 float curve(Call call, float x) { return recordedSpline(call.params, cut(x)); }
 
-// That of any other row.
-float curveOfRow(Call call, int row, float x)
-{
-    float points[12];
-    for (int i = 0; i < 12; ++i)
-        points[i] = call.params->p[row][i];
-    return splineThrough(points, cut(x));
-}
-
 // What a pixel of this luminance is multiplied with to reach another. Black stays black.
 float gainTo(float target, float luminance) { return toChannel(luminance) > 0 ? target / cut(luminance) : 0; }
 

@@ -22,12 +22,12 @@ static float square(float x)
     return x * x;
 }
 
-OPERATOR(SinCity, .geometry = 3)
+OPERATOR(SinCity, .curve = 0, .geometry = 3)
 {
     return keepColour(call, [](float distance) { return square(square(square(1 - distance))); });
 }
 
-OPERATOR(InvSinCity, .geometry = 3)
+OPERATOR(InvSinCity, .curve = 0, .geometry = 3)
 {
     return keepColour(
         call, [](float distance) { return 1 - square(square(1 - std::max(distance * 1.2f - 0.2f, 0.0f))); });

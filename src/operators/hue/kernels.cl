@@ -34,7 +34,7 @@ float distanceFromKey(Call call, Pixel p)
 
 Colour keptColour(Call call, Pixel p, float share)
 {
-    const float grey = curveOfRow(call, 0, p.luminance);
+    const float grey = curve(call, p.luminance);
     return mix(grey, clamp01(vivid(3, p.colour)), share);
 }
 
