@@ -2,7 +2,7 @@
 
 #include "core/settings.h"
 #include "raw/control_panel.h"
-#include "raw/icon_button.h"
+#include "ui/kit/icon_button.h"
 
 #include <QButtonGroup>
 #include <QHBoxLayout>
@@ -13,8 +13,7 @@ CRawModuleSelector::CRawModuleSelector(CRawModuleControls& panel, QWidget* paren
     auto* const row = new QHBoxLayout(this);
     row->setSpacing(6);
     const auto add = [&](int group, const char* icon, const QString& tip) {
-        QPushButton* const button = iconButton(this, icon, 22, tip);
-        button->setCheckable(true);
+        QPushButton* const button = iconButton(icon, tip, true, 22, this);
         m_pButtons->addButton(button, group + 1);
         row->addWidget(button);
     };

@@ -1,10 +1,11 @@
 #include "raw/control_panel.h"
 
 #include "core/settings.h"
-#include "raw/icon_button.h"
 #include "ui/kit/collapsible.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/tool_tip.h"
 
 #include <algorithm>
 #include <QHBoxLayout>
@@ -104,12 +105,12 @@ void CRawModuleControls::addColourRow()
 {
     HDRCollapsible* const section = m_Sections[RawGroup::WhiteBalance].box;
     m_pResetColour =
-        iconButton(section, "Reset", 22, tr("tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen"));
+        iconButton("Reset", tr("tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen"), false, 22, section);
     m_pResetColour->setFlat(true);
     connect(m_pResetColour, &QPushButton::clicked, this, &CRawModuleControls::resetColour);
-    m_pPipette = iconButton(section, "Pipette", 22, tr("tooltip Raw Adjust Window Weißabgleich Farbe Pipette"));
+    m_pPipette =
+        iconButton("Pipette", tr("tooltip Raw Adjust Window Weißabgleich Farbe Pipette"), true, 22, section);
     m_pPipette->setFlat(true);
-    m_pPipette->setCheckable(true);
     connect(m_pPipette, &QPushButton::clicked, this, &CRawModuleControls::pipetteClicked);
 
     auto* const row = new QHBoxLayout;

@@ -1,7 +1,8 @@
 #include "raw/profile_controls.h"
 
-#include "raw/icon_button.h"
 #include "raw/raw_parameters.h"
+#include "ui/kit/icon_button.h"
+#include "ui/kit/tool_tip.h"
 #include "ui/windows/message_box.h"
 
 #include <QComboBox>
@@ -11,9 +12,9 @@
 
 CRawModuleProfileControls::CRawModuleProfileControls(const RawDevelopment& current, QWidget* parent)
     : CSectionFrame(parent), m_Current(current), m_pLabel(new QLabel(this)), m_pList(new QComboBox(this)),
-      m_pReset(iconButton(this, "Reset", 22, tr("tooltip Raw Adjust Window Reset To Profile"))),
-      m_pSave(iconButton(this, "Save", 22, tr("tooltip Raw Adjust Window Save Profile"))),
-      m_pAuto(iconButton(this, "AutoProfile", 22, tr("tooltip Raw Adjust Window Set Auto Profile")))
+      m_pReset(iconButton("Reset", tr("tooltip Raw Adjust Window Reset To Profile"), false, 22, this)),
+      m_pSave(iconButton("Save", tr("tooltip Raw Adjust Window Save Profile"), false, 22, this)),
+      m_pAuto(iconButton("AutoProfile", tr("tooltip Raw Adjust Window Set Auto Profile"), false, 22, this))
 {
     m_pList->setToolTip(::toolTip(tr("tooltip Raw Adjust Window List Of Profiles")));
     m_pList->setSizeAdjustPolicy(QComboBox::AdjustToContents);

@@ -1,9 +1,10 @@
 #include "raw/view_controls.h"
 
 #include "raw/histogram_label.h"
-#include "raw/icon_button.h"
 #include "raw/image_view.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/kit_slider.h"
+#include "ui/kit/tool_tip.h"
 
 #include <QHBoxLayout>
 #include <QVBoxLayout>
@@ -25,7 +26,6 @@ GUI::CSlider* viewSlider(QWidget* parent, const QString& title, const char* grad
 
 QHBoxLayout* rowOf(QPushButton* button, GUI::CSlider* slider)
 {
-    button->setCheckable(true);
     auto* const row = new QHBoxLayout;
     row->setContentsMargins(2, 0, 2, 0);
     row->setSpacing(12);
@@ -38,7 +38,7 @@ QHBoxLayout* rowOf(QPushButton* button, GUI::CSlider* slider)
 
 CRawModuleOptions::CRawModuleOptions(CRawModuleImage& image, QWidget* parent)
     : CSectionFrame(parent),
-      m_pSmooth(iconButton(this, "RAWDisplayQuality", 26, tr("tooltip Raw Adjust Window Smooth Transform")))
+      m_pSmooth(iconButton("RAWDisplayQuality", tr("tooltip Raw Adjust Window Smooth Transform"), true, 26, this))
 {
     GUI::CSlider* const zoom =
         viewSlider(this, tr("Zoom"), "stop:0 #3f3f3f, stop:1 #bfbfbf", 0, tr("tooltip Raw Adjust Window Zoom"));
@@ -60,7 +60,7 @@ void CRawModuleOptions::reset()
 
 CRawModuleTopControls::CRawModuleTopControls(CRawModuleImage& image, QWidget* parent)
     : CSectionFrame(parent), m_Image(image),
-      m_pGrid(iconButton(this, "RAWadjust_grid", 26, tr("tooltip Raw Adjust Window Grid"))),
+      m_pGrid(iconButton("RAWadjust_grid", tr("tooltip Raw Adjust Window Grid"), true, 26, this)),
       m_pGridSize(viewSlider(this, tr("Größe"), "stop:0 #3f3f3f, stop:1 #dfdfdf", 0.5f,
                              tr("tooltip Raw Adjust Window Grid Size")))
 {

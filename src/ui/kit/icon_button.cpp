@@ -3,11 +3,11 @@
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
 
-#include <QPushButton>
-
-QPushButton* iconButton(const char* icon, const QString& tip, bool checkable, int size)
+GUI::CPushButton* iconButton(const char* icon, const QString& tip, bool checkable, int size, QWidget* parent)
 {
-    auto* const button = new QPushButton(themeIcon(icon), {});
+    auto* const button = new GUI::CPushButton(parent);
+    button->setObjectName(icon);
+    button->setIcon(themeIcon(icon));
     button->setFixedSize(size, size);
     button->setToolTip(toolTip(tip));
     button->setCheckable(checkable);

@@ -1,8 +1,7 @@
 #pragma once
 
-#include <QString>
+#include "ui/kit/value_widgets.h"
 
-class QPushButton;
-
-// A square button that shows an icon of the theme. The tool tip is already translated.
-QPushButton* iconButton(const char* icon, const QString& tip, bool checkable = false, int size = 34);
+// A square button that shows an icon of the theme, and has its name. The tool tip is already translated.
+GUI::CPushButton* iconButton(const char* icon, const QString& tip, bool checkable = false, int size = 34,
+                             QWidget* parent = nullptr);
