@@ -3,6 +3,7 @@
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "support/user_input.h"
+#include "ui/program_state.h"
 #include "ui/user_paths.h"
 #include "views/players/gesture_label.h"
 #include "views/players/history_view.h"
@@ -102,6 +103,22 @@ TEST(SequencePlayer, RestsWhilePausedAndFollowsTheTimeline)
     EXPECT_EQ(image.shownFileName(), "photo2.tif");
     QTest::mouseRelease(&timeline, Qt::LeftButton);
     EXPECT_TRUE(QTest::qWaitFor([&] { return settings.fSequencePosRel < 1; }));
+}
+
+TEST(SequencePlayer, StripShowsASyntheticPhotoThatHasNoPreview)
+{
+    bool& isPreview = getProgramState()->m_bPreviewMode;
+    const bool former = std::exchange(isPreview, false);
+    CExposureSeries series(CExposureSeries::Document);
+    addPictures(series, {uniformPicture(240, 200, 0, 40000, 0)});
+    series.chooseMaster();
+    series.createSyntheticExposure(nullptr, 0.5f, true, false);
+    CSequenceTimelineLabel timeline({400, 40}, nullptr);
+    timeline.updateStrip(series, false);
+    isPreview = former;
+    ASSERT_EQ(series.m_Exposures.size(), 2u);
+    const QImage strip = timeline.pixmap().toImage();
+    EXPECT_NEAR(qGreen(strip.pixel(strip.width() - 5, 17)), 40000 / 256, 3);
 }
 
 // --- Panorama ---

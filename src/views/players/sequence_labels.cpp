@@ -8,6 +8,7 @@
 #include "model/series/exposure_series.h"
 #include "ui/kit/marker_drawing.h"
 
+#include <algorithm>
 #include <QMouseEvent>
 #include <QPainter>
 #include <utility>
@@ -91,10 +92,14 @@ CSequenceTimelineLabel::CSequenceTimelineLabel(QSize size, QWidget* parent) : CR
 
 void CSequenceTimelineLabel::updateStrip(const CExposureSeries& series, bool blend)
 {
+    // A synthetic photo exists only in the size that is being worked on.
+    const bool hasPreviews = std::ranges::none_of(
+        series.m_Exposures, [](const auto& photo) { return photo->m_bSynthetic && !photo->m_bSyntheticInPreview; });
+    const auto pictureOf = [&](const CExposure& photo) { return hasPreviews ? photo.preview() : photo.current(); };
     std::vector<const uint16_t*> frames;
     for (const auto& photo : series.m_Exposures)
-        frames.push_back(photo->preview().pixels);
-    const PictureView source = series.m_Exposures.front()->preview();
+        frames.push_back(pictureOf(*photo).pixels);
+    const PictureView source = pictureOf(*series.m_Exposures.front());
     const QSize size = innerRect().size().toSize();
     renderPixmap(size, [&](uint32_t* pixels) {
         return MP_UI_drawSequenceStrip(source.width, source.height, size.width(), size.height(), int(frames.size()),
