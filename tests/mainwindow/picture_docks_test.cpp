@@ -85,9 +85,9 @@ TEST(PictureDocks, FollowEditsStagesAndThePreviewSwitch)
     emit w.window.m_pExposures->displayExposureColour(first);
     expectPictures(*first, first->full().pixels, series.full().pixels);
     w.open("exif");
-    EXPECT_TRUE(w.exif.windowTitle().endsWith(": Grün 9.tiff"));
+    EXPECT_TRUE(w.exif.heading().endsWith(": Grün 9.tiff"));
     emit w.window.m_pExposures->deleteExposure(first);
-    EXPECT_TRUE(w.exif.windowTitle().endsWith(series.m_pMaster->getFileName()));
+    EXPECT_TRUE(w.exif.heading().endsWith(series.m_pMaster->getFileName()));
     w.compareDock.raise();
     QCoreApplication::processEvents();
     expectPictures(*series.m_pMaster, series.full().pixels, series.full().pixels);
@@ -125,7 +125,7 @@ TEST(PictureDocks, GoWithTheDocumentAndReturnWithTheNext)
     w.window.m_pDocuments->resetDocument();
     EXPECT_FALSE(w.compareDock.isVisible() || w.exif.isVisible());
     EXPECT_TRUE(w.compare.pixmap().isNull() && w.graph.pixmap().isNull());
-    EXPECT_FALSE(w.exif.windowTitle().contains("Grün"));
+    EXPECT_FALSE(w.exif.heading().contains("Grün"));
     w.program.load(w.photos);
     EXPECT_TRUE(w.compareDock.isVisible() && w.exif.isVisible() && !w.graph.isVisible());
 
@@ -198,6 +198,16 @@ TEST(PictureDocks, DisplayGammaDarkensTheStackButNotTheFinishedPicture)
     };
     EXPECT_LT(brightness("showStack", true), brightness("showStack", false) - 20);
     EXPECT_EQ(brightness("showFinish", true), brightness("showFinish", false));
+
+    w.open("compare");
+    const auto side = [&](int half, const char* stage, bool gamma) { // before or after
+        brightness(stage, gamma);
+        const QSize size = w.compare.size();
+        return w.compare.pixmap().toImage().copy(half * size.width() * 2 / 3, 0, size.width() / 3, size.height());
+    };
+    EXPECT_NE(side(1, "showStack", true), side(1, "showStack", false));
+    EXPECT_NE(side(0, "showFinish", true), side(0, "showFinish", false));
+    EXPECT_EQ(side(1, "showFinish", true), side(1, "showFinish", false));
 }
 
 TEST(Viewers, ProjectsKeepWhatWasChosenInThePlayer)

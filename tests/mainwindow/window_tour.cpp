@@ -335,7 +335,9 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
          {"CompareBufferFlip", "CompareLuminanceSelectOnOff", "CompareLuminanceSelect1", "CompareLuminanceSelect2"})
         buttonWith(icon, window)->click();
     tour.look(window, "compare with marks");
-    for (const char* const name : {"exif", "histogram", "compare"})
+    program.click("help");
+    tour.look(window, "all tabs");
+    for (const char* const name : {"exif", "histogram", "compare", "help"})
         program.click(name);
     for (const char* const name : {"panorama", "sequencePlayer"})
         tour.lookInto(name, [&] { program.click(name); });

@@ -11,6 +11,7 @@
 #include <QListWidget>
 #include <QPushButton>
 #include <QStyleOption>
+#include <QTabBar>
 
 TranslatedProgram::TranslatedProgram(const QString& language) : m_StyleBefore(Theme::instance().style())
 {
@@ -66,6 +67,8 @@ static std::pair<QString, QSize> wordsOf(const QWidget& widget)
                 longest = textAt(i);
         return longest;
     };
+    if (const auto* const tabs = qobject_cast<const QTabBar*>(&widget))
+        return {longestOf(tabs->count(), [&](int i) { return tabs->tabText(i); }), {tabs->sizeHint().width(), 0}};
     if (const auto* const list = qobject_cast<const QComboBox*>(&widget)) {
         const QString longest = longestOf(list->count(), [&](int i) { return list->itemText(i); });
         QStyleOptionComboBox option;

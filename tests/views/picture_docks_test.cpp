@@ -164,7 +164,7 @@ TEST(ExifDock, OpensTheMapAtThePlaceOfAPhotoThatIsGone)
         dock.updateExif(&photo);
     }
     dock.show();
-    EXPECT_EQ(dock.windowTitle(), "Exif: <b>x.jpg");
+    EXPECT_EQ(dock.heading(), "Exif: <b>x.jpg");
     for (const HDRCollapsible* const section : dock.findChildren<HDRCollapsible*>())
         EXPECT_FALSE(section->isVisible());
 

@@ -335,6 +335,10 @@
         <source>tooltip GPS auf Google Maps öffnen</source>
         <translation>Zeigt im Browser, wo das Foto aufgenommen wurde</translation>
     </message>
+    <message>
+        <source>Exif</source>
+        <translation>Exif</translation>
+    </message>
 </context>
 <context>
     <name>HDRExposureDockWidget</name>

@@ -335,6 +335,10 @@
         <source>tooltip GPS auf Google Maps öffnen</source>
         <translation>Shows in the browser where the photo was taken</translation>
     </message>
+    <message>
+        <source>Exif</source>
+        <translation>Exif</translation>
+    </message>
 </context>
 <context>
     <name>HDRExposureDockWidget</name>

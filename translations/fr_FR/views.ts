@@ -335,6 +335,10 @@
         <source>tooltip GPS auf Google Maps öffnen</source>
         <translation>Montre dans le navigateur où la photo a été prise</translation>
     </message>
+    <message>
+        <source>Exif</source>
+        <translation>Exif</translation>
+    </message>
 </context>
 <context>
     <name>HDRExposureDockWidget</name>

@@ -9,6 +9,7 @@
 #include <QPushButton>
 #include <QScrollArea>
 #include <QSignalBlocker>
+#include <QStyleOptionDockWidget>
 #include <QUrl>
 #include <QUrlQuery>
 #include <QVBoxLayout>
@@ -17,6 +18,7 @@ static constexpr int dockSize = 282, sectionWidth = 580;
 
 HDRExifDockwidget::HDRExifDockwidget(const QString& title, QWidget* parent) : HDRDockWidget(title, parent)
 {
+    setWindowTitle(tr("Exif")); // for its tab, which shares a narrow bar with three others
     setFeatures(features() | DockWidgetClosable);
     setMinimumHeight(dockSize);
     m_pScrollArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAsNeeded);
@@ -61,7 +63,8 @@ void HDRExifDockwidget::updateExif(CExposure* exposure)
 {
     const std::map<int, ExifSection> none;
     const auto& groups = exposure ? exposure->getExifTags() : none;
-    setWindowTitle(exposure ? m_Title + ": " + exposure->getFileName().replace('&', "&&") : m_Title);
+    m_sFileName = exposure ? exposure->getFileName() : QString();
+    update();
     m_Position = exposure ? exposure->getGPSLatitude() + ',' + exposure->getGPSLongitude() : QString();
 
     bool hasChanged = false;
@@ -79,6 +82,17 @@ void HDRExifDockwidget::updateExif(CExposure* exposure)
     }
     if (hasChanged)
         resizeContent();
+}
+
+QString HDRExifDockwidget::heading() const
+{
+    return m_sFileName.isEmpty() ? m_Title : m_Title + ": " + m_sFileName;
+}
+
+void HDRExifDockwidget::initStyleOption(QStyleOptionDockWidget* option) const
+{
+    HDRDockWidget::initStyleOption(option);
+    option->title = heading().replace('&', "&&");
 }
 
 // Long values and meanings take several lines.

@@ -18,6 +18,7 @@ public:
 
     void updateExif(CExposure* exposure); // reads its file, once, and keeps copies. Null: there is no photo
     void resetSections();                 // the first two are open
+    QString heading() const;              // in its title bar: with the name of the file
     void getHelpText(QString&) override {}
 
 public slots:
@@ -28,6 +29,7 @@ signals:
     void closeClicked();
 
 protected:
+    void initStyleOption(QStyleOptionDockWidget* option) const override;
     void showEvent(QShowEvent* event) override;
     void closeEvent(QCloseEvent* event) override;
 
@@ -41,5 +43,6 @@ private:
         ExifSection shown;
     };
     std::array<Section, 8> m_Sections; // of the groups 1 to 8
-    QString m_Position;                // latitude, longitude
+    QString m_sFileName;
+    QString m_Position; // latitude, longitude
 };
