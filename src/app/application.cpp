@@ -8,6 +8,7 @@
 #include <new>
 #include <QKeyEvent>
 #include <QMessageBox>
+#include <QWindow>
 #include <typeinfo>
 
 namespace {
@@ -58,6 +59,17 @@ bool saveForRecovery()
     }
 }
 
+// Qt overlooks that a window gets the keyboard while the progress window blocks it, as after each dialog that
+// starts a calculation. Then no window is active and no shortcut works. The next key tells where the keyboard is.
+void noticeKeyboardIn(QObject* receiver)
+{
+    if (!receiver->isWindowType() || QApplication::activeWindow())
+        return;
+    for (QWidget* const window : QApplication::topLevelWidgets())
+        if (window->windowHandle() == receiver && window->windowType() != Qt::Popup)
+            QApplication::setActiveWindow(window);
+}
+
 } // namespace
 
 HDRApplication::HDRApplication(int& argc, char** argv, const QString& key)
@@ -67,8 +79,10 @@ HDRApplication::HDRApplication(int& argc, char** argv, const QString& key)
     connect(&m_Channel, &InstanceChannel::messageAvailable, this, &HDRApplication::messageAvailable);
 }
 
-bool HDRApplication::eventFilter(QObject*, QEvent* event)
+bool HDRApplication::eventFilter(QObject* watched, QEvent* event)
 {
+    if (event->type() == QEvent::ShortcutOverride)
+        noticeKeyboardIn(watched);
     if (!MP_UI_GetAnimationRunning())
         return false;
     if (event->type() == QEvent::KeyPress && static_cast<QKeyEvent*>(event)->key() == Qt::Key_Escape) {

@@ -7,6 +7,7 @@
 #include <QApplication>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QShortcut>
 #include <QSignalSpy>
 #include <QTest>
 #include <QTimer>
@@ -19,6 +20,21 @@ struct PaintCounter : QPushButton
     void paintEvent(QPaintEvent*) override { ++paints; }
     int paints = 0;
 };
+
+TEST(Application, ShortcutsWorkInAWindowThatGotTheKeyboardUnnoticed)
+{
+    QWidget window;
+    const QSignalSpy uses(new QShortcut(Qt::Key_F6, &window), &QShortcut::activated);
+    window.show();
+    {
+        QWidget dialog;
+        dialog.show();
+        ASSERT_TRUE(QTest::qWaitForWindowActive(&dialog));
+    }
+    ASSERT_FALSE(QApplication::activeWindow() || QApplication::focusWindow());
+    QTest::keyClick(window.windowHandle(), Qt::Key_F6);
+    EXPECT_EQ(uses.size(), 1);
+}
 
 TEST(Application, KeepsUserInputFromARunningAnimation)
 {
