@@ -6,6 +6,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
+#include "postprocessing/chain/addons.h"
 #include "ui/kit/input_capture.h"
 #include "ui/program_links.h"
 #include "ui/program_state.h"
@@ -137,6 +138,7 @@ int main(int argc, char* argv[])
 
     std::cout << std::endl << qUtf8Printable(QSysInfo::prettyProductName()) << std::endl;
     startCore();
+    Addons::start();
     std::cout << "Argc: " << options.size() << " Argv: " << qUtf8Printable(arguments) << std::endl;
 
     auto window = std::make_unique<HDRMainWindow>(arguments);

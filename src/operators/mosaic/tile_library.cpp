@@ -15,6 +15,20 @@ std::array<int64_t, 3> Block::sums() const
     return sums;
 }
 
+static Outline outlineOf(const Block& block)
+{
+    Outline outline;
+    for (int row = 0; row < 4; ++row)
+        for (int column = 0; column < 4; ++column) {
+            const int left = block.width * column / 4, top = block.height * row / 4;
+            const Block part{block.pixels + top * block.stride + 3 * left, block.stride,
+                             block.width * (column + 1) / 4 - left, block.height * (row + 1) / 4 - top};
+            std::ranges::transform(part.sums(), &outline[(row * 4 + column) * 3],
+                                   [](int64_t sum) { return int(sum >> 8); });
+        }
+    return outline;
+}
+
 TileLibrary::TileLibrary(int width, int height, int pictures, bool turned)
     : m_width(width), m_height(height), m_turns(turned ? 4 : 1),
       m_tiles(size_t(width) * height * 3 * pictures * tones * m_turns)
@@ -42,12 +56,12 @@ void TileLibrary::add(const uint16_t* picture, int width, int height, float left
                     for (int c = 0; c < 3; ++c)
                         tile[y * stride + 3 * x + c] = uint16_t(toChannel(tone[from[c]]));
                 }
-            m_sums.push_back(Block{tile, stride, m_width, m_height}.sums());
+            m_outlines.push_back(outlineOf({tile, stride, m_width, m_height}));
         }
     }
 }
 
-// In units of 256, rounded down for each row.
+// In units of 256, rounded down for each row. Stops once it is above the limit.
 VECTORISED static int64_t differenceOf(const Block& block, const uint16_t* tile, size_t stride, int64_t limit)
 {
     int64_t total = 0;
@@ -61,29 +75,32 @@ VECTORISED static int64_t differenceOf(const Block& block, const uint16_t* tile,
     return total;
 }
 
-int64_t TileLibrary::difference(const Block& block, int tile, int64_t limit) const
+VECTORISED static uint32_t differenceOf(const Outline& a, const Outline& b)
 {
-    return differenceOf(block, row(tile, 0), size_t(m_width) * 3, limit);
+    uint32_t total = 0;
+    for (size_t i = 0; i < a.size(); ++i)
+        total += uint32_t(std::abs(a[i] - b[i]));
+    return total;
 }
 
 int TileLibrary::bestFor(const Block& block, int guess) const
 {
-    // A whole block differs from a tile at least as much as their sums do, less what the rows round away.
+    const auto difference = [&](int tile, int64_t limit) {
+        return differenceOf(block, row(tile, 0), size_t(m_width) * 3, limit);
+    };
+    // A whole block differs from a tile at least as much as their outlines do, less what has been rounded away.
     const bool isWhole = block.width == m_width && block.height == m_height;
-    const auto atLeast = [&, sums = block.sums()](int tile) {
-        int64_t apart = 0;
-        for (int c = 0; c < 3; ++c)
-            apart += std::abs(sums[c] - m_sums[tile][c]);
-        return isWhole ? apart / 256 - m_height : 0;
+    const auto atLeast = [&, outline = outlineOf(block)](int tile) {
+        return isWhole ? int64_t(differenceOf(outline, m_outlines[tile])) - int(outline.size()) - m_height : 0;
     };
 
     int best = guess;
-    int64_t least = difference(block, guess, INT64_MAX);
+    int64_t least = difference(guess, INT64_MAX);
     for (int tile = 0; tile < count(); ++tile) {
         const int64_t limit = tile < best ? least : least - 1;
         if (tile == guess || atLeast(tile) > limit)
             continue;
-        if (const int64_t own = difference(block, tile, limit); own <= limit) {
+        if (const int64_t own = difference(tile, limit); own <= limit) {
             best = tile;
             least = own;
         }

@@ -17,6 +17,9 @@ struct Block
     std::array<int64_t, 3> sums() const; // of each channel
 };
 
+// A block seen from afar: for each of 4 x 4 parts the sums of its channels, in units of 256
+using Outline = std::array<int, 4 * 4 * 3>;
+
 class TileLibrary
 {
 public:
@@ -30,16 +33,14 @@ public:
 
     int width() const { return m_width; }
     int height() const { return m_height; }
-    int count() const { return int(m_sums.size()); }
+    int count() const { return int(m_outlines.size()); }
     const uint16_t* row(int tile, int y) const { return &m_tiles[(size_t(tile) * m_height + y) * m_width * 3]; }
 
     // The tile that differs least, and of equal ones the first. A good guess only makes the search faster.
     int bestFor(const Block& block, int guess) const;
 
 private:
-    int64_t difference(const Block& block, int tile, int64_t limit) const; // stops once it is above the limit
-
     int m_width, m_height, m_turns;
     Scratch<uint16_t> m_tiles;
-    std::vector<std::array<int64_t, 3>> m_sums; // of each tile
+    std::vector<Outline> m_outlines; // of each tile
 };

@@ -1,6 +1,8 @@
 #include "postprocessing/chain/operator_catalogue.h"
 
+#include "core/operator_registry.h"
 #include "core/texture_table.h"
+#include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/definition_reader.h"
 
 #include <algorithm>
@@ -83,11 +85,25 @@ void wantTexturesOf(const OperatorDefinition& definition)
                 MP_UI_SetTextureRequested(slot, 1);
 }
 
-} // namespace
-
-const OperatorCatalogue& OperatorCatalogue::instance()
+// Else it would do nothing, or take a slider for its blend mode. The log says why not.
+bool suitsItsOperator(const OperatorDefinition& definition)
 {
-    static const OperatorCatalogue catalogue = [] {
+    const OperatorRecord* const record = findOperator(definition.kernel.toStdString());
+    const auto isInRow = [&](int row, ParameterKind kind) {
+        return row >= 0 && row < int(definition.controls.size()) && definition.controls[size_t(row)].kind == kind;
+    };
+    if (!record || !record->routine)
+        std::cout << qPrintable(definition.kernel) << " is not an operator of this program" << std::endl;
+    else if (!isInRow(record->geometry, GeometryParameter) || !isInRow(record->geometry - 1, BlendParameter))
+        std::cout << qPrintable(definition.kernel) << " has other controls than its operator reads" << std::endl;
+    else
+        return true;
+    return false;
+}
+
+OperatorCatalogue& programsCatalogue()
+{
+    static OperatorCatalogue catalogue = [] {
         OperatorCatalogue own;
         QFile file(":/operators/PPOperators.xml");
         file.open(QIODevice::ReadOnly);
@@ -97,7 +113,31 @@ const OperatorCatalogue& OperatorCatalogue::instance()
     return catalogue;
 }
 
+} // namespace
+
+const OperatorCatalogue& OperatorCatalogue::instance()
+{
+    return programsCatalogue();
+}
+
+void OperatorCatalogue::extendInstance(const Addons& addons)
+{
+    programsCatalogue().read(addons);
+}
+
 void OperatorCatalogue::read(QIODevice& document, const QString& name)
+{
+    read(document, name, [](const OperatorDefinition&) { return true; });
+}
+
+void OperatorCatalogue::read(const Addons& addons)
+{
+    for (const QString& path : addons.definitionPaths())
+        if (QFile file(path); file.open(QIODevice::ReadOnly) && read(file, path, suitsItsOperator))
+            std::cout << "Addon XML " << qUtf8Printable(path) << " successful" << std::endl;
+}
+
+bool OperatorCatalogue::read(QIODevice& document, const QString& name, bool (*accepts)(const OperatorDefinition&))
 {
     constexpr int newestVersion = 3;
     DefinitionReader xml(document, "PPOperators.xml", newestVersion);
@@ -109,12 +149,13 @@ void OperatorCatalogue::read(QIODevice& document, const QString& name)
         std::optional<OperatorDefinition> definition = readOperator(xml);
         if (xml.hasError())
             break;
-        if (definition) {
+        if (definition && accepts(*definition)) {
             wantTexturesOf(*definition);
             m_Definitions.push_back(std::move(*definition));
         }
     }
     xml.reportError(name);
+    return !xml.hasError();
 }
 
 const OperatorDefinition* OperatorCatalogue::find(const QString& kernel) const

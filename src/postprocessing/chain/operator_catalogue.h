@@ -5,6 +5,7 @@
 
 #include "postprocessing/chain/chain_entry.h"
 
+class Addons;
 class QIODevice;
 
 enum OperatorType {
@@ -50,10 +51,13 @@ struct OperatorDefinition
 class OperatorCatalogue
 {
 public:
-    static const OperatorCatalogue& instance(); // of the program's own definitions
+    static const OperatorCatalogue& instance();       // of the program's own definitions, until it is extended
+    static void extendInstance(const Addons& addons); // before anybody holds one of its definitions
 
     // Adds the definitions of a document; `name` is for messages. The first definition of a kernel wins.
     void read(QIODevice& document, const QString& name);
+    // The same for the add-ons' documents, but without the definitions that no operator would understand.
+    void read(const Addons& addons);
 
     const std::vector<OperatorDefinition>& definitions() const { return m_Definitions; }
     const OperatorDefinition* find(const QString& kernel) const; // in any letter case; null when unknown
@@ -65,5 +69,8 @@ public:
     bool fit(SPPOperator& entry) const;
 
 private:
+    bool read(QIODevice& document, const QString& name,
+              bool (*accepts)(const OperatorDefinition&)); // false: damaged
+
     std::vector<OperatorDefinition> m_Definitions;
 };

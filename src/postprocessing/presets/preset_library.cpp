@@ -1,6 +1,7 @@
 #include "postprocessing/presets/preset_library.h"
 
 #include "model/photo/exposure.h"
+#include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
@@ -60,10 +61,9 @@ bool isFromNewerProgram(const QSettings& file)
 
 QStringList presetPaths()
 {
-    QStringList paths;
-    for (const PresetPlace& place : {programPresets(), userPresets()})
-        paths += place.paths();
-    return paths;
+    QStringList ofAddons = Addons::started().presetPaths();
+    ofAddons.removeIf(isUserPreset); // with such a name it could be changed and deleted
+    return programPresets().paths() + ofAddons + userPresets().paths();
 }
 
 bool isUserPreset(const QString& path)

@@ -53,7 +53,10 @@ bool HDRPresetsDockWidget::saveToProject(QSettings* settings, const QString& dat
 
     const QDir folder(dataFolder);
     folder.mkpath(".");
-    for (const QString& former : folder.entryList({"lumetrapp_*.ini"}, QDir::Files))
+    QStringList formers = folder.entryList({"lumetrapp_*.ini"}, QDir::Files);
+    for (const HDRPresetGroupBox* const tile : m_Tiles) // those of add-ons may have any name
+        formers << fileNameOf(tile);
+    for (const QString& former : formers)
         QFile::remove(folder.filePath(former));
     bool written = true;
     for (const HDRPresetGroupBox* const tile : m_Tiles)
