@@ -237,6 +237,19 @@ TEST_F(WeatherAndLight, AirBubblesRiseAndSoapBubblesHover)
     EXPECT_NEAR(soap.y, 160, 3);
 }
 
+TEST_F(WeatherAndLight, MoonAndBubblesCrossTheSeamOfAPanorama)
+{
+    const std::pair<const char*, Rows> atTheLeftEdge[]{
+        {"Moon", {{0.3f}, {0.5f}, {1}, {0}, {0.2f}, {0, 0.5f}}},
+        {"SoapBubbles", {{0.1f}, {0.1f}, {0.1f}, {0}, {0, 0.5f}}},
+    };
+    for (const auto& [name, rows] : atTheLeftEdge)
+        for (const int panorama : {0, 1}) {
+            const ScopedSetting wraps(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, panorama);
+            EXPECT_NEAR(changeBy(name, black, layered(rows)).x, panorama ? 100 : 10, panorama ? 30 : 10) << name;
+        }
+}
+
 TEST_F(WeatherAndLight, StillWaterMirrorsAndPlainGlassIsClear)
 {
     const Picture photo = randomPicture(50, 64);

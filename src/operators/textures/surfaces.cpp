@@ -450,7 +450,7 @@ void recipes::puzzle(Drawing& picture, int number)
 
 void recipes::glass(Drawing& picture, int)
 {
-    picture.storeSlopes(hammered(picture, 12), 0.25f);
+    picture.storeSlopes(hammered(picture, 28), 0.25f);
     picture.fill([&](Place p) { return Colour{picture[p].r, picture[p].b, picture[p].b}; });
 }
 
