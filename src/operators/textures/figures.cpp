@@ -291,7 +291,7 @@ void recipes::filmFrame(Drawing& picture, int number)
                                    : format == 5 ? 14
                                                  : 4);
     const Field rags = picture.noise(18, 12, 5, 0.7f), stains = picture.noise(4, 3, wear >= Stained ? 6 : 1, 0.65f);
-    const Colour base = wear == Stained ? Colour{0.2f, 0.09f, 0.03f} : grey(0.02f);
+    const Colour base = wear == Stained ? Colour{0.2f, 0.09f, 0.03f} : grey(wear == Dusty ? 0.35f : 0.02f);
     picture.fill([&](Place p) {
         const float frayed =
             openings[p] + (wear == Eaten || format == 5 ? 1.8f : 0.5f) * rags[p] * openings[p] * (1 - openings[p]);
