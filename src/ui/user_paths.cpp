@@ -44,8 +44,9 @@ void setLastDialogPath(const QString& folder, const QString& key, bool cut)
 
 QString freePath(const QString& path, const QString& extension)
 {
-    QString free = path + '.' + extension;
+    const QString end = extension.isEmpty() ? QString() : '.' + extension; // a folder has none
+    QString free = path + end;
     for (int i = 2; QFileInfo::exists(free); ++i)
-        free = path + '_' + QString::number(i) + '.' + extension;
+        free = path + '_' + QString::number(i) + end;
     return free;
 }
