@@ -41,6 +41,11 @@ CalculationScope::CalculationScope(int phases)
 
 CalculationScope::~CalculationScope() = default;
 
+HDRProgressWindow* CalculationScope::window() const
+{
+    return m_pProgress ? m_pProgress->window() : nullptr;
+}
+
 // --- What the user does ---
 
 Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(window)

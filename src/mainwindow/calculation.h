@@ -15,6 +15,7 @@ class CPostProcessing;
 class HDRMainWindow;
 class HDRPresetGroupBox;
 class HDRProgressThread;
+class HDRProgressWindow;
 
 // Exists while something is calculated: timers wait, and a window shows the progress. Such scopes may nest; the
 // outermost one counts the phases of all.
@@ -23,6 +24,8 @@ class CalculationScope
 public:
     explicit CalculationScope(int phases);
     ~CalculationScope();
+
+    HDRProgressWindow* window() const; // null unless this scope has opened it
 
     static constexpr int stackPhases = 1, chainPhases = 3;
 

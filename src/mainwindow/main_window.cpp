@@ -4,6 +4,7 @@
 #include "core/settings.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
+#include "mainwindow/depth_exports.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/external_editors.h"
 #include "mainwindow/geometry_editing.h"
@@ -80,6 +81,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     connectMagnifier(*this);
     m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock);
     new Viewers(*this);
+    new DepthExports(*this);
     new SeriesEditing(*this);
     new RawAdjustment(*this);
     new GeometryEditing(*this);

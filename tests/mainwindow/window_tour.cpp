@@ -250,6 +250,7 @@ void walkThroughAssistants(Tour& tour, HDRMainWindow& window)
     const auto click = [&](const char* name) { dock.findChild<QPushButton*>(name)->click(); };
     window.m_pExternalEditors->setImportApplication("Photoshop Elements");
     click("Farbtonung1");
+    click("animationDetails");
     for (const char* const mode : {"finishMode", "expertMode"}) {
         click(mode);
         QTest::qWait(100); // the layouts settle, one after the other

@@ -118,9 +118,10 @@ TEST_F(Assistants, EachModeShowsItsGroups)
         return names.toStdString();
     };
     const std::string finishing =
-        "ModeButtons ExportButtons Magnifier ColourSpaceGroup OptimizerGroup ToningGroup RetouchGroup ";
+        "ModeButtons ExportButtons Magnifier ColourSpaceGroup OptimizerGroup ToningGroup RetouchGroup "
+        "WebAnimationGroup VrmlGroup ";
     const std::string atStart = groups();
-    EXPECT_TRUE(atStart.starts_with(finishing)) << atStart;
+    EXPECT_EQ(finishing, atStart);
     click("finishMode");
     EXPECT_TRUE(button("finishMode")->isChecked());
     click("expertMode");

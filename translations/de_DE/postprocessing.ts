@@ -159,6 +159,14 @@
         <source>Farbton</source>
         <translation>Farbton</translation>
     </message>
+    <message>
+        <source>gering</source>
+        <translation>gering</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>hoch</translation>
+    </message>
 </context>
 <context>
     <name>ExportButtons</name>
@@ -519,6 +527,10 @@
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
         <translation>&lt;p&gt;Der kleine Knopf neben einem Regler fährt ihn langsam durch alle Werte. Drücken Sie die Escape-Taste, sobald das Bild gefällt.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRPostProcessingDockWidget 3D-Export</source>
+        <translation>&lt;h3&gt;Animation und 3D-Modell&lt;/h3&gt;&lt;p&gt;Unter „Finalisieren“ machen &lt;b&gt;Web-Animationen&lt;/b&gt; und &lt;b&gt;VRML Export&lt;/b&gt; aus Bild und Tiefenkarte eine Webseite, ein Video oder ein Relief.&lt;/p&gt;&lt;p&gt;Haben Sie die Bildserie von hinten nach vorn aufgenommen, schalten Sie zuerst „Tiefenkarte invertieren“ ein. Sonst liegt hinten, was vorn sein soll.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -1650,6 +1662,268 @@
     <message>
         <source>tooltip ColorTones Deckkraft Slider</source>
         <translation>Wie stark die Tonung die eigenen Farben des Bildes überdeckt.</translation>
+    </message>
+</context>
+<context>
+    <name>VrmlGroup</name>
+    <message>
+        <source>VRML Export</source>
+        <translation>VRML Export</translation>
+    </message>
+    <message>
+        <source>tooltip VRML Export</source>
+        <translation>Macht aus Bild und Tiefenkarte ein farbiges Relief für 3D-Programme und den 3D-Druck.</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML 3D Type</source>
+        <translation>Die Oberfläche hat keine Dicke und dient zum Ansehen. Die Skulptur ist eine Schale mit Wandstärke, die solide Skulptur ein Block mit ebenem Boden; beide lassen sich drucken.</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Oberfläche</source>
+        <translation>Oberfläche</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Skulptur</source>
+        <translation>Skulptur</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ solide Skulptur</source>
+        <translation>solide Skulptur</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Reset</source>
+        <translation>Stellt Art, Maße und Qualität des Modells zurück.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Breite:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Breite</source>
+        <translation>Die Breite des Modells. Die andere Seite folgt dem Bild.</translation>
+    </message>
+    <message>
+        <source> cm</source>
+        <translation> cm</translation>
+    </message>
+    <message>
+        <source>Höhe:</source>
+        <translation>Höhe:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Höhe</source>
+        <translation>So weit ragt die nächste Stelle des Bildes über die fernste hinaus.</translation>
+    </message>
+    <message>
+        <source>Wände:</source>
+        <translation>Wände:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Thickness</source>
+        <translation>Die Wandstärke der Skulptur oder die Dicke des Bodens der soliden Skulptur.</translation>
+    </message>
+    <message>
+        <source>VRML Kantenschutz</source>
+        <translation>Kantenschutz</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Kantenschutz aktivieren</source>
+        <translation>Senkt das Relief zum Rand hin ab, sodass es ringsum aufliegt.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualität</translation>
+    </message>
+    <message>
+        <source>tooltip Vrml-Qualität</source>
+        <translation>Höhere Qualität formt feinere Einzelheiten und ergibt eine größere Datei.</translation>
+    </message>
+    <message>
+        <source>VRML-Datei (.wrl) speichern</source>
+        <translation>VRML-Datei (.wrl) speichern</translation>
+    </message>
+    <message>
+        <source>tooltip VRML speichern</source>
+        <translation>Legt einen Ordner mit dem Modell „vrml.wrl“ und dem Bild als seiner Textur an.</translation>
+    </message>
+</context>
+<context>
+    <name>WebAnimationGroup</name>
+    <message>
+        <source>Web-Animationen</source>
+        <translation>Web-Animationen</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animationen</source>
+        <translation>Macht aus Bild und Tiefenkarte eine kurze räumliche Animation, als Webseite oder als Video.</translation>
+    </message>
+    <message>
+        <source>Titel:</source>
+        <translation>Titel:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Title</source>
+        <translation>Steht auf der Webseite unter der Animation und in den Angaben des Videos.</translation>
+    </message>
+    <message>
+        <source>Autor:</source>
+        <translation>Autor:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Autor</source>
+        <translation>Ihr Name, für die Webseite und die Angaben des Videos.</translation>
+    </message>
+    <message>
+        <source>Animation konfigurieren</source>
+        <translation>Animation konfigurieren</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details</source>
+        <translation>Zeigt Länge, Größe und Bewegungen der Animation.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details Reset</source>
+        <translation>Stellt Länge, Größe und Bewegungen zurück: Das beleuchtete Relief schwenkt nach links und rechts.</translation>
+    </message>
+    <message>
+        <source>Jpg-Qualität</source>
+        <translation>Jpg-Qualität</translation>
+    </message>
+    <message>
+        <source>tooltip Jpg-Qualität</source>
+        <translation>Höhere Qualität erhält feine Details und ergibt größere Dateien. Gilt auch für das Video.</translation>
+    </message>
+    <message>
+        <source>Web-Animation speichern</source>
+        <translation>Web-Animation speichern</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animation speichern</source>
+        <translation>Legt einen Ordner mit den Einzelbildern und der Seite „Web.html“ an, die sie in jedem Browser abspielt.</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Video speichern</translation>
+    </message>
+    <message>
+        <source>tooltip Video speichern</source>
+        <translation>Speichert die Animation als Video mit höchstens 200 Bildern.</translation>
+    </message>
+    <message>
+        <source>Bilder:</source>
+        <translation>Bilder:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Images</source>
+        <translation>So viele Bilder hat ein Durchlauf; 25 ergeben eine Sekunde. Mehr Bilder machen die Bewegung langsamer.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Breite:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Breite</source>
+        <translation>Die Breite der Animation. Die Höhe folgt dem Bild.</translation>
+    </message>
+    <message>
+        <source> px</source>
+        <translation> px</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus aus</source>
+        <translation>Die Kamera steht still.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus LR</source>
+        <translation>Die Kamera fährt nach links und rechts: Nahes und Fernes verschieben sich gegeneinander.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus UD</source>
+        <translation>Die Kamera fährt auf und ab: Nahes und Fernes verschieben sich gegeneinander.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus Tiefe</source>
+        <translation>Die Kamera fährt vor und zurück: Nahes und Fernes wachsen und schrumpfen gegeneinander.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light aus</source>
+        <translation>Das Bild behält sein eigenes Licht.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light LR</source>
+        <translation>Ein Licht wandert nach links und rechts über das Motiv.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light UD</source>
+        <translation>Ein Licht wandert auf und ab über das Motiv.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Tiefe</source>
+        <translation>Ein Licht taucht in das Motiv ein und kommt wieder hervor.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Schatten</source>
+        <translation>Das Licht wirft Schatten. Die Berechnung dauert länger.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D aus</source>
+        <translation>Das Bild bleibt flach und dreht sich nicht.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Xachse</source>
+        <translation>Das Relief kippt nach oben und unten.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Yachse</source>
+        <translation>Das Relief schwenkt nach links und rechts.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Zachse</source>
+        <translation>Das Relief dreht sich wie ein Lenkrad hin und her.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Perspektive</source>
+        <translation>Die Perspektive wechselt zwischen Tele und Weitwinkel.</translation>
+    </message>
+    <message>
+        <source>Tooltip Webanim 3D Type</source>
+        <translation>Was sich dreht: eine dünne Oberfläche, ein Block oder das Relief mit seinem Spiegelbild als Rückseite. Beleuchtet bekommt es Glanzlichter.</translation>
+    </message>
+    <message>
+        <source>Oberfläche</source>
+        <translation>Oberfläche</translation>
+    </message>
+    <message>
+        <source>aus einem Block geschnitten</source>
+        <translation>aus einem Block geschnitten</translation>
+    </message>
+    <message>
+        <source>Dupliziert</source>
+        <translation>Dupliziert</translation>
+    </message>
+    <message>
+        <source>beleuchtete Oberfläche</source>
+        <translation>beleuchtete Oberfläche</translation>
+    </message>
+    <message>
+        <source>beleuchtet aus einem Block geschnitten</source>
+        <translation>beleuchtet aus einem Block geschnitten</translation>
+    </message>
+    <message>
+        <source>beleuchtet Dupliziert</source>
+        <translation>beleuchtet Dupliziert</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-cyan</source>
+        <translation>Räumlich für eine Rot-Cyan-Brille, in Farbe.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-blau</source>
+        <translation>Räumlich für eine Rot-Blau-Brille, ohne die Farben des Bildes.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-grün</source>
+        <translation>Räumlich für eine Rot-Grün-Brille, ohne die Farben des Bildes.</translation>
     </message>
 </context>
 </TS>

@@ -159,6 +159,14 @@
         <source>Farbton</source>
         <translation>Hue</translation>
     </message>
+    <message>
+        <source>gering</source>
+        <translation>low</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>high</translation>
+    </message>
 </context>
 <context>
     <name>ExportButtons</name>
@@ -519,6 +527,10 @@
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
         <translation>&lt;p&gt;The small button beside a slider moves it slowly through all values. Press Escape as soon as you like the picture.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRPostProcessingDockWidget 3D-Export</source>
+        <translation>&lt;h3&gt;Animation and 3D model&lt;/h3&gt;&lt;p&gt;Under “Finalise”, &lt;b&gt;Web animations&lt;/b&gt; and &lt;b&gt;VRML export&lt;/b&gt; turn the picture and its depth map into a web page, a video or a relief.&lt;/p&gt;&lt;p&gt;If you shot the series from back to front, switch on “Invert depth map” first. Otherwise what should be in front lies behind.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -1650,6 +1662,268 @@
     <message>
         <source>tooltip ColorTones Deckkraft Slider</source>
         <translation>How strongly the toning covers the picture&apos;s own colours.</translation>
+    </message>
+</context>
+<context>
+    <name>VrmlGroup</name>
+    <message>
+        <source>VRML Export</source>
+        <translation>VRML export</translation>
+    </message>
+    <message>
+        <source>tooltip VRML Export</source>
+        <translation>Turns the picture and its depth map into a coloured relief for 3D programs and 3D printing.</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML 3D Type</source>
+        <translation>The surface has no thickness and is for viewing. The sculpture is a shell with walls, the solid sculpture a block with a flat floor; both can be printed.</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Oberfläche</source>
+        <translation>Surface</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Skulptur</source>
+        <translation>Sculpture</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ solide Skulptur</source>
+        <translation>Solid sculpture</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Reset</source>
+        <translation>Resets the model&apos;s kind, measures and quality.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Width:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Breite</source>
+        <translation>The width of the model. Its other side follows the picture.</translation>
+    </message>
+    <message>
+        <source> cm</source>
+        <translation> cm</translation>
+    </message>
+    <message>
+        <source>Höhe:</source>
+        <translation>Height:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Höhe</source>
+        <translation>How far the nearest place of the picture stands out from the farthest.</translation>
+    </message>
+    <message>
+        <source>Wände:</source>
+        <translation>Walls:</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Thickness</source>
+        <translation>The thickness of the sculpture&apos;s walls, or of the solid sculpture&apos;s floor.</translation>
+    </message>
+    <message>
+        <source>VRML Kantenschutz</source>
+        <translation>Protect edges</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Kantenschutz aktivieren</source>
+        <translation>Lowers the relief towards its border, so that it rests on all sides.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Quality</translation>
+    </message>
+    <message>
+        <source>tooltip Vrml-Qualität</source>
+        <translation>Higher quality shapes finer detail and gives a larger file.</translation>
+    </message>
+    <message>
+        <source>VRML-Datei (.wrl) speichern</source>
+        <translation>Save VRML file (.wrl)</translation>
+    </message>
+    <message>
+        <source>tooltip VRML speichern</source>
+        <translation>Makes a folder with the model “vrml.wrl” and the picture as its texture.</translation>
+    </message>
+</context>
+<context>
+    <name>WebAnimationGroup</name>
+    <message>
+        <source>Web-Animationen</source>
+        <translation>Web animations</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animationen</source>
+        <translation>Turns the picture and its depth map into a short 3D animation, as a web page or a video.</translation>
+    </message>
+    <message>
+        <source>Titel:</source>
+        <translation>Title:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Title</source>
+        <translation>Stands below the animation on the web page, and in the video&apos;s details.</translation>
+    </message>
+    <message>
+        <source>Autor:</source>
+        <translation>Author:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Autor</source>
+        <translation>Your name, for the web page and the video&apos;s details.</translation>
+    </message>
+    <message>
+        <source>Animation konfigurieren</source>
+        <translation>Configure animation</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details</source>
+        <translation>Shows the length, size and movements of the animation.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details Reset</source>
+        <translation>Resets length, size and movements: the lit relief swings left and right.</translation>
+    </message>
+    <message>
+        <source>Jpg-Qualität</source>
+        <translation>JPEG quality</translation>
+    </message>
+    <message>
+        <source>tooltip Jpg-Qualität</source>
+        <translation>Higher quality keeps fine detail and gives larger files. It also applies to the video.</translation>
+    </message>
+    <message>
+        <source>Web-Animation speichern</source>
+        <translation>Save web animation</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animation speichern</source>
+        <translation>Makes a folder with the frames and the page “Web.html”, which plays them in any browser.</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Save video</translation>
+    </message>
+    <message>
+        <source>tooltip Video speichern</source>
+        <translation>Saves the animation as a video of at most 200 frames.</translation>
+    </message>
+    <message>
+        <source>Bilder:</source>
+        <translation>Frames:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Images</source>
+        <translation>The frames of one loop; 25 make a second. More frames slow the movement down.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Width:</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Breite</source>
+        <translation>The width of the animation. Its height follows the picture.</translation>
+    </message>
+    <message>
+        <source> px</source>
+        <translation> px</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus aus</source>
+        <translation>The camera stands still.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus LR</source>
+        <translation>The camera moves left and right: near and far things shift against each other.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus UD</source>
+        <translation>The camera moves up and down: near and far things shift against each other.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus Tiefe</source>
+        <translation>The camera moves in and out: near and far things grow and shrink against each other.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light aus</source>
+        <translation>The picture keeps its own light.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light LR</source>
+        <translation>A light travels left and right across the subject.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light UD</source>
+        <translation>A light travels up and down across the subject.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Tiefe</source>
+        <translation>A light dives into the subject and comes out again.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Schatten</source>
+        <translation>The light casts shadows. This takes longer to calculate.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D aus</source>
+        <translation>The picture stays flat and doesn&apos;t turn.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Xachse</source>
+        <translation>The relief tilts up and down.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Yachse</source>
+        <translation>The relief swings left and right.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Zachse</source>
+        <translation>The relief turns to and fro like a steering wheel.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Perspektive</source>
+        <translation>The perspective changes between telephoto and wide angle.</translation>
+    </message>
+    <message>
+        <source>Tooltip Webanim 3D Type</source>
+        <translation>What turns: a thin surface, a block, or the relief with its mirror image as its back. Lit, it gets highlights.</translation>
+    </message>
+    <message>
+        <source>Oberfläche</source>
+        <translation>Surface</translation>
+    </message>
+    <message>
+        <source>aus einem Block geschnitten</source>
+        <translation>Cut from a block</translation>
+    </message>
+    <message>
+        <source>Dupliziert</source>
+        <translation>Duplicated</translation>
+    </message>
+    <message>
+        <source>beleuchtete Oberfläche</source>
+        <translation>Lit surface</translation>
+    </message>
+    <message>
+        <source>beleuchtet aus einem Block geschnitten</source>
+        <translation>Lit, cut from a block</translation>
+    </message>
+    <message>
+        <source>beleuchtet Dupliziert</source>
+        <translation>Lit, duplicated</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-cyan</source>
+        <translation>3D for red-cyan glasses, in colour.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-blau</source>
+        <translation>3D for red-blue glasses, without the picture&apos;s colours.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-grün</source>
+        <translation>3D for red-green glasses, without the picture&apos;s colours.</translation>
     </message>
 </context>
 </TS>

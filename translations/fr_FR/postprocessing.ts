@@ -159,6 +159,14 @@
         <source>Farbton</source>
         <translation>Teinte</translation>
     </message>
+    <message>
+        <source>gering</source>
+        <translation>faible</translation>
+    </message>
+    <message>
+        <source>hoch</source>
+        <translation>élevée</translation>
+    </message>
 </context>
 <context>
     <name>ExportButtons</name>
@@ -519,6 +527,10 @@
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
         <translation>&lt;p&gt;Le petit bouton à côté d&apos;un curseur le fait passer lentement par toutes les valeurs. Appuyez sur Échap dès que l&apos;image vous plaît.&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>HDRPostProcessingDockWidget 3D-Export</source>
+        <translation>&lt;h3&gt;Animation et modèle 3D&lt;/h3&gt;&lt;p&gt;Sous « Finaliser », &lt;b&gt;Animations web&lt;/b&gt; et &lt;b&gt;Export VRML&lt;/b&gt; transforment l&apos;image et sa carte de profondeur en page web, en vidéo ou en relief.&lt;/p&gt;&lt;p&gt;Si vous avez pris la série de l&apos;arrière vers l&apos;avant, activez d&apos;abord « Inverser la carte ». Sinon, ce qui doit être devant se retrouve derrière.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -1650,6 +1662,268 @@
     <message>
         <source>tooltip ColorTones Deckkraft Slider</source>
         <translation>À quel point le virage recouvre les couleurs propres de l&apos;image.</translation>
+    </message>
+</context>
+<context>
+    <name>VrmlGroup</name>
+    <message>
+        <source>VRML Export</source>
+        <translation>Export VRML</translation>
+    </message>
+    <message>
+        <source>tooltip VRML Export</source>
+        <translation>Transforme l&apos;image et sa carte de profondeur en un relief coloré pour les logiciels 3D et l&apos;impression 3D.</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML 3D Type</source>
+        <translation>La surface n&apos;a pas d&apos;épaisseur et sert à la visualisation. La sculpture est une coque, la sculpture pleine un bloc à fond plat ; toutes deux s&apos;impriment.</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Oberfläche</source>
+        <translation>Surface</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ Skulptur</source>
+        <translation>Sculpture</translation>
+    </message>
+    <message>
+        <source>Vrml-Typ solide Skulptur</source>
+        <translation>Sculpture pleine</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Reset</source>
+        <translation>Rétablit le type, les dimensions et la qualité du modèle.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Larg. :</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Breite</source>
+        <translation>La largeur du modèle. L&apos;autre côté suit l&apos;image.</translation>
+    </message>
+    <message>
+        <source> cm</source>
+        <translation> cm</translation>
+    </message>
+    <message>
+        <source>Höhe:</source>
+        <translation>Haut. :</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Höhe</source>
+        <translation>La hauteur dont le point le plus proche de l&apos;image dépasse le plus lointain.</translation>
+    </message>
+    <message>
+        <source>Wände:</source>
+        <translation>Parois :</translation>
+    </message>
+    <message>
+        <source>Tooltip VRML Thickness</source>
+        <translation>L&apos;épaisseur des parois de la sculpture ou du fond de la sculpture pleine.</translation>
+    </message>
+    <message>
+        <source>VRML Kantenschutz</source>
+        <translation>Protéger les bords</translation>
+    </message>
+    <message>
+        <source>Tooltip Vrml Kantenschutz aktivieren</source>
+        <translation>Abaisse le relief vers son bord, pour qu&apos;il repose sur tout son pourtour.</translation>
+    </message>
+    <message>
+        <source>Qualität</source>
+        <translation>Qualité</translation>
+    </message>
+    <message>
+        <source>tooltip Vrml-Qualität</source>
+        <translation>Une qualité élevée modèle des détails plus fins et donne un fichier plus gros.</translation>
+    </message>
+    <message>
+        <source>VRML-Datei (.wrl) speichern</source>
+        <translation>Enregistrer le VRML (.wrl)</translation>
+    </message>
+    <message>
+        <source>tooltip VRML speichern</source>
+        <translation>Crée un dossier avec le modèle « vrml.wrl » et l&apos;image comme texture.</translation>
+    </message>
+</context>
+<context>
+    <name>WebAnimationGroup</name>
+    <message>
+        <source>Web-Animationen</source>
+        <translation>Animations web</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animationen</source>
+        <translation>Transforme l&apos;image et sa carte de profondeur en une courte animation 3D, page web ou vidéo.</translation>
+    </message>
+    <message>
+        <source>Titel:</source>
+        <translation>Titre :</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Title</source>
+        <translation>Figure sous l&apos;animation sur la page web et dans les informations de la vidéo.</translation>
+    </message>
+    <message>
+        <source>Autor:</source>
+        <translation>Auteur :</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Autor</source>
+        <translation>Votre nom, pour la page web et les informations de la vidéo.</translation>
+    </message>
+    <message>
+        <source>Animation konfigurieren</source>
+        <translation>Configurer l&apos;animation</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details</source>
+        <translation>Affiche la durée, la taille et les mouvements de l&apos;animation.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Details Reset</source>
+        <translation>Rétablit la durée, la taille et les mouvements : le relief éclairé pivote à gauche et à droite.</translation>
+    </message>
+    <message>
+        <source>Jpg-Qualität</source>
+        <translation>Qualité JPEG</translation>
+    </message>
+    <message>
+        <source>tooltip Jpg-Qualität</source>
+        <translation>Une qualité élevée préserve les détails fins et donne des fichiers plus gros. Vaut aussi pour la vidéo.</translation>
+    </message>
+    <message>
+        <source>Web-Animation speichern</source>
+        <translation>Enregistrer l&apos;animation web</translation>
+    </message>
+    <message>
+        <source>tooltip Web-Animation speichern</source>
+        <translation>Crée un dossier avec les images et la page « Web.html », qui les joue dans tout navigateur.</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Enregistrer la vidéo</translation>
+    </message>
+    <message>
+        <source>tooltip Video speichern</source>
+        <translation>Enregistre l&apos;animation en vidéo de 200 images au plus.</translation>
+    </message>
+    <message>
+        <source>Bilder:</source>
+        <translation>Images :</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Images</source>
+        <translation>Le nombre d&apos;images d&apos;une boucle ; 25 font une seconde. Plus d&apos;images ralentissent le mouvement.</translation>
+    </message>
+    <message>
+        <source>Breite:</source>
+        <translation>Largeur :</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Breite</source>
+        <translation>La largeur de l&apos;animation. La hauteur suit l&apos;image.</translation>
+    </message>
+    <message>
+        <source> px</source>
+        <translation> px</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus aus</source>
+        <translation>La caméra reste immobile.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus LR</source>
+        <translation>La caméra va à gauche et à droite : le proche et le lointain se décalent.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus UD</source>
+        <translation>La caméra monte et descend : le proche et le lointain se décalent.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Focus Tiefe</source>
+        <translation>La caméra avance et recule : le proche et le lointain changent de taille l&apos;un par rapport à l&apos;autre.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light aus</source>
+        <translation>L&apos;image garde sa propre lumière.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light LR</source>
+        <translation>Une lumière parcourt le sujet de gauche à droite.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light UD</source>
+        <translation>Une lumière parcourt le sujet de haut en bas.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Tiefe</source>
+        <translation>Une lumière plonge dans le sujet et en ressort.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Light Schatten</source>
+        <translation>La lumière projette des ombres. Le calcul est plus long.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D aus</source>
+        <translation>L&apos;image reste plate et ne tourne pas.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Xachse</source>
+        <translation>Le relief bascule vers le haut et le bas.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Yachse</source>
+        <translation>Le relief pivote à gauche et à droite.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Zachse</source>
+        <translation>Le relief tourne dans les deux sens comme un volant.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim 3D Perspektive</source>
+        <translation>La perspective passe du téléobjectif au grand-angle.</translation>
+    </message>
+    <message>
+        <source>Tooltip Webanim 3D Type</source>
+        <translation>Ce qui tourne : une surface mince, un bloc ou le relief avec son reflet pour dos. Éclairé, il reçoit des reflets brillants.</translation>
+    </message>
+    <message>
+        <source>Oberfläche</source>
+        <translation>Surface</translation>
+    </message>
+    <message>
+        <source>aus einem Block geschnitten</source>
+        <translation>Taillé dans un bloc</translation>
+    </message>
+    <message>
+        <source>Dupliziert</source>
+        <translation>Dupliqué</translation>
+    </message>
+    <message>
+        <source>beleuchtete Oberfläche</source>
+        <translation>Surface éclairée</translation>
+    </message>
+    <message>
+        <source>beleuchtet aus einem Block geschnitten</source>
+        <translation>Éclairé, taillé dans un bloc</translation>
+    </message>
+    <message>
+        <source>beleuchtet Dupliziert</source>
+        <translation>Éclairé, dupliqué</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-cyan</source>
+        <translation>En relief pour lunettes rouge-cyan, en couleur.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-blau</source>
+        <translation>En relief pour lunettes rouge-bleu, sans les couleurs de l&apos;image.</translation>
+    </message>
+    <message>
+        <source>Tooltip WebAnim Anaglyph rot-grün</source>
+        <translation>En relief pour lunettes rouge-vert, sans les couleurs de l&apos;image.</translation>
     </message>
 </context>
 </TS>

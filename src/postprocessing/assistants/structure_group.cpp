@@ -3,7 +3,6 @@
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "ui/kit/parameter_slider.h"
-#include "ui/theme.h"
 
 namespace {
 
@@ -103,10 +102,6 @@ void StructureGroup::addButtons(QVBoxLayout* box)
 
 void StructureGroup::addSliders(QVBoxLayout* box)
 {
-    const auto addLine = [&] {
-        m_Lines << addControl(box, new QWidget, {}, {0, 2});
-        m_Lines.last()->setStyleSheet(applyStyleCode("border: 1px solid #STYLE_BORDERCOLOR+1;"));
-    };
     const auto add = [&](const QString& name, const QString& tip, const char* gradient) {
         HDRSlider* const slider = addSlider(box, {name, "0%", "100%", tip, gradient});
         connect(slider, &HDRSlider::valueUpdated, this, [this] {
@@ -115,10 +110,10 @@ void StructureGroup::addSliders(QVBoxLayout* box)
         });
         return slider;
     };
-    addLine();
+    m_Lines << addLine(box, 2);
     for (HDRSlider*& slider : m_Strengths)
         slider = add({}, tr("tooltip Struktur Slider"), "stop:0 #3f3f3f, stop:1 #bfbfbf");
-    addLine();
+    m_Lines << addLine(box, 2);
     m_pSmoothing = add(tr("Glättung"), tr("tooltip Struktur Glättung Slider"),
                        "stop:0 #3f3f3f, stop:0.05 #bfbfbf, stop:0.11 #3f3f3f, stop:0.18 #bfbfbf, "
                        "stop:0.26 #3f3f3f, stop:0.35 #bfbfbf, stop:0.45 #3f3f3f, stop:0.56 #bfbfbf, "

@@ -14,6 +14,8 @@
 #include "postprocessing/assistants/retouch_group.h"
 #include "postprocessing/assistants/structure_group.h"
 #include "postprocessing/assistants/toning_group.h"
+#include "postprocessing/assistants/vrml_group.h"
+#include "postprocessing/assistants/web_animation_group.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/dock/active_stack.h"
@@ -58,6 +60,8 @@ HDRPostProcessingDockWidget::HDRPostProcessingDockWidget(const QString& title, Q
         new OptimizerGroup,
         new ToningGroup,
         new RetouchGroup,
+        new WebAnimationGroup,
+        new VrmlGroup,
         m_pStack = new ActiveStack,
     };
     // clang-format on
@@ -103,6 +107,11 @@ void HDRPostProcessingDockWidget::connectAssistants()
             return;
         }
     });
+
+    const WebAnimationGroup* const animation = &group<WebAnimationGroup>();
+    connect(animation, &WebAnimationGroup::webPageWanted, this, &HDRPostProcessingDockWidget::webPageWanted);
+    connect(animation, &WebAnimationGroup::videoWanted, this, &HDRPostProcessingDockWidget::videoWanted);
+    connect(&group<VrmlGroup>(), &VrmlGroup::modelWanted, this, &HDRPostProcessingDockWidget::modelWanted);
 }
 
 void HDRPostProcessingDockWidget::applyMode()
@@ -185,6 +194,7 @@ void HDRPostProcessingDockWidget::getHelpText(QString& html)
 {
     html.clear();
     for (const char* const key : {QT_TR_NOOP("HDRPostProcessingDockWidget lumetra VERSION_PRO"),
+                                  QT_TR_NOOP("HDRPostProcessingDockWidget 3D-Export"),
                                   QT_TR_NOOP("HDRPostProcessingDockWidget RealtimeAnimMode")})
         if (const QString text = tr(key); text != key)
             html += text;

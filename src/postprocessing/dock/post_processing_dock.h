@@ -1,5 +1,6 @@
 #pragma once
 
+#include "exports/export_settings.h"
 #include "model/files/project_participants.h"
 #include "postprocessing/dock/dock_group.h"
 #include "ui/windows/dock_base.h"
@@ -44,6 +45,9 @@ signals:
     void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
     void projectChanged();              // something that it stores
     void editGeometries(HDRPositionPicker* picker, const QString& title); // the user wants to: open their window
+    void webPageWanted(const AnimationSettings& settings);
+    void videoWanted(const AnimationSettings& settings);
+    void modelWanted(const ReliefSettings& settings);
 
 private:
     void connectAssistants();
