@@ -1,10 +1,10 @@
-#include "addons/addon_files.h"
 #include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "support/addon_files.h"
 #include "support/main_window_stand_in.h"
 #include "support/temporary_home.h"
 

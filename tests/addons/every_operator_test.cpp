@@ -1,7 +1,6 @@
 // With an add-on that offers all operators, each goes the way that a user sends it: from the dock through the
 // chain.
 
-#include "addons/addon_files.h"
 #include "core/operator_registry.h"
 #include "core/settings.h"
 #include "postprocessing/chain/addons.h"
@@ -10,6 +9,7 @@
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_library.h"
+#include "support/addon_files.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"

@@ -6,6 +6,7 @@
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "support/addon_files.h"
 #include "support/main_window_stand_in.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
@@ -597,7 +598,8 @@ TEST(ParameterPages, FitTheirTextsInEveryLanguage)
     for (const char* const language : TranslatedProgram::languages) {
         SCOPED_TRACE(language);
         const TranslatedProgram program(language);
-        QFile definitions(":/operators/PPOperators.xml");
+        QBuffer definitions;
+        definitions.setData(allDefinitions().toUtf8());
         ASSERT_TRUE(definitions.open(QIODevice::ReadOnly));
         OperatorCatalogue catalogue; // unlike the one that other tests have read, it speaks this language
         catalogue.read(definitions, "PPOperators.xml");

@@ -3104,7 +3104,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorTint</source>
-        <translation>Bleicht die Farben aus, als wäre graue Tinte hineingelaufen.</translation>
+        <translation>Bleicht das Bild aus, wie einen Druck mit grauer statt schwarzer Tinte.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDaytime</source>
@@ -4692,7 +4692,7 @@
     </message>
     <message>
         <source>tooltip CO Style Bleichen</source>
-        <translation>Lässt die Farben zu Grau verblassen.</translation>
+        <translation>Lässt das Bild zu Weiß verblassen.</translation>
     </message>
     <message>
         <source>tooltip CO Style Farbe</source>

@@ -3104,7 +3104,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorTint</source>
-        <translation>Bleaches the colours as if grey ink had run into them.</translation>
+        <translation>Bleaches the picture, like a print in grey instead of black ink.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDaytime</source>
@@ -4692,7 +4692,7 @@
     </message>
     <message>
         <source>tooltip CO Style Bleichen</source>
-        <translation>Fades the colours towards grey.</translation>
+        <translation>Fades the picture towards white.</translation>
     </message>
     <message>
         <source>tooltip CO Style Farbe</source>

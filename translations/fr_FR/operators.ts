@@ -3104,7 +3104,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorTint</source>
-        <translation>Délave les couleurs comme si de l’encre grise s’y mêlait.</translation>
+        <translation>Délave l’image, comme un tirage à l’encre grise plutôt que noire.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDaytime</source>
@@ -4692,7 +4692,7 @@
     </message>
     <message>
         <source>tooltip CO Style Bleichen</source>
-        <translation>Fait pâlir les couleurs vers le gris.</translation>
+        <translation>Fait pâlir l’image vers le blanc.</translation>
     </message>
     <message>
         <source>tooltip CO Style Farbe</source>

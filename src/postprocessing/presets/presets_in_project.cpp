@@ -107,7 +107,7 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
         tile->m_pPostProcessing->m_vOperators = std::move(stored.m_vOperators);
         for (const QString& effect : reading.missingEffects)
             progressText(PhaseLoadProject, tr("Das Projekt verwendet einen unbekannten Effekt: %1").arg(effect),
-                         ProgressWarning);
+                         ProgressError); // a mere warning would be gone before anybody has read it
     }
     if (!applied && !appliedFile.isEmpty())
         progressText(PhaseLoadProject, tr("Die Voreinstellung des Projekts fehlt: %1").arg(appliedFile),
