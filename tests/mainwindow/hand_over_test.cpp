@@ -11,6 +11,7 @@
 #include <gtest/gtest.h>
 #include <QScopedValueRollback>
 #include <QSettings>
+#include <span>
 
 namespace {
 

@@ -9,6 +9,7 @@
 
 #include <gtest/gtest.h>
 #include <QApplication>
+#include <QPushButton>
 #include <QTest>
 
 OpenWindow::OpenWindow(const QString& arguments, Start start) : window(arguments)
