@@ -2,6 +2,7 @@
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
 #include "model/photo_files.h"
+#include "support/scene_files.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
@@ -108,4 +109,30 @@ TEST(ImageLoader, RawFilesComeUprightWithTheirBrightness)
     EXPECT_GT(brightness, 0.2f);
     EXPECT_LT(brightness, 0.9f);
     EXPECT_EQ(before, luminanceWeights());
+}
+
+TEST(ImageLoader, SmallPhotosLookLikeTheWholeOnesAndKnowTheirSize)
+{
+    const QTemporaryDir folder;
+    const Picture scene = halves(1500, 1000);
+    writeJpeg(folder.filePath("turned.jpg"), scene, {{{0x112, ExifTag::Short, {}, {6}}}, {}, {}});
+    writePhoto(folder.filePath("deep.tiff"), scene);
+    writeRaw(folder.filePath("turned.dng"), halves(320, 240));
+    const auto isRedAtTheLeftTop = [](FIBITMAP* bitmap) {
+        const QSize size = sizeOf(bitmap);
+        std::vector<uint16_t> pixels(size_t(size.width()) * size.height() * 3);
+        convertBitmapToRGB48(bitmap, pixels.data(), {});
+        return pixels[(size_t(size.width()) * 20 + 20) * 3] > 30000;
+    };
+    for (const char* const name : {"turned.jpg", "deep.tiff", "turned.dng"}) {
+        SCOPED_TRACE(name);
+        const Bitmap whole = LoadImageToFiBitmap(folder.filePath(name), true, {});
+        const SmallPhoto small = loadSmallPhoto(folder.filePath(name), true);
+        ASSERT_TRUE(whole && small.bitmap);
+        const QSize size = sizeOf(small.bitmap.get());
+        EXPECT_EQ(sizeOf(whole.get()), small.fullSize);
+        EXPECT_EQ(small.fullSize.scaled(60, 60, Qt::KeepAspectRatio), size.scaled(60, 60, Qt::KeepAspectRatio));
+        EXPECT_LE(size.width() * size.height(), 1'000'000);
+        EXPECT_EQ(isRedAtTheLeftTop(whole.get()), isRedAtTheLeftTop(small.bitmap.get()));
+    }
 }

@@ -18,7 +18,7 @@ Answers::Answers(const QString& button) : button(button)
         for (QWidget* const window : QApplication::topLevelWidgets())
             if (qobject_cast<HDRProgressWindow*>(window))
                 for (QPushButton* const next : window->findChildren<QPushButton*>())
-                    if (next->isVisible()) {
+                    if (next->isVisible() && next->icon().name() == "ProgressContinue") {
                         ++errors;
                         return next->click();
                     }

@@ -22,8 +22,14 @@ QStringList photoSuffixes(int kinds)
     return suffixes;
 }
 
-OrderByNumber::OrderByNumber()
-    : m_Collator(QLocale(getProgramState()->m_sLocale)) // the system's may know no numbers
+// The system's locale may know no numbers.
+static QLocale programLocale()
+{
+    const QString name = getProgramState()->m_sLocale;
+    return name.isEmpty() ? QLocale(QLocale::English) : QLocale(name);
+}
+
+OrderByNumber::OrderByNumber() : m_Collator(programLocale())
 {
     m_Collator.setNumericMode(true);
 }
