@@ -324,7 +324,8 @@ TEST(Welcome, APageGetsAtNoFileOfThisComputer)
 TEST(Resources, PicturesCanBeRead)
 {
     Theme::instance();
-    for (const char* const name : {"Filmstreifen", "HeatMapSkala", "Stop-256"})
+    for (const char* const name : {"Filmstreifen", "HeatMapSkala", "Stop-256", "Benchmark1", "Tacho", "Star000",
+                                   "Star025", "Star050", "Star075", "Star100"})
         EXPECT_FALSE(QImage(QString(":/images/%1.png").arg(name)).isNull()) << name;
 }
 

@@ -1,22 +1,13 @@
 #include "draw_pictures/embedded_pictures.h"
 
+#include "draw_pictures/benchmark_pictures.h"
+#include "draw_pictures/drawing.h"
+
 #include <cmath>
 #include <numbers>
 #include <QPainter>
 
 namespace {
-
-template <typename Draw> QImage drawn(int width, int height, QColor ground, const Draw& draw)
-{
-    QImage image(width, height, QImage::Format_ARGB32_Premultiplied);
-    image.fill(ground);
-    QPainter painter(&image);
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(Qt::NoPen);
-    draw(painter);
-    painter.end();
-    return image;
-}
 
 // A piece of film: one picture and one hole of its perforation.
 QImage filmStrip()
@@ -59,5 +50,12 @@ QImage stopSign()
 
 std::map<QString, QImage> embeddedPictures()
 {
-    return {{"Filmstreifen.png", filmStrip()}, {"HeatMapSkala.png", depthScale()}, {"Stop-256.png", stopSign()}};
+    std::map<QString, QImage> pictures{{"Filmstreifen.png", filmStrip()},
+                                       {"HeatMapSkala.png", depthScale()},
+                                       {"Stop-256.png", stopSign()},
+                                       {"Benchmark1.png", benchmarkScenes()},
+                                       {"Tacho.png", speedometer()}};
+    for (int percent = 0; percent <= 100; percent += 25)
+        pictures[QString::asprintf("Star%03d.png", percent)] = star(percent);
+    return pictures;
 }

@@ -3,8 +3,8 @@
 // program's icon. Into EMBEDDED go those that are compiled into it, with the resource file images.qrc that names
 // them.
 
+#include "draw_pictures/drawing.h"
 #include "draw_pictures/embedded_pictures.h"
-#include "sample_series/scene.h"
 
 #include <cmath>
 #include <cstdio>
@@ -19,19 +19,6 @@
 namespace {
 
 constexpr int kWidth = 1800, kHeight = 1200; // of the scene; the pictures are reduced from it
-
-QImage photo()
-{
-    const Picture scene = makeScene(kWidth, kHeight).sharp;
-    QImage image(scene.width, scene.height, QImage::Format_RGB32);
-    for (int y = 0; y < scene.height; ++y) {
-        const uint16_t* pixel = &scene.pixels[size_t(y) * scene.width * 3];
-        auto* line = reinterpret_cast<QRgb*>(image.scanLine(y));
-        for (int x = 0; x < scene.width; ++x, pixel += 3)
-            line[x] = qRgb(pixel[0] >> 8, pixel[1] >> 8, pixel[2] >> 8);
-    }
-    return image;
-}
 
 // The outer seam of the shell: a spiral that grows by e^0.17 with each radian, and the mouth that closes it.
 QPainterPath shellOutline()
@@ -113,7 +100,7 @@ int main(int argc, char** argv)
 
     const QDir folder(argv[1]);
     folder.mkpath(".");
-    const QImage scene = photo();
+    const QImage scene = fossil(kWidth, kHeight);
     const bool saved = splashScreen(scene).save(folder.filePath("lumetrastartuppro.png")) &&
                        shellAlone(scene, 420).save(folder.filePath("lumetrabackpro.png")) &&
                        shellAlone(scene, 128).save(folder.filePath("lumetra.png")) && saveEmbedded(QDir(argv[2]));
