@@ -25,6 +25,7 @@ const struct
     {&A::file, &A::saveProject, "saveProject", "Projekt speichern"},
     {&A::file, &A::saveProjectAs, "saveProjectAs", "Projekt speichern unter"},
     {&A::file, &A::loadPhotos, "loadPhotos", "Fotos laden", false, true},
+    {&A::file, &A::imageBrowser, "imageBrowser", "Bildsequenz-Browser"},
     {&A::file, &A::saveResult, "saveResult", "Ergebnisbild speichern"},
     {&A::file, &A::saveDepthMap, "saveDepthMap", "Tiefenkarte speichern"},
     {&A::file, &A::quit, "quit", "Beenden", false, true},
@@ -47,6 +48,9 @@ const struct
     {&A::view, &A::help, "help", "Informationen", true},
     {&A::view, &A::resetWindow, "resetWindow", "Fenster zurücksetzen"},
 
+    {&A::extras, &A::batch, "batch", "Stapelverarbeitung"},
+    {&A::extras, &A::floatBatch, "floatBatch", "32-Bit-Stapelverarbeitung"},
+    {&A::extras, &A::benchmark, "benchmark", "Benchmark", false, true},
     {&A::extras, &A::statistic, "statistic", "Statistik"},
 
     {&A::helpMenu, &A::about, "About", "Über Lumetra"},

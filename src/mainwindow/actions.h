@@ -16,5 +16,6 @@ struct WindowActions
     QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment, *rawAdjust;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
     QAction *exif, *histogram, *compare, *panorama, *sequencePlayer;
+    QAction *imageBrowser, *batch, *floatBatch, *benchmark;
     QAction *statistic, *about;
 };

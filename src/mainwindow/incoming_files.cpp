@@ -1,6 +1,7 @@
 #include "mainwindow/incoming_files.h"
 
 #include "core/settings.h"
+#include "mainwindow/batch_windows.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/external_editors.h"
 #include "mainwindow/handover_list.h"
@@ -72,7 +73,8 @@ void IncomingFiles::add(const QStringList& files, Origin origin)
 
 void IncomingFiles::addHandedOver(const QStringList& files, Origin origin)
 {
-    const auto photos = std::ranges::count(files, false, isHandOverList);
+    const auto photos = std::ranges::count_if(
+        files, [](const QString& path) { return !isHandOverList(path) && !QFileInfo(path).isDir(); });
     if (std::ranges::any_of(files, isProject))
         countUse("m_iDragDropLoadProject");
     else if (photos > 0)
@@ -103,9 +105,12 @@ void IncomingFiles::openWhenIdle()
 void IncomingFiles::openFiles(const QStringList& files)
 {
     QStringList photos, refused;
-    QString project;
+    QString project, folder;
+    const bool hasFiles = std::ranges::any_of(files, [](const QString& path) { return QFileInfo(path).isFile(); });
     for (const QString& path : files) {
-        if (!QFileInfo(path).isFile())
+        if (QFileInfo(path).isDir() && !hasFiles && folder.isEmpty())
+            folder = QFileInfo(path).absoluteFilePath();
+        else if (!QFileInfo(path).isFile())
             refused << path;
         else if (isProject(path))
             project = path;
@@ -113,11 +118,13 @@ void IncomingFiles::openFiles(const QStringList& files)
             photos << path;
     }
     if (!refused.isEmpty())
-        tell(tr("Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:"), refused);
+        tell(tr("Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:"), refused);
     if (!project.isEmpty())
         m_Window.m_pDocuments->openProject(project);
     else if (!photos.isEmpty())
         m_Window.m_pPhotoImport->loadPhotos(photos);
+    else if (!folder.isEmpty())
+        m_Window.m_pBatchWindows->browse(folder);
 }
 
 void IncomingFiles::openPluginPicture(const QString& path)

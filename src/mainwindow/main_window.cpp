@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "core/settings.h"
 #include "mainwindow/actions.h"
+#include "mainwindow/batch_windows.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/depth_exports.h"
 #include "mainwindow/documents.h"
@@ -73,6 +74,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pDocuments = new Documents(*this);
     m_pRetouching = new Retouching(*this);
     m_pPhotoImport = new PhotoImport(*this);
+    m_pBatchWindows = new BatchWindows(*this);
     m_pIncomingFiles = new IncomingFiles(*this);
     m_pWelcome = new Welcome(*this);
     new PresetCombining(*this);

@@ -7,6 +7,7 @@
 #include <memory>
 #include <QMainWindow>
 
+class BatchWindows;
 class CExposure;
 class Calculation;
 class Documents;
@@ -60,6 +61,7 @@ public:
     Documents* m_pDocuments;
     Retouching* m_pRetouching;
     PhotoImport* m_pPhotoImport;
+    BatchWindows* m_pBatchWindows;
     PictureDocks* m_pPictureDocks;
     IncomingFiles* m_pIncomingFiles;
     ExternalEditors* m_pExternalEditors;

@@ -2,6 +2,9 @@
 // translation, texts that are cut off, icons that nobody has drawn, keys that do nothing. It leaves pictures of
 // everything in tour/ of the working directory. Look at them.
 
+#include "batch/batch_window.h"
+#include "batch/benchmark_window.h"
+#include "batch/series_box.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/external_editors.h"
 #include "mainwindow/open_window.h"
@@ -30,7 +33,9 @@
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QComboBox>
+#include <QContextMenuEvent>
 #include <QDir>
+#include <QLineEdit>
 #include <QListWidget>
 #include <QMenuBar>
 #include <QPainter>
@@ -316,6 +321,28 @@ void lookIntoRawWindow(Tour& tour, OpenWindow& program)
     program.click("rawAdjust");
 }
 
+void walkThroughBatches(Tour& tour, OpenWindow& program, const QString& folder)
+{
+    for (const char* const name : {"batch", "floatBatch", "imageBrowser"})
+        workIn<HDRBatchWindow>([&] { program.click(name); },
+                               [&](HDRBatchWindow& batch) {
+                                   batch.findChild<QLineEdit*>("source")->setText(folder);
+                                   EXPECT_TRUE(QTest::qWaitFor([&] { return !batch.isBusy(); }, 60'000));
+                                   tour.look(batch, name);
+                                   auto* const box = batch.findChild<HDRBatchExposureWidget*>();
+                                   ASSERT_TRUE(box);
+                                   QContextMenuEvent click(QContextMenuEvent::Mouse, {}, {});
+                                   QCoreApplication::sendEvent(box, &click);
+                                   tour.look(*box->findChild<QMenu*>(), name + QString(" menu"));
+                               });
+    workIn<HDRBenchmarkWindow>([&] { program.click("benchmark"); },
+                               [&](HDRBenchmarkWindow& benchmark) {
+                                   for (int time = 5000; time < 60'000; time += 10'000)
+                                       benchmark.showFrame(time);
+                                   tour.look(benchmark, "benchmark");
+                               });
+}
+
 void walkThroughWindows(Tour& tour, OpenWindow& program)
 {
     HDRMainWindow& window = program.window;
@@ -386,6 +413,7 @@ TEST(WindowTour, DISABLED_InOneLanguage)
         walkThroughFinishing(tour, program);
         walkThroughStacking(tour, program);
         walkThroughWindows(tour, program);
+        walkThroughBatches(tour, program, home.path());
         program.window.m_pDocuments->resetDocument();
     }
     checkShortcuts(program.window);

@@ -761,6 +761,22 @@
         <source>Sequenz-Player</source>
         <translation>Sequenz-Player</translation>
     </message>
+    <message>
+        <source>Bildsequenz-Browser</source>
+        <translation>Bildsequenz-Browser</translation>
+    </message>
+    <message>
+        <source>Stapelverarbeitung</source>
+        <translation>Stapelverarbeitung</translation>
+    </message>
+    <message>
+        <source>32-Bit-Stapelverarbeitung</source>
+        <translation>32-Bit-Stapelverarbeitung</translation>
+    </message>
+    <message>
+        <source>Benchmark</source>
+        <translation>Benchmark</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

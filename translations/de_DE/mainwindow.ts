@@ -190,10 +190,6 @@
         <translation>Dateien öffnen</translation>
     </message>
     <message>
-        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
-        <translation>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</translation>
-    </message>
-    <message>
         <source>OK</source>
         <translation>OK</translation>
     </message>
@@ -208,6 +204,10 @@
     <message>
         <source>Diese Fotos der Liste wurden nicht gefunden:</source>
         <translation>Diese Fotos der Liste wurden nicht gefunden:</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:</translation>
     </message>
 </context>
 <context>

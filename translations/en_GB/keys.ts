@@ -761,6 +761,22 @@
         <source>Sequenz-Player</source>
         <translation>Sequence player</translation>
     </message>
+    <message>
+        <source>Bildsequenz-Browser</source>
+        <translation>Series browser</translation>
+    </message>
+    <message>
+        <source>Stapelverarbeitung</source>
+        <translation>Batch processing</translation>
+    </message>
+    <message>
+        <source>32-Bit-Stapelverarbeitung</source>
+        <translation>32-bit batch processing</translation>
+    </message>
+    <message>
+        <source>Benchmark</source>
+        <translation>Benchmark</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

@@ -190,10 +190,6 @@
         <translation>Open files</translation>
     </message>
     <message>
-        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
-        <translation>Lumetra opens photos and projects. This could not be opened:</translation>
-    </message>
-    <message>
         <source>OK</source>
         <translation>OK</translation>
     </message>
@@ -208,6 +204,10 @@
     <message>
         <source>Diese Fotos der Liste wurden nicht gefunden:</source>
         <translation>These photos of the list were not found:</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra opens photos, one project or one folder. This could not be opened:</translation>
     </message>
 </context>
 <context>

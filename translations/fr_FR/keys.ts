@@ -761,6 +761,22 @@
         <source>Sequenz-Player</source>
         <translation>Lecteur de séquence</translation>
     </message>
+    <message>
+        <source>Bildsequenz-Browser</source>
+        <translation>Navigateur de séries</translation>
+    </message>
+    <message>
+        <source>Stapelverarbeitung</source>
+        <translation>Traitement par lots</translation>
+    </message>
+    <message>
+        <source>32-Bit-Stapelverarbeitung</source>
+        <translation>Traitement par lots 32 bits</translation>
+    </message>
+    <message>
+        <source>Benchmark</source>
+        <translation>Test de performance</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>

@@ -190,10 +190,6 @@
         <translation>Ouvrir des fichiers</translation>
     </message>
     <message>
-        <source>Lumetra öffnet Fotos und Projekte. Das konnte nicht geöffnet werden:</source>
-        <translation>Lumetra ouvre des photos et des projets. Ceci n&apos;a pas pu être ouvert :</translation>
-    </message>
-    <message>
         <source>OK</source>
         <translation>OK</translation>
     </message>
@@ -208,6 +204,10 @@
     <message>
         <source>Diese Fotos der Liste wurden nicht gefunden:</source>
         <translation>Ces photos de la liste sont introuvables :</translation>
+    </message>
+    <message>
+        <source>Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:</source>
+        <translation>Lumetra ouvre des photos, un projet ou un dossier. Ceci n&apos;a pas pu être ouvert :</translation>
     </message>
 </context>
 <context>

@@ -1,0 +1,157 @@
+#include "batch/batch_run.h"
+
+#include "batch/resorting.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/progress_phases.h"
+#include "ui/usage_statistics.h"
+
+#include <algorithm>
+#include <malloc.h>
+#include <QDir>
+
+namespace {
+
+// Each series starts threads of its own, and the heap of each would keep the most that it ever held, out of the
+// reach of malloc_trim. While this exists, they give it back at once. The limits that stay are those at which the
+// allocator arrives by itself in a program that frees pictures.
+struct LeanHeaps
+{
+    static constexpr int largestBlock = 32 << 20;
+
+    LeanHeaps()
+    {
+        mallopt(M_MMAP_THRESHOLD, largestBlock);
+        mallopt(M_TRIM_THRESHOLD, 128 << 10);
+    }
+    ~LeanHeaps() { mallopt(M_TRIM_THRESHOLD, 2 * largestBlock); }
+};
+
+} // namespace
+
+static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& reason)
+{
+    reportPhoto(PhaseBatch, series.title, reason, ProgressError);
+    return BatchRun::Failed;
+}
+
+std::vector<BatchRun::Outcome> BatchRun::run()
+{
+    const int count = int(m_Job.series.size());
+    const int total = int(std::ranges::count_if(m_Job.series, &BatchJob::Series::isChecked));
+    std::vector<Outcome> outcomes(m_Job.series.size(), LeftOut);
+    const LeanHeaps lean;
+    const double start = MP_getTime();
+    int done = 0;
+    MP_UI_SetAnimCount(0);
+    for (int i = 0; i < count && !m_bStopped; ++i) {
+        if (const BatchJob::Series& series = m_Job.series[size_t(i)]; series.isChecked) {
+            outcomes[size_t(i)] = work(series);
+            ++done;
+            const double left = m_bStopped ? 0 : MP_getElapsedSince(start) * (total - done) / done;
+            progressText(PhaseBatch, tally(int(std::ranges::count(outcomes, Saved)), total, left), ProgressWarning);
+        }
+        emit seriesPassed(i);
+        progressValue(PhaseBatch, float(i + 1) / float(count));
+    }
+    return outcomes;
+}
+
+QString BatchRun::tally(int saved, int total, double millisecondsLeft)
+{
+    QString text = QStringLiteral("%1/%2 ").arg(saved).arg(total) + tr("abgeschlossen");
+    const auto seconds = qint64(millisecondsLeft / 1000);
+    if (seconds < 1)
+        return text;
+    const auto spell = [](qint64 number, const QString& one, const QString& many) {
+        return number == 0 ? QString() : QString::number(number) + ' ' + (number == 1 ? one : many) + ' ';
+    };
+    return text + " - " + tr("geschätze Restzeit") + ": " + spell(seconds / 60, tr("Minute"), tr("Minuten")) +
+           spell(seconds % 60, tr("Sekunde"), tr("Sekunden"));
+}
+
+BatchRun::Outcome BatchRun::work(const BatchJob::Series& series)
+{
+    Outcome outcome;
+    try {
+        outcome = m_Job.mode == BatchJob::Resort ? resort(series) : save(series);
+    } catch (const std::bad_alloc&) {
+        outcome = fail(series, tr("Zu wenig Arbeitsspeicher"));
+    } catch (const std::exception& error) {
+        outcome = fail(series, tr("Unerwarteter Fehler") + " (" + QString::fromLocal8Bit(error.what()) + ')');
+    } catch (...) {
+        outcome = fail(series, tr("Unerwarteter Fehler"));
+    }
+    // Or the process would grow from series to series, by blocks that fit none of the next.
+    MP_freeTempBuffer();
+    malloc_trim(0);
+    return outcome;
+}
+
+// --- Pictures ---
+
+BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
+{
+    const Recipe& recipe = m_Job.recipe;
+    applyLuminance(recipe.luminance, nullptr, 0, 0);
+    MP_advanceRandomSeed(); // each picture has a grain of its own
+    MP_UI_SetAnimCount(MP_UI_GetAnimCount() + 1);
+
+    CExposureSeries photos;
+    recipe.tell(photos);
+    progressText(PhaseBatch, tr("Focus Berechnung") + ": " + series.title, ProgressInfo);
+    const SeriesLoading loading = photos.loadImages(series.files);
+    if (photos.m_Exposures.empty())
+        return fail(series, tr("Belichtungsreihe konnte nicht geladen werden."));
+    if (!loading.isStacked)
+        return fail(series, tr("Der Stack konnte nicht berechnet werden."));
+
+    const PictureView picture = photos.full();
+    const bool isStack = m_Job.mode == BatchJob::FloatStack;
+    if (!isStack) {
+        progressText(PhaseBatch, tr("Post Processing") + ": " + series.title, ProgressInfo);
+        if (!recipe.finish(photos, picture, false))
+            return fail(series, tr("Die Voreinstellung konnte nicht berechnet werden."));
+    }
+    Bitmap bitmap = isStack ? bitmapOfStack(photos)
+                            : bitmapOfPicture(m_Job.format, picture.width, picture.height, picture.pixels);
+    if (!bitmap)
+        return fail(series, tr("Zu wenig Arbeitsspeicher"));
+
+    const QString name = freeName(series.title), path = QDir(m_Job.target).filePath(name);
+    progressText(PhaseBatch, tr("Speichere") + ' ' + name, ProgressInfo);
+    if (!writePicture(path, m_Job.format, std::move(bitmap), m_Job.fileOptions, originOf(photos)))
+        return fail(series, tr("Die Datei konnte nicht geschrieben werden:") + ' ' + path);
+    countUse("m_iImagesSaved");
+    if (loading.isShrunk)
+        reportPhoto(PhaseBatch, series.title,
+                    tr("Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.").arg(picture.width).arg(picture.height),
+                    ProgressError);
+    return Saved;
+}
+
+QString BatchRun::freeName(const QString& title) const
+{
+    const QString extension = '.' + QString(m_Job.format.extension);
+    QString name = title + extension;
+    for (int counter = 0; isNameTaken(QDir(m_Job.target).filePath(name)); ++counter)
+        name = title + '_' + QString::number(counter) + extension;
+    return name;
+}
+
+// --- Folders ---
+
+BatchRun::Outcome BatchRun::resort(const BatchJob::Series& series)
+{
+    const QDir folder(QDir(m_Job.target).filePath(series.title));
+    QDir(m_Job.target).mkdir(series.title); // without it, each file is named below
+    Outcome outcome = Saved;
+    for (const QString& file : series.files) {
+        if (m_bStopped)
+            return outcome == Failed ? Failed : LeftOut;
+        if (const QString reason = moveFile(file, folder.filePath(QFileInfo(file).fileName())); !reason.isEmpty())
+            outcome = fail(series, tr("%1 wurde nicht verschoben.").arg(file) + ' ' + reason);
+    }
+    return outcome;
+}

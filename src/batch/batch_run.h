@@ -1,0 +1,56 @@
+#pragma once
+
+// Works through the series of a batch. Nobody watches it: no series stops the others, no file is replaced, and each
+// failure leaves an error line in the progress log.
+
+#include "batch/recipe.h"
+#include "model/files/image_writer.h"
+
+#include <atomic>
+#include <QObject>
+
+struct BatchJob
+{
+    struct Series
+    {
+        QString title; // names its picture or its folder
+        QStringList files;
+        bool isChecked = true;
+    };
+    std::vector<Series> series; // in the order of the run
+
+    enum Mode { Finish, FloatStack, Resort } mode = Finish;
+    QString target; // a folder
+    PictureFormat format = pictureFormats()[0];
+    PictureFileOptions fileOptions;
+    Recipe recipe;
+};
+
+class BatchRun : public QObject
+{
+    Q_OBJECT
+
+public:
+    enum Outcome { LeftOut, Saved, Failed };
+
+    explicit BatchRun(BatchJob job) : m_Job(std::move(job)) {}
+
+    // The core is its own meanwhile, in batch mode and with the preview switch off. One outcome a series.
+    std::vector<Outcome> run();
+    // From any thread. A picture that is under way is saved; moving stops at the next file. False: said before.
+    bool stop() { return !m_bStopped.exchange(true); }
+
+    static QString tally(int saved, int total, double millisecondsLeft);
+
+signals:
+    void seriesPassed(int index); // checked or not
+
+private:
+    Outcome work(const BatchJob::Series& series);
+    Outcome save(const BatchJob::Series& series);
+    Outcome resort(const BatchJob::Series& series);
+    QString freeName(const QString& title) const;
+
+    const BatchJob m_Job;
+    std::atomic<bool> m_bStopped = false;
+};

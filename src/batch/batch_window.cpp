@@ -1,0 +1,380 @@
+#include "batch/batch_window.h"
+
+#include "batch/series_list.h"
+#include "model/progress_phases.h"
+#include "model/series/import_options.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
+#include "raw/import_window.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "ui/theme.h"
+#include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
+#include "ui/windows/progress_window.h"
+
+#include <QCheckBox>
+#include <QComboBox>
+#include <QDir>
+#include <QFileDialog>
+#include <QGroupBox>
+#include <QLabel>
+#include <QLineEdit>
+#include <QMenu>
+#include <QProgressBar>
+#include <QPushButton>
+#include <QShowEvent>
+#include <QTemporaryFile>
+#include <QThread>
+#include <QVBoxLayout>
+
+static constexpr char folderKey[] = "lastDialogPath";
+static constexpr float scanShare = 80; // percent of the bar; the previews have the rest
+
+static bool isFolder(const QString& path)
+{
+    return QDir::isAbsolutePath(path) && QFileInfo(path).isDir();
+}
+
+// A run and its worker, who has the core until this ends.
+class HDRBatchWindow::Running
+{
+    const ScopedSetting<int> m_Calculating{MP_UI_GetCalculating, MP_UI_SetCalculating, 1};
+    const QScopedValueRollback<bool> m_Previews{getProgramState()->m_bPreviewMode, false};
+
+public:
+    explicit Running(BatchJob job) : run(std::move(job)) {}
+    ~Running()
+    {
+        run.stop();
+        worker->wait();
+    }
+
+    HDRProgressThread progress{1, 0};
+    BatchRun run;
+    const std::unique_ptr<QThread> worker{QThread::create([this] { run.run(); })};
+};
+
+// --- Opening and ending ---
+
+HDRBatchWindow::HDRBatchWindow(QWidget* parent, const HDROperatorDockWidget& operators,
+                               const HDRPresetsDockWidget& presets, HDRPostProcessingDockWidget& finishing)
+    : HDRInfoDialog(parent), m_Operators(operators), m_Presets(presets), m_Finishing(finishing)
+{
+    setObjectName("batch_window");
+    setWindowIcon(themeIcon("batch"));
+    auto* const column = new QVBoxLayout;
+    column->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    m_pMainLayout->addLayout(column);
+    addFolders(column);
+    addFilters(column);
+    addProcessing(column);
+    addSeriesList(column);
+    addButtons(column);
+    createInfoPanel();
+    connectSteps();
+    setMode(Batch);
+}
+
+HDRBatchWindow::~HDRBatchWindow()
+{
+    m_pTextFilter->disconnect(this); // it would still report that it loses the focus
+}
+
+void HDRBatchWindow::showEvent(QShowEvent* event)
+{
+    if (event->spontaneous()) // back from the task bar
+        return HDRInfoDialog::showEvent(event);
+    m_Settings.emplace(m_Finishing);
+    m_Settings->setOptimizers(m_pOptimize->isChecked());
+    m_pSeriesList->setStyleSheet(applyStyleCode("SeriesList { background-color: #STYLE_BACKGROUND; }"));
+    showHelp(m_Mode == Browser ? tr("HDRBatchWindowBrowser Infotext lumetra")
+                               : tr("HDRBatchWindow Infotext lumetra"));
+    m_PickedFiles.clear();
+    fillPresets();
+    defaultClicked();
+    fillOutputFormats();
+    fitHeight();
+
+    QString folder = std::exchange(m_sPendingSource, {});
+    if (folder.isEmpty() && m_Mode == Browser)
+        folder = programOptions().getSeriesFolder();
+    if (folder.isEmpty() && m_Mode == Browser)
+        folder = lastDialogPath(folderKey);
+    setSource(folder);
+    m_pSource->setFocus();
+    HDRInfoDialog::showEvent(event);
+}
+
+void HDRBatchWindow::done(int result)
+{
+    if (m_pRunning)
+        return;
+    if (MP_UI_GetCalculating()) // a preview
+        return m_End.request();
+    if (m_pImportWindow)
+        m_pImportWindow->close();
+    defaultClicked();
+    m_Settings.reset();
+    HDRInfoDialog::done(result);
+}
+
+bool HDRBatchWindow::isBusy() const
+{
+    return m_TypingPause.isActive() || m_Scan.isRunning() || m_Previews.isRunning() || m_pRunning;
+}
+
+QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions)
+{
+    const QString start = !shown.isEmpty()         ? shown
+                          : !fromOptions.isEmpty() ? fromOptions
+                                                   : lastDialogPath(folderKey);
+    const QString folder =
+        QFileDialog::getExistingDirectory(this, title, start.isEmpty() ? QDir::homePath() : start);
+    if (!folder.isEmpty() && fromOptions.isEmpty())
+        setLastDialogPath(folder, folderKey, false);
+    return folder;
+}
+
+// --- From the folder to the previews ---
+
+void HDRBatchWindow::connectSteps()
+{
+    m_TypingPause.setSingleShot(true);
+    m_TypingPause.setInterval(500); // or the first "/" would have the whole disk searched
+    m_TypingPause.callOnTimeout(this, [this] { m_Rescan.request(); });
+
+    connect(&m_Scan, &FolderScan::listed, this, [this](int count) {
+        m_pInfo->setText(tr("Order wird nach Bildsequenzen durchsucht..."));
+        m_pProgress->setEnabled(count > 0);
+    });
+    connect(&m_Scan, &FolderScan::photoRead, this, [this](SmallPhoto& photo, float done) {
+        m_Grouping.add(photo, luminanceSettings(programOptions()));
+        m_pProgress->setValue(int(scanShare * done));
+    });
+    connect(&m_Scan, &FolderScan::finished, this, [this] {
+        m_pSeriesList->setFinished(true);
+        countSeries();
+        if (m_Grouping.series().empty()) {
+            clearSeries();
+            m_pInfo->setText(tr("Der Quellordner enthält keine Bilddateien."));
+        } else
+            renewPreviews(BatchSeries::Stack);
+    });
+
+    for (const auto edited : {&Grouping::seriesAdded, &Grouping::seriesChanged})
+        connect(&m_Grouping, edited, this, [this] { renewPreviews(BatchSeries::Nothing); });
+    connect(&m_Grouping, &Grouping::seriesAdded, this, &HDRBatchWindow::countSeries);
+    connect(&m_Grouping, &Grouping::seriesRemoved, this, [this] {
+        countSeries();
+        if (m_Grouping.series().empty())
+            setStartRequested(false);
+    });
+
+    connect(&m_Previews, &SeriesPreviews::renewed, m_pSeriesList, &SeriesList::showPreview);
+    connect(&m_Previews, &SeriesPreviews::progressed, this,
+            [this](float done) { m_pProgress->setValue(int(scanShare + (100 - scanShare) * done)); });
+    connect(&m_Previews, &SeriesPreviews::finished, this, &HDRBatchWindow::previewsFinished);
+
+    connect(m_pSeriesList, &SeriesList::openSeriesAsProject, this, [this](const QStringList& files) {
+        m_PickedFiles = files;
+        QMetaObject::invokeMethod(this, &QDialog::accept, Qt::QueuedConnection); // after the click on the series
+    });
+}
+
+void HDRBatchWindow::selectSource()
+{
+    const QString folder =
+        chooseFolder(tr("Quellpfad auswählen"), m_pSource->text(), programOptions().getSeriesFolder());
+    if (!folder.isEmpty())
+        setSource(folder);
+}
+
+void HDRBatchWindow::setSource(const QString& folder)
+{
+    m_pSource->setText(folder);
+    scanSourceFolder();
+}
+
+void HDRBatchWindow::sourceEdited()
+{
+    clearSeries();
+    if (isFolder(m_pSource->text()))
+        m_TypingPause.start();
+}
+
+void HDRBatchWindow::scanSourceFolder()
+{
+    clearSeries();
+    m_sScannedText = m_pTextFilter->text();
+    if (!isFolder(m_pSource->text()))
+        return;
+    m_pInfo->setText(tr("Der Quellordner wird nach Dateien durchsucht."));
+    m_Scan.start({m_pSource->text(), m_pRecursive->isChecked(), m_pFileType->currentData().toInt(), m_sScannedText},
+                 [turns = importSettings(importOptions()).autoRotate](const QString& path) {
+                     return loadSmallPhoto(path, turns);
+                 });
+}
+
+void HDRBatchWindow::clearSeries()
+{
+    m_TypingPause.stop();
+    m_Scan.stop();
+    m_Previews.stop();
+    m_Grouping.clear();
+    m_pSeriesList->setFinished(false);
+    countSeries();
+    setStartRequested(false);
+    m_pProgress->setValue(0);
+    m_pProgress->setEnabled(false);
+    m_pInfo->setText(m_Mode == Browser ? tr("Bitte gültigen Quellordner wählen...")
+                                       : tr("Bitte gültigen Quell & Zielordner wählen..."));
+}
+
+void HDRBatchWindow::countSeries()
+{
+    const size_t count = m_Grouping.series().size();
+    m_pSeriesBox->setTitle(tr("Bildsequenzen") + (count > 0 ? ": " + QString::number(count) : QString()));
+    for (QWidget* const button : m_SeriesButtons)
+        button->setEnabled(count > 0 && !m_Scan.isRunning());
+}
+
+Recipe HDRBatchWindow::recipe() const
+{
+    const FusionPreset& fusion = fusionPresets()[m_pOperator->currentData().toUInt()];
+    Recipe recipe{.kernel = kernelOf(fusion),
+                  .parameters = parametersOf(fusion),
+                  .import = importSettings(importOptions()),
+                  .stacking = m_Operators.stackingSettings(),
+                  .luminance = luminanceSettings(programOptions()),
+                  .chain = {},
+                  .finishing = finishingSettings()};
+    if (m_pPreset->count() > 0)
+        recipe.chain = *m_Presets.getPreset(m_pPreset->currentData().toInt())->m_pPostProcessing;
+    return recipe;
+}
+
+void HDRBatchWindow::renewPreviews(BatchSeries::Outdated changed)
+{
+    if (m_Scan.isRunning() || m_Grouping.series().empty())
+        return;
+    m_pInfo->setText(tr("Previews der gefundenen Bildsequenzen werden erzeugt..."));
+    m_Previews.setRecipe(recipe(), changed);
+    m_Previews.start();
+}
+
+void HDRBatchWindow::previewsFinished()
+{
+    m_pProgress->setValue(100);
+    m_pInfo->setText(m_Mode == Browser ? tr("Bildersuche abgeschlossen")
+                                       : tr("Bildsequenzen anpassen oder Berechnung starten"));
+    if (!m_bStartRequested)
+        return;
+    setStartRequested(false);
+    if (ensureTarget())
+        startProcessing();
+}
+
+// --- The run ---
+
+bool HDRBatchWindow::selectTarget()
+{
+    const QString folder =
+        chooseFolder(tr("Zielpfad auswählen"), m_pTarget->text(), programOptions().getResultFolder());
+    if (!folder.isEmpty())
+        m_pTarget->setText(folder);
+    return !folder.isEmpty();
+}
+
+// Asks until there is one that takes files. False: the user gives up.
+bool HDRBatchWindow::ensureTarget()
+{
+    do {
+        const QString folder = m_pTarget->text();
+        if (!isFolder(folder))
+            continue;
+        if (QTemporaryFile(folder + "/.lumetra").open())
+            return true;
+        HDRMessageBox box(this, QMessageBox::Warning, tr("Warnung"),
+                          tr("In diesen Ordner kann nicht geschrieben werden:") + "\n\n" + folder, {}, tr("Ok"));
+        box.setTextFormat(Qt::PlainText);
+        box.exec();
+    } while (selectTarget());
+    return false;
+}
+
+void HDRBatchWindow::startClicked()
+{
+    if (m_TypingPause.isActive())
+        scanSourceFolder();
+    const auto hasWork = [this] { return m_Scan.isRunning() || !m_Grouping.series().empty(); };
+    if (!hasWork())
+        selectSource();
+    if (!hasWork() || !ensureTarget() || !hasWork()) // the scan goes on behind a dialog
+        return;
+    if (isBusy())
+        setStartRequested(true);
+    else
+        startProcessing();
+}
+
+void HDRBatchWindow::setStartRequested(bool requested)
+{
+    m_bStartRequested = requested;
+    m_pStart->setText(requested ? tr("starte...") : tr("Starten"));
+    m_pStart->setEnabled(!requested);
+}
+
+// From the top of the list.
+BatchJob HDRBatchWindow::job() const
+{
+    BatchJob job;
+    const Grouping::List& list = m_Grouping.series();
+    for (auto series = list.rbegin(); series != list.rend(); ++series)
+        job.series.push_back({(*series)->title(), (*series)->files(), (*series)->isChecked});
+    job.mode = m_Mode == FloatBatch     ? BatchJob::FloatStack
+               : m_pResort->isChecked() ? BatchJob::Resort
+                                        : BatchJob::Finish;
+    job.target = m_pTarget->text();
+    job.format = pictureFormats()[m_pFormat->currentData().toUInt()];
+    job.fileOptions = chosenFileOptions();
+    job.fileOptions.jpegQuality = 100;
+    job.recipe = recipe();
+    return job;
+}
+
+void HDRBatchWindow::startProcessing()
+{
+    if (m_pImportWindow)
+        m_pImportWindow->close();
+    for (QMenu* const menu : m_pSeriesList->findChildren<QMenu*>())
+        menu->close();
+    m_Previews.stop();
+    m_pSeriesList->setFinished(false);
+    m_Grouping.releasePictures();
+    m_pRunning = std::make_unique<Running>(job());
+
+    registerProgressPhase(PhaseBatch, true);
+    progressText(PhaseBatch, tr("Progress Stapelverarbeitung starten"), ProgressWarning);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Stapelverarbeitung"));
+    BatchRun* const run = &m_pRunning->run;
+    QPushButton* const stop = m_pRunning->progress.window()->showStopButton(true);
+    connect(stop, &QPushButton::clicked, run, [run] {
+        if (run->stop())
+            progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
+    });
+
+    QThread* const worker = m_pRunning->worker.get();
+    connect(run, &BatchRun::seriesPassed, this, [this] { m_Grouping.removeSeries(*m_Grouping.series().back()); });
+    connect(worker, &QThread::finished, stop, &QWidget::hide);
+    connect(worker, &QThread::finished, this, &HDRBatchWindow::batchProcessFinished);
+    worker->start();
+}
+
+void HDRBatchWindow::batchProcessFinished()
+{
+    m_pRunning->progress.finish(); // errors wait for the user
+    m_pRunning.reset();
+    defaultClicked();
+}

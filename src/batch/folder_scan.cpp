@@ -1,0 +1,100 @@
+#include "batch/folder_scan.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <QDirIterator>
+#include <QThread>
+
+QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
+{
+    std::printf("LoadPath: %s\n", qPrintable(filter.folder));
+    if (filter.folder.isEmpty())
+        return {};
+    const QStringList suffixes = photoSuffixes(filter.kinds);
+    QStringList photos;
+    int files = 0;
+    // Folders are listed too, or a tree without files could not be stopped.
+    QDirIterator entries(QDir(filter.folder).absolutePath(), QDir::Files | QDir::Dirs | QDir::NoDotAndDotDot,
+                         filter.withSubfolders ? QDirIterator::Subdirectories : QDirIterator::NoIteratorFlags);
+    while (entries.hasNext() && !stop.stop_requested()) {
+        const QFileInfo entry = entries.nextFileInfo();
+        if (!entry.isFile())
+            continue;
+        ++files;
+        if (suffixes.contains(entry.suffix().toLower()) &&
+            ('/' + entry.fileName()).contains(filter.text, Qt::CaseInsensitive))
+            photos << entry.filePath();
+    }
+    std::printf("Batchfiles before Extension Filter: %d\n", files);
+    std::printf("Batchfiles after Extension Filter: %d\n", int(photos.size()));
+
+    photos.sort();
+    if (filter.withSubfolders)
+        std::ranges::stable_sort(photos,
+                                 [](const QString& a, const QString& b) { return lessCaseInsensitive(b, a); });
+    return photos;
+}
+
+FolderScan::FolderScan()
+{
+    m_Workers.setMaxThreadCount(std::min(QThread::idealThreadCount(), 4));
+}
+
+FolderScan::~FolderScan()
+{
+    stop();
+    m_Workers.waitForDone();
+}
+
+// take(work()) runs in this object's thread, unless the scan was stopped meanwhile.
+template <typename Work, typename Take> void FolderScan::inWorker(Work work, Take take)
+{
+    m_Workers.start([=, this, stop = m_Stop.get_token()] {
+        const auto result = std::make_shared<decltype(work())>(work());
+        const auto arrive = [=] {
+            if (!stop.stop_requested())
+                take(std::move(*result));
+        };
+        QMetaObject::invokeMethod(this, arrive, Qt::QueuedConnection);
+    });
+}
+
+void FolderScan::start(const PhotoFilter& filter, const Reader& read)
+{
+    stop();
+    m_bRunning = true;
+    m_Read = read;
+    inWorker([filter, stop = m_Stop.get_token()] { return listPhotos(filter, stop); },
+             [this](QStringList files) {
+                 m_Files = std::move(files);
+                 emit listed(int(m_Files.size()));
+                 advance();
+             });
+}
+
+void FolderScan::stop()
+{
+    std::exchange(m_Stop, {}).request_stop();
+    m_Workers.clear();
+    m_bRunning = false;
+    m_Files.clear();
+    m_Early.clear();
+    m_iStarted = m_iHandedOver = 0;
+}
+
+void FolderScan::advance()
+{
+    while (auto next = m_Early.extract(m_iHandedOver))
+        emit photoRead(next.mapped(), float(++m_iHandedOver) / float(m_Files.size()));
+
+    constexpr int mostAhead = 16; // of a file that takes long
+    for (; m_iStarted < m_Files.size() && m_iStarted < m_iHandedOver + mostAhead; ++m_iStarted)
+        inWorker([read = m_Read, path = m_Files[m_iStarted]] { return read(path); },
+                 [this, place = m_iStarted](SmallPhoto photo) {
+                     m_Early.emplace(place, std::move(photo));
+                     advance();
+                 });
+
+    if (m_iHandedOver == m_Files.size() && std::exchange(m_bRunning, false))
+        emit finished();
+}
