@@ -107,12 +107,11 @@ void HDRBatchWindow::addProcessing(QBoxLayout* column)
                                             tr("Tooltip HDR Vorbereiten lumetra"), smallButton);
     options->setObjectName("prepare");
     connect(options, &QPushButton::clicked, this, &HDRBatchWindow::prepare);
-    row->addSpacing(10);
 
     const auto addChoice = [&](const QString& text, const QString& tip, BatchSeries::Outdated changes) {
-        QLabel* const label = addLabel(row, text, labelWidth);
-        label->setAlignment(Qt::AlignRight | Qt::AlignVCenter);
-        QComboBox* const list = addControl(row, new QComboBox, tip, {fieldWidth, 0});
+        row->addSpacing(10);
+        QLabel* const label = addLabel(row, text);
+        QComboBox* const list = addControl(row, new QComboBox, tip, {226, 0});
         list->setMaxVisibleItems(15);
         connect(list, &QComboBox::currentIndexChanged, this, [=, this] { renewPreviews(changes); });
         return std::pair(label, list);

@@ -32,6 +32,45 @@
     </message>
 </context>
 <context>
+    <name>DepthExports</name>
+    <message>
+        <source>Web-Animation</source>
+        <translation>Web-Animation</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>VRML Export</source>
+        <translation>VRML Export</translation>
+    </message>
+    <message>
+        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
+        <translation>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</translation>
+    </message>
+    <message>
+        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
+        <translation>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</translation>
+    </message>
+    <message>
+        <source>Speicherpfad auswählen</source>
+        <translation>Speicherpfad auswählen</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Video speichern</translation>
+    </message>
+    <message>
+        <source>Warnung</source>
+        <translation>Warnung</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>Documents</name>
     <message>
         <source>Projekt speichern</source>
@@ -364,45 +403,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>DepthExports</name>
-    <message>
-        <source>Web-Animation</source>
-        <translation>Web-Animation</translation>
-    </message>
-    <message>
-        <source>Video</source>
-        <translation>Video</translation>
-    </message>
-    <message>
-        <source>VRML Export</source>
-        <translation>VRML Export</translation>
-    </message>
-    <message>
-        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
-        <translation>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</translation>
-    </message>
-    <message>
-        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
-        <translation>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</translation>
-    </message>
-    <message>
-        <source>Speicherpfad auswählen</source>
-        <translation>Speicherpfad auswählen</translation>
-    </message>
-    <message>
-        <source>Video speichern</source>
-        <translation>Video speichern</translation>
-    </message>
-    <message>
-        <source>Warnung</source>
-        <translation>Warnung</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>

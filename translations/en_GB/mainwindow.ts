@@ -32,6 +32,45 @@
     </message>
 </context>
 <context>
+    <name>DepthExports</name>
+    <message>
+        <source>Web-Animation</source>
+        <translation>Web animation</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Video</translation>
+    </message>
+    <message>
+        <source>VRML Export</source>
+        <translation>VRML export</translation>
+    </message>
+    <message>
+        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
+        <translation>There is no picture yet. Load an image series first.</translation>
+    </message>
+    <message>
+        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
+        <translation>This picture has no depth map. It is made when an image series is stacked.</translation>
+    </message>
+    <message>
+        <source>Speicherpfad auswählen</source>
+        <translation>Choose where to save</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Save video</translation>
+    </message>
+    <message>
+        <source>Warnung</source>
+        <translation>Warning</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>Documents</name>
     <message>
         <source>Projekte</source>
@@ -364,45 +403,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>There is a newer version of Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>DepthExports</name>
-    <message>
-        <source>Web-Animation</source>
-        <translation>Web animation</translation>
-    </message>
-    <message>
-        <source>Video</source>
-        <translation>Video</translation>
-    </message>
-    <message>
-        <source>VRML Export</source>
-        <translation>VRML export</translation>
-    </message>
-    <message>
-        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
-        <translation>There is no picture yet. Load an image series first.</translation>
-    </message>
-    <message>
-        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
-        <translation>This picture has no depth map. It is made when an image series is stacked.</translation>
-    </message>
-    <message>
-        <source>Speicherpfad auswählen</source>
-        <translation>Choose where to save</translation>
-    </message>
-    <message>
-        <source>Video speichern</source>
-        <translation>Save video</translation>
-    </message>
-    <message>
-        <source>Warnung</source>
-        <translation>Warning</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>

@@ -32,6 +32,45 @@
     </message>
 </context>
 <context>
+    <name>DepthExports</name>
+    <message>
+        <source>Web-Animation</source>
+        <translation>Animation web</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Vidéo</translation>
+    </message>
+    <message>
+        <source>VRML Export</source>
+        <translation>Export VRML</translation>
+    </message>
+    <message>
+        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
+        <translation>Il n&apos;y a pas encore d&apos;image. Chargez d&apos;abord une série d&apos;images.</translation>
+    </message>
+    <message>
+        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
+        <translation>Cette image n&apos;a pas de carte de profondeur. Elle est créée lors de la fusion d&apos;une série d&apos;images.</translation>
+    </message>
+    <message>
+        <source>Speicherpfad auswählen</source>
+        <translation>Choisir le dossier d&apos;enregistrement</translation>
+    </message>
+    <message>
+        <source>Video speichern</source>
+        <translation>Enregistrer la vidéo</translation>
+    </message>
+    <message>
+        <source>Warnung</source>
+        <translation>Avertissement</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
     <name>Documents</name>
     <message>
         <source>Projekt speichern</source>
@@ -364,45 +403,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Une version plus récente de Lumetra existe : %1</translation>
-    </message>
-</context>
-<context>
-    <name>DepthExports</name>
-    <message>
-        <source>Web-Animation</source>
-        <translation>Animation web</translation>
-    </message>
-    <message>
-        <source>Video</source>
-        <translation>Vidéo</translation>
-    </message>
-    <message>
-        <source>VRML Export</source>
-        <translation>Export VRML</translation>
-    </message>
-    <message>
-        <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
-        <translation>Il n&apos;y a pas encore d&apos;image. Chargez d&apos;abord une série d&apos;images.</translation>
-    </message>
-    <message>
-        <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
-        <translation>Cette image n&apos;a pas de carte de profondeur. Elle est créée lors de la fusion d&apos;une série d&apos;images.</translation>
-    </message>
-    <message>
-        <source>Speicherpfad auswählen</source>
-        <translation>Choisir le dossier d&apos;enregistrement</translation>
-    </message>
-    <message>
-        <source>Video speichern</source>
-        <translation>Enregistrer la vidéo</translation>
-    </message>
-    <message>
-        <source>Warnung</source>
-        <translation>Avertissement</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 </TS>
