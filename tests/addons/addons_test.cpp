@@ -46,7 +46,8 @@ TEST(Addons, OfferWhatIsActiveSoundAndNew)
     writeAddonFile("xml/b.xml", document(definition("C64", "late") + definition("Negative", "mine", 0) + dither));
     writeAddonFile("xml/cut.xml", document(blocks + dither).chopped(30));
     writeAddonFile("xml/odd.xml", document(definition("Nothing", "unknown") + definition("C64", "too long", 2) +
-                                           definition("C64", "no layer", 2, "") + dither));
+                                           definition("C64", "no layer", 2, "") +
+                                           definition("C64", "two layers", 0, "<combo/><combo/>") + dither));
     const struct
     {
         QString table, offered, log;

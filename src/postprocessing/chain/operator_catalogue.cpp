@@ -94,7 +94,8 @@ bool suitsItsOperator(const OperatorDefinition& definition)
     };
     if (!record || !record->routine)
         std::cout << qPrintable(definition.kernel) << " is not an operator of this program" << std::endl;
-    else if (!isInRow(record->geometry, GeometryParameter) || !isInRow(record->geometry - 1, BlendParameter))
+    else if (!isInRow(record->geometry, GeometryParameter) || !isInRow(record->geometry - 1, BlendParameter) ||
+             isInRow(record->geometry - 2, BlendParameter))
         std::cout << qPrintable(definition.kernel) << " has other controls than its operator reads" << std::endl;
     else
         return true;
