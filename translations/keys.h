@@ -1,5 +1,5 @@
-// Texts that lupdate finds in no source, because they stand in tables and files or are put together while the program
-// runs. tools/update_texts reads them from here; nothing includes this file.
+// Texts that lupdate finds in no source, because they stand in tables and files or are put together while the
+// program runs. tools/update_texts reads them from here; nothing includes this file.
 
 // Menus and styles
 QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet free")
@@ -24,6 +24,10 @@ QT_TRANSLATE_NOOP("HDRMainWindow", "Fotos laden")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Ergebnisbild speichern")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Tiefenkarte speichern")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Beenden")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Undo-Punkt setzen")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Rückgängig")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Sequenz zuschneiden")
+QT_TRANSLATE_NOOP("HDRMainWindow", "Timeline")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Aktualisieren")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Echtzeit")
 QT_TRANSLATE_NOOP("HDRMainWindow", "Einstellungen")
@@ -196,8 +200,6 @@ QT_TRANSLATE_NOOP("CExposureSeries", "Entrausche HDR-Bild")
 QT_TRANSLATE_NOOP("CExposureSeries", "Automatischer Schwarz/Weißpunkt")
 QT_TRANSLATE_NOOP("CExposureSeries", "Erstelle Tiefenkarte")
 QT_TRANSLATE_NOOP("CExposureSeries", "Erstelle Richtungsvektoren")
-QT_TRANSLATE_NOOP("CExposureSeries", "Belichtungsreihenbild wird komprimiert")
-QT_TRANSLATE_NOOP("CExposureSeries", "Belichtungsreihenbild wird dekomprimiert")
 
 // What happens to a photo
 QT_TRANSLATE_NOOP("IExposure", "Die Bilddatei konnte nicht neu geladen werden")

@@ -15,6 +15,7 @@ enum ProgressPhase {
     PhaseBatch = 11,
     PhaseAutoDenoise = 12,
     PhaseAutoOptimizer = 13,
+    PhaseDropUndo = 17,
     PhaseExport = 18,
     PhaseRetouch = 19,
     PhaseDevelop = 22

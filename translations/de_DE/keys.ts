@@ -91,14 +91,6 @@
         <source>Erstelle Richtungsvektoren</source>
         <translation>Bestimme die Neigung der Tiefenkarte</translation>
     </message>
-    <message>
-        <source>Belichtungsreihenbild wird komprimiert</source>
-        <translation>Foto wird gespeichert</translation>
-    </message>
-    <message>
-        <source>Belichtungsreihenbild wird dekomprimiert</source>
-        <translation>Foto wird gelesen</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleControls</name>
@@ -776,6 +768,22 @@
     <message>
         <source>Benchmark</source>
         <translation>Benchmark</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Undo-Punkt setzen</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Rückgängig</translation>
+    </message>
+    <message>
+        <source>Sequenz zuschneiden</source>
+        <translation>Sequenz zuschneiden</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Timeline</translation>
     </message>
 </context>
 <context>

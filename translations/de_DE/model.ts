@@ -107,6 +107,14 @@
         <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
         <translation>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</translation>
     </message>
+    <message>
+        <source>Belichtungsreihenbild wird komprimiert</source>
+        <translation>Foto wird gespeichert</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihenbild wird dekomprimiert</source>
+        <translation>Foto wird gelesen</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -155,6 +163,13 @@
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>Eine seiner Dateien ist beschädigt.</translation>
     </message>
 </context>
 <context>

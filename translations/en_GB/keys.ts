@@ -91,14 +91,6 @@
         <source>Erstelle Richtungsvektoren</source>
         <translation>Finding the slopes of the depth map</translation>
     </message>
-    <message>
-        <source>Belichtungsreihenbild wird komprimiert</source>
-        <translation>Storing photo</translation>
-    </message>
-    <message>
-        <source>Belichtungsreihenbild wird dekomprimiert</source>
-        <translation>Reading photo</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleControls</name>
@@ -776,6 +768,22 @@
     <message>
         <source>Benchmark</source>
         <translation>Benchmark</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Set undo point</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Sequenz zuschneiden</source>
+        <translation>Crop series</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Timeline</translation>
     </message>
 </context>
 <context>

@@ -107,6 +107,14 @@
         <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
         <translation>The photo was stretched to the aspect ratio of the first one.</translation>
     </message>
+    <message>
+        <source>Belichtungsreihenbild wird komprimiert</source>
+        <translation>Storing photo</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihenbild wird dekomprimiert</source>
+        <translation>Reading photo</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -155,6 +163,13 @@
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>The file is incomplete, a part of the photo is missing.</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>One of its files is damaged.</translation>
     </message>
 </context>
 <context>

@@ -91,14 +91,6 @@
         <source>Erstelle Richtungsvektoren</source>
         <translation>Calcul des pentes de la carte de profondeur</translation>
     </message>
-    <message>
-        <source>Belichtungsreihenbild wird komprimiert</source>
-        <translation>Enregistrement de la photo</translation>
-    </message>
-    <message>
-        <source>Belichtungsreihenbild wird dekomprimiert</source>
-        <translation>Lecture de la photo</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleControls</name>
@@ -776,6 +768,22 @@
     <message>
         <source>Benchmark</source>
         <translation>Test de performance</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Créer un point d’annulation</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Sequenz zuschneiden</source>
+        <translation>Recadrer la série</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Chronologie</translation>
     </message>
 </context>
 <context>

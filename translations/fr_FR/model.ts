@@ -107,6 +107,14 @@
         <source>Das Foto wurde auf das Seitenverhältnis des ersten verzerrt.</source>
         <translation>La photo a été déformée pour prendre les proportions de la première.</translation>
     </message>
+    <message>
+        <source>Belichtungsreihenbild wird komprimiert</source>
+        <translation>Enregistrement de la photo</translation>
+    </message>
+    <message>
+        <source>Belichtungsreihenbild wird dekomprimiert</source>
+        <translation>Lecture de la photo</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -155,6 +163,13 @@
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>Le fichier est incomplet, une partie de la photo manque.</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>L’un de ses fichiers est endommagé.</translation>
     </message>
 </context>
 <context>

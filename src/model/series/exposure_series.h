@@ -116,6 +116,8 @@ public:
     // --- Project ---
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;
     bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
+    const class LevelWriter* m_pLevelWriter = nullptr; // while the project is an undo level
+    class LevelReader* m_pLevelReader = nullptr;
 
     // --- What others ask. An index beyond the list means the nearest photo ---
     int getActiveCount() const;
@@ -151,6 +153,7 @@ QString folderOfPhotos(); // from which the document was loaded; empty without o
 
 // A text for whoever gives up the open document for a stored one; empty when it can be loaded.
 QString checkStoredSeries(const QSettings& settings, const QString& dataFolder);
+double storedSeriesBytes(const QSettings& settings); // the memory that its photos will take
 
 // The size of a thumbnail.
 void fitThumbnailSize(int width, int height, int* newWidth, int* newHeight);

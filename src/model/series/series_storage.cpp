@@ -1,172 +1,74 @@
-// The series in a project: its keys in the project file, and beside it two files for each photo. "CMap0007.dat"
-// holds the picture, "MWMap0007.dat" the painted weights, both as they lie in memory or compressed. Previews,
+// The series in a project: its keys in the project file, and beside it the cache files of each photo. Previews,
 // calculated weights and synthetic photos are made anew.
 
-#include "core/pictures/cache_codec.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "fusion/alignment/level_map.h"
 #include "model/photo/colour_spaces.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
+#include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
-#include "model/series/image_jobs.h"
+#include "model/series/level_photos.h"
 
 #include <algorithm>
-#include <atomic>
 #include <limits>
-#include <new>
-#include <QDir>
-#include <QSaveFile>
+#include <QFileInfo>
 #include <QSettings>
-#include <QtEndian>
-#include <zlib.h>
 
 namespace {
 
-QString picturePath(const QString& folder, size_t i)
+// --- The photos ---
+
+bool writePhotos(const CExposureSeries& series, const QString& folder, const Coding& coding)
 {
-    return QDir(folder).filePath(QString::asprintf("CMap%04zu.dat", i));
-}
-
-QString weightsPath(const QString& folder, size_t i)
-{
-    return QDir(folder).filePath(QString::asprintf("MWMap%04zu.dat", i));
-}
-
-QString keyOf(size_t i, const char* name)
-{
-    return QString::asprintf("Exposure%04zu/%s", i, name);
-}
-
-// --- One file ---
-
-// How the files of a project were written.
-struct Coding
-{
-    bool isCompressed = MP_UI_GetCacheCompression();
-    int steps = GroupedCosines; // that prepare pictures for the compression
-
-    static Coding of(const QSettings& settings)
-    {
-        Coding coding;
-        coding.isCompressed = settings.value("CacheCompression", coding.isCompressed).toBool();
-        coding.steps = settings.value("SaveMode", SplitBytes | HalvedDifferences).toInt();
-        return coding;
-    }
-};
-
-// An empty map, that is no data, takes no space on the disk where the file system knows holes.
-bool writeCacheFile(const void* data, size_t size, const QString& path, bool isCompressed)
-{
-    QSaveFile file(path);
-    if (!file.open(QIODevice::WriteOnly))
+    const auto file = [&](CacheFile::Kind kind, size_t i) {
+        return CacheFile{kind, i, folder, series.m_iWidth, series.m_iHeight, coding};
+    };
+    const auto write = [&](size_t i) {
+        const CExposure& photo = *series.m_Exposures[i];
+        return (photo.m_bSynthetic || file(CacheFile::Picture, i).write(photo)) &&
+               file(CacheFile::Weights, i).write(photo);
+    };
+    const size_t count = series.m_Exposures.size();
+    if (!forCacheFiles(count, {series.m_iWidth, series.m_iHeight}, PhaseSaveProject,
+                       CExposureSeries::tr("Belichtungsreihenbild wird komprimiert"), write))
         return false;
-    bool isWritten;
-    if (isCompressed) {
-        const QByteArray packed =
-            qCompress(static_cast<const uchar*>(data), qsizetype(size), MP_UI_GetCompressionLevel());
-        isWritten = !packed.isEmpty() && file.write(packed) == packed.size();
-    } else if (data)
-        isWritten = file.write(static_cast<const char*>(data), qint64(size)) == qint64(size);
-    else
-        isWritten = file.resize(qint64(size));
-    // commit() would not notice that the last bytes find no room.
-    return isWritten && file.flush() && file.commit();
-}
-
-// Behind the length at its start, a compressed file is one zlib stream. A damaged one may hold far more than it
-// announces, so it is unpacked in place and never beyond `size`.
-bool unpack(QFile& file, void* data, size_t size)
-{
-    static_assert(maxImagePixels * 6 <= std::numeric_limits<uInt>::max());
-    z_stream stream{};
-    if (file.skip(4) != 4 || inflateInit(&stream) != Z_OK)
-        return false;
-    stream.next_out = static_cast<Bytef*>(data);
-    stream.avail_out = uInt(size);
-    int state = Z_OK;
-    while (state == Z_OK && stream.avail_in == 0) {
-        QByteArray part = file.read(1 << 18);
-        stream.next_in = reinterpret_cast<Bytef*>(part.data());
-        stream.avail_in = uInt(part.size());
-        state = inflate(&stream, Z_NO_FLUSH); // without input it ends the loop
+    // What an earlier, longer series has left
+    for (size_t i = 0; i < CExposureSeries::maxExposures; ++i) {
+        if (i >= count)
+            QFile::remove(file(CacheFile::Weights, i).path());
+        if (i >= count || series.m_Exposures[i]->m_bSynthetic)
+            QFile::remove(file(CacheFile::Picture, i).path());
     }
-    inflateEnd(&stream);
-    return state == Z_STREAM_END && stream.avail_out == 0;
-}
-
-bool readCacheFile(void* data, size_t size, const QString& path, bool isCompressed)
-{
-    QFile file(path);
-    if (!file.open(QIODevice::ReadOnly))
-        return false;
-    return isCompressed ? unpack(file, data, size)
-                        : file.read(static_cast<char*>(data), qint64(size)) == qint64(size);
-}
-
-// The length of its content, as far as one can tell without reading it; -1 without a file.
-qint64 contentLength(const QString& path, bool isCompressed)
-{
-    QFile file(path);
-    if (!file.open(QIODevice::ReadOnly))
-        return -1;
-    if (!isCompressed)
-        return file.size();
-    const QByteArray announced = file.read(4);
-    return announced.size() == 4 ? qFromBigEndian<quint32>(announced.constData()) : -1;
-}
-
-// --- One photo ---
-
-bool writePhoto(const CExposure& photo, const QString& folder, size_t i, const Coding& coding)
-{
-    const PictureView picture = photo.full();
-    if (!photo.m_bSynthetic) {
-        PixelBuffer encoded;
-        if (coding.isCompressed) {
-            encoded = newPixels(picture.size() * 3);
-            if (!encoded)
-                return false;
-            std::copy_n(picture.pixels, picture.size() * 3, encoded.get());
-            if (MP_encodeBlockDCT(encoded.get(), picture.width, picture.height, coding.steps) != MP_SUCCESS)
-                return false;
-        }
-        if (!writeCacheFile(encoded ? encoded.get() : picture.pixels, picture.size() * 6, picturePath(folder, i),
-                            coding.isCompressed))
-            return false;
-    }
-    const ManualWeightMap& weights = photo.m_pManualWeightMap;
-    const bool isHole = weights.isBlank() && !coding.isCompressed;
-    return writeCacheFile(isHole ? nullptr : weights.get(), picture.size() * 2, weightsPath(folder, i),
-                          coding.isCompressed);
-}
-
-bool readPhoto(CExposure& photo, const QString& folder, size_t i, const Coding& coding)
-{
-    const PictureView picture = photo.full();
-    if (!photo.m_bSynthetic) {
-        if (!readCacheFile(picture.pixels, picture.size() * 6, picturePath(folder, i), coding.isCompressed))
-            return false;
-        if (coding.isCompressed &&
-            MP_decodeBlockDCT(picture.pixels, picture.width, picture.height, coding.steps) != MP_SUCCESS)
-            return false;
-    }
-    int16_t* weights = photo.m_pManualWeightMap.edit();
-    if (!weights || !readCacheFile(weights, picture.size() * 2, weightsPath(folder, i), coding.isCompressed))
-        return false;
-    if (std::all_of(weights, weights + picture.size(), [](int16_t weight) { return weight == 0; }))
-        photo.m_pManualWeightMap.reset(picture.size()); // shared again
     return true;
 }
 
-// --- The keys ---
-
-size_t storedCount(const QSettings& settings)
+bool readInto(CExposure& photo, const CacheFile& file)
 {
-    return std::min<size_t>(settings.value("ExposureSeries/Size").toUInt(), CExposureSeries::maxExposures);
+    if (file.kind == CacheFile::Picture)
+        return file.read(photo.m_pImage.get());
+    int16_t* const weights = photo.m_pManualWeightMap.edit();
+    if (!file.read(weights))
+        return false;
+    if (std::all_of(weights, weights + file.pixels(), [](int16_t weight) { return weight == 0; }))
+        photo.m_pManualWeightMap.reset(file.pixels()); // shared again
+    return true;
 }
+
+bool readPhotos(CExposureSeries& series, const std::vector<CacheFile>& files)
+{
+    const auto read = [&](size_t i) {
+        return std::ranges::all_of(files, [&](const CacheFile& file) {
+            return file.photo != i || (series.m_pLevelReader && series.m_pLevelReader->has(file)) ||
+                   readInto(*series.m_Exposures[i], file);
+        });
+    };
+    return forCacheFiles(series.m_Exposures.size(), {series.m_iWidth, series.m_iHeight}, PhaseLoadProject,
+                         CExposureSeries::tr("Belichtungsreihenbild wird dekomprimiert"), read);
+}
+
+// --- The keys ---
 
 void writeKeys(QSettings& settings, const CExposure& photo, size_t i)
 {
@@ -183,12 +85,12 @@ void writeKeys(QSettings& settings, const CExposure& photo, size_t i)
         {"AvgLuminance", double(photo.m_fAvgLuminance)},
     };
     for (const auto& [name, value] : values)
-        settings.setValue(keyOf(i, name), value);
+        settings.setValue(photoKey(i, name), value);
 }
 
 void readKeys(const QSettings& settings, CExposure& photo, size_t i)
 {
-    const auto value = [&](const char* name) { return settings.value(keyOf(i, name)); };
+    const auto value = [&](const char* name) { return settings.value(photoKey(i, name)); };
     photo.m_sFileName = value("FileName").toString();
     photo.m_sFilePath = value("FilePath").toString();
     photo.m_bActive = value("Active").toBool();
@@ -252,38 +154,14 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
     return geometry;
 }
 
-// Runs job(i) for all photos, as many at once as memory allows, and counts the failures.
-template <typename Job> int forPhotos(const CExposureSeries& series, int phase, const char* action, const Job& job)
-{
-    const size_t count = series.m_Exposures.size();
-    std::atomic<size_t> done = 0;
-    std::atomic<int> failures = 0;
-    CThreadGroup group(MP_probeBufferCount(series.m_iWidth, series.m_iHeight, 14));
-    for (size_t i = 0; i < count; ++i)
-        group.addJob([&, i] {
-            try {
-                if (!job(i))
-                    ++failures;
-            } catch (const std::bad_alloc&) {
-                ++failures;
-            }
-            const size_t n = ++done;
-            progressMessage(phase, CExposureSeries::tr(action) + QString(" ... %1/%2").arg(n).arg(count),
-                            ProgressInfo, 0.8f * float(n) / float(count));
-        });
-    group.runAll();
-    return failures;
-}
-
 } // namespace
 
 bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFolder)
 {
     const double start = MP_getTime();
     progressText(PhaseSaveProject, tr("Speichere Projektdatei."), ProgressInfo);
-    const Coding coding;
-    settings->setValue("CacheCompression", coding.isCompressed);
-    settings->setValue("SaveMode", coding.steps);
+    const Coding coding = m_pLevelWriter ? m_pLevelWriter->coding : Coding{MP_UI_GetCacheCompression() != 0};
+    coding.store(*settings);
     settings->setValue("ExposureSeries/Size", uint(m_Exposures.size()));
     settings->setValue("ExposureSeries/Width", m_iWidth);
     settings->setValue("ExposureSeries/Height", m_iHeight);
@@ -296,20 +174,13 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
         writeKeys(*settings, *m_Exposures[i], i);
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
-    const int failures = forPhotos(*this, PhaseSaveProject, "Belichtungsreihenbild wird komprimiert",
-                                   [&](size_t i) { return writePhoto(*m_Exposures[i], dataFolder, i, coding); });
+    const bool areWritten = m_pLevelWriter ? m_pLevelWriter->write(*this, *settings, dataFolder)
+                                           : writePhotos(*this, dataFolder, coding);
     logTime(start, "Save Project time");
-    if (failures > 0) {
+    if (!areWritten) {
         progressText(PhaseSaveProject, tr("Dateifehler:") + " " + tr("Eine Datei konnte nicht geschrieben werden"),
                      ProgressError);
         return false;
-    }
-    // What an earlier, longer series has left
-    for (size_t i = 0; i < maxExposures; ++i) {
-        if (i >= m_Exposures.size())
-            QFile::remove(weightsPath(dataFolder, i));
-        if (i >= m_Exposures.size() || m_Exposures[i]->m_bSynthetic)
-            QFile::remove(picturePath(dataFolder, i));
     }
     progressText(PhaseSaveProject, tr("Projekt gespeichert"), ProgressInfo);
     return true;
@@ -317,23 +188,29 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
 
 QString checkStoredSeries(const QSettings& settings, const QString& dataFolder)
 {
-    const size_t count = storedCount(settings);
+    const size_t count = storedPhotoCount(settings);
     const qint64 width = settings.value("ExposureSeries/Width").toUInt();
     const qint64 height = settings.value("ExposureSeries/Height").toUInt();
     if (count == 0)
         return {};
     if (width < 1 || height < 1 || width > qint64(maxImagePixels) / height)
         return CExposureSeries::tr("Die Bildgröße des Projekts ist ungültig.");
-    const bool isCompressed = Coding::of(settings).isCompressed;
-    for (size_t i = 0; i < count; ++i) {
-        const bool isSynthetic = settings.value(keyOf(i, "Synthetic")).toBool();
-        for (const auto& [path, bytes] :
-             {std::pair(picturePath(dataFolder, i), isSynthetic ? 0 : 6), std::pair(weightsPath(dataFolder, i), 2)})
-            if (bytes && contentLength(path, isCompressed) != width * height * bytes)
-                return CExposureSeries::tr("Eine Datei des Projekts fehlt oder ist beschädigt:") + " " +
-                       QFileInfo(path).fileName();
-    }
+    for (const CacheFile& file : storedFiles(settings, dataFolder))
+        if (!file.looksWhole())
+            return CExposureSeries::tr("Eine Datei des Projekts fehlt oder ist beschädigt:") + " " +
+                   QFileInfo(file.path()).fileName();
     return {};
+}
+
+double storedSeriesBytes(const QSettings& settings)
+{
+    const float width = settings.value("ExposureSeries/Width").toFloat();
+    const float height = settings.value("ExposureSeries/Height").toFloat();
+    float previewWidth, previewHeight;
+    MP_UI_CalcPreviewSize(width, height, MP_UI_GetPreviewSize(), &previewWidth, &previewHeight, nullptr);
+    constexpr double ofPictureAndWeight = 8;
+    return double(storedPhotoCount(settings)) * (width * height + previewWidth * previewHeight) *
+           ofPictureAndWeight;
 }
 
 bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFolder)
@@ -351,7 +228,7 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     };
     if (const QString damage = checkStoredSeries(*settings, dataFolder); !damage.isEmpty())
         return fail(damage);
-    const size_t count = storedCount(*settings);
+    const size_t count = storedPhotoCount(*settings);
     if (count == 0)
         return true;
 
@@ -361,7 +238,8 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     m_Import.colourSpace = std::clamp(settings->value("ExposureSeries/ColourSpace", m_Import.colourSpace).toInt(),
                                       0, ColourSpaceCount - 1);
     m_Geometry = readGeometry(*settings, m_iWidth, m_iHeight);
-    if (!isMemoryLeft(count * (full().size() + preview().size()) * 4))
+    const double missing = storedSeriesBytes(*settings) - double(m_pLevelReader ? m_pLevelReader->heldBytes() : 0);
+    if (!isMemoryLeft(size_t(missing) / sizeof(uint16_t)))
         return fail({});
     for (size_t i = 0; i < count; ++i) {
         CExposure& photo = *m_Exposures.emplace_back(std::make_unique<CExposure>());
@@ -370,13 +248,13 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
         photo.m_iHeight = m_iHeight;
         photo.m_iPreviewWidth = m_iPreviewWidth;
         photo.m_iPreviewHeight = m_iPreviewHeight;
+        if (m_pLevelReader)
+            m_pLevelReader->handOver(photo, i);
         if (!photo.allocateBuffers())
             return fail({});
     }
-    const Coding coding = Coding::of(*settings);
     progressText(PhaseLoadProject, tr("Bitte Geduld"), ProgressWarning);
-    if (forPhotos(*this, PhaseLoadProject, "Belichtungsreihenbild wird dekomprimiert",
-                  [&](size_t i) { return readPhoto(*m_Exposures[i], dataFolder, i, coding); }) > 0)
+    if (!readPhotos(*this, storedFiles(*settings, dataFolder)))
         return fail(tr("Eine Datei des Projekts fehlt oder ist beschädigt"));
     logTime(start, "time for Load");
 
