@@ -810,4 +810,142 @@
         <translation>Recalculation</translation>
     </message>
 </context>
+<context>
+    <name>CCropWindow</name>
+    <message>
+        <source>Crop Window Exposure Series Title</source>
+        <translation>Crop series</translation>
+    </message>
+    <message>
+        <source>Crop Window Title</source>
+        <translation>Crop and subtitle</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Free</source>
+        <translation>Free aspect ratio: drag corners and sides one by one. A double click into the crop brings back the whole picture.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Ratio</source>
+        <translation>The crop keeps this ratio of width to height.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines None</source>
+        <translation>Shows the crop without guides.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
+        <translation>Guides at the golden section, to place the subject by. They are not saved.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines Drittel</source>
+        <translation>Guides that divide the crop into thirds, to place the subject by. They are not saved.</translation>
+    </message>
+    <message>
+        <source>Texteingabe</source>
+        <translation>Subtitle</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window SubTitle</source>
+        <translation>This text is written in white into the saved picture: a title, say, or your name.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Background</source>
+        <translation>Lays a dark box behind the text, so that it can be read on a bright ground too.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Small</source>
+        <translation>Small letters, as for a signature.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Normal</source>
+        <translation>Medium letters, as for a caption.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Large</source>
+        <translation>Large letters, as for a title.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Bottom</source>
+        <translation>The text stands at the bottom of the crop.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Top</source>
+        <translation>The text stands at the top of the crop.</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Reset</source>
+        <translation>Back to the whole picture, without text or guides.</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Apply</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Übernehmen</source>
+        <translation>Crops all loaded photos and stacks them again. Their files stay unchanged; only an undo point set beforehand leads back.</translation>
+    </message>
+    <message>
+        <source>Speichern</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Speichern</source>
+        <translation>Saves this crop in full size. The photos and the project stay whole.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Abbrechen</source>
+        <translation>Leaves the photos as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Abbrechen</source>
+        <translation>Closes the window without saving the picture.</translation>
+    </message>
+</context>
+<context>
+    <name>HDRTimelineDockWidget</name>
+    <message>
+        <source>tooltip Timeline-Punkt einladen</source>
+        <translation>Goes back to this state. What you have changed since becomes an undo point of its own first.</translation>
+    </message>
+    <message>
+        <source>tooltip Timeline-Punkt löschen</source>
+        <translation>Deletes this undo point. The picture stays as it is.</translation>
+    </message>
+    <message>
+        <source>Undo-Eintrag</source>
+        <translation>undo point</translation>
+    </message>
+    <message>
+        <source>Undo-Einträge</source>
+        <translation>undo points</translation>
+    </message>
+    <message>
+        <source>verfügbar</source>
+        <translation>available</translation>
+    </message>
+    <message>
+        <source>Löschen eines Undo-Punktes</source>
+        <translation>Delete undo point</translation>
+    </message>
+    <message>
+        <source>Soll dieser Undo-Punkt wirklich gelöscht werden?</source>
+        <translation>Do you really want to delete this undo point?</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gelöscht werden:</source>
+        <translation>The undo point could not be deleted:</translation>
+    </message>
+    <message>
+        <source>OK</source>
+        <translation>OK</translation>
+    </message>
+</context>
 </TS>
