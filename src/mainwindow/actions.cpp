@@ -30,9 +30,12 @@ const struct
     {&A::file, &A::saveDepthMap, "saveDepthMap", "Tiefenkarte speichern"},
     {&A::file, &A::quit, "quit", "Beenden", false, true},
 
-    {&A::edit, &A::refresh, "refresh", "Aktualisieren"},
+    {&A::edit, &A::setUndo, "setUndo", "Undo-Punkt setzen"},
+    {&A::edit, &A::getUndo, "getUndo", "Rückgängig"},
+    {&A::edit, &A::refresh, "refresh", "Aktualisieren", false, true},
     {&A::edit, &A::realTime, "realTime", "Echtzeit", true},
     {&A::edit, &A::editWeightMaps, "editWeightMaps", "Gewichte malen", true},
+    {&A::edit, &A::cropSeries, "cropSeries", "Sequenz zuschneiden"},
     {&A::edit, &A::properties, "properties", "Einstellungen", false, true},
     {&A::edit, &A::rawdevelopment, "rawdevelopment", "RAW-Entwicklung lumetra..."},
     {&A::edit, &A::rawAdjust, "rawAdjust", "RAW-Entwicklung ..."},
@@ -42,6 +45,7 @@ const struct
     {&A::view, &A::exif, "exif", "Exif-Informationen", true, true},
     {&A::view, &A::histogram, "histogram", "Histogramm", true},
     {&A::view, &A::compare, "compare", "Vergleich", true},
+    {&A::view, &A::timeline, "timeline", "Timeline", true},
     {&A::view, &A::panorama, "panorama", "Panorama", false, true},
     {&A::view, &A::sequencePlayer, "sequencePlayer", "Sequenz-Player"},
     {&A::view, &A::frameColor, "frameColor", "Rahmenfarbe", true, true},
@@ -84,6 +88,8 @@ WindowActions::WindowActions(QMainWindow& window)
     bar->addActions({loadPhotos, saveResult});
     bar->addSeparator();
     bar->addActions({openProject, saveProject});
+    bar->addSeparator();
+    bar->addActions({setUndo, getUndo});
     bar->addSeparator();
     bar->addActions({showStack, showFinish, editWeightMaps, refresh});
     bar->addSeparator();

@@ -13,6 +13,7 @@ struct WindowActions
     QMenu *file, *edit, *view, *extras, *helpMenu;
 
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
+    QAction *setUndo, *getUndo, *cropSeries, *timeline;
     QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment, *rawAdjust;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
     QAction *exif, *histogram, *compare, *panorama, *sequencePlayer;

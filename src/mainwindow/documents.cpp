@@ -4,12 +4,15 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/dialog_folder.h"
+#include "mainwindow/external_editors.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/project_files.h"
 #include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
+#include "mainwindow/undo_store.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/series/level_photos.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_dock.h"
@@ -25,6 +28,7 @@
 #include <QFileDialog>
 #include <QPushButton>
 #include <QScopedValueRollback>
+#include <QScopeGuard>
 #include <QSettings>
 #include <QSignalBlocker>
 
@@ -49,6 +53,13 @@ bool Documents::isModified() const
 }
 
 void Documents::setModified(bool modified)
+{
+    showModified(modified);
+    if (modified)
+        emit edited();
+}
+
+void Documents::showModified(bool modified)
 {
     m_Window.m_pActions->saveProject->setEnabled(modified);
     QString title = QString(ProgramVersion::family) + ' ' + ProgramVersion::text;
@@ -137,6 +148,11 @@ CExposureSeries& Documents::createSeries()
 
 // --- Projects ---
 
+void Documents::warn(const QString& title, const QString& text)
+{
+    HDRMessageBox(&m_Window, QMessageBox::Warning, title, text, {}, tr("OK")).exec();
+}
+
 void Documents::openClicked()
 {
     const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
@@ -154,9 +170,7 @@ bool Documents::openProject(const QString& path)
     const QString folder = projectDataFolder(path);
     QSettings settings(path, QSettings::IniFormat);
     const auto fail = [&](const QString& reason) {
-        HDRMessageBox(&m_Window, QMessageBox::Warning, tr("Projekt öffnen"),
-                      tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason, {}, tr("OK"))
-            .exec();
+        warn(tr("Projekt öffnen"), tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason);
         return false;
     };
     if (settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1)
@@ -167,24 +181,67 @@ bool Documents::openProject(const QString& path)
     if (!newProject())
         return false;
     settings.sync(); // the user may just have saved this very project
-    const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
-    const CExposureSeries& series = createSeries();
-    registerProgressPhase(PhaseLoadProject, false);
-    setProgressTitle(tr("Projekt öffnen"));
-    bool isLoaded;
+    int lostLevels;
     {
-        const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
-        isLoaded = loadProjectListeners(&settings, folder);
+        const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
+        createSeries();
+        registerProgressPhase(PhaseLoadProject, false);
+        setProgressTitle(tr("Projekt öffnen"));
+        if (!readProject(settings, folder)) {
+            progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path,
+                         ProgressError);
+            return false;
+        }
+        m_Window.m_pCalculation->recalculate(true, true);
+        lostLevels = m_Window.m_pUndoStore->takeFromProject(folder);
     }
-    if (!isLoaded || series.m_Exposures.empty()) {
-        progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path, ProgressError);
+    setPath(path);
+    countUse("m_iProjectsLoaded");
+    if (lostLevels > 0)
+        warn(tr("Projekt öffnen"),
+             tr("%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten "
+                "Speichern weg.",
+                nullptr, lostLevels));
+    return true;
+}
+
+bool Documents::readProject(QSettings& settings, const QString& dataFolder)
+{
+    const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
+    if (!loadProjectListeners(&settings, dataFolder) || m_pSeries->m_Exposures.empty()) {
         resetDocument();
         return false;
     }
     m_Window.m_pExposures->setSeries(m_pSeries.get(), false);
-    m_Window.m_pCalculation->recalculate(true, true);
+    return true;
+}
+
+bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReader& photos)
+{
+    // What belongs to the work on the document, not to its state
+    const QString path = m_Path, editor = m_Window.getSourceApplication();
+    const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
+    CProgramState& state = *getProgramState();
+    const bool previews = state.m_bPreviewMode, realTime = state.m_bRealTimeMode;
+
+    m_Window.setUpdatesEnabled(false); // or the start page would flash up
+    const QScopeGuard paintAgain([this] { m_Window.setUpdatesEnabled(true); });
+    if (m_pSeries)
+        photos.takeFrom(*m_pSeries);
+    resetDocument();
+    m_Window.m_pCalculation->setPreviewMode(previews);
+    createSeries().m_pLevelReader = &photos;
+    const bool isRead = readProject(level, dataFolder);
     setPath(path);
-    countUse("m_iProjectsLoaded");
+    m_Window.m_pExternalEditors->setImportApplication(editor);
+    if (!isRead)
+        return false;
+    m_pSeries->m_pLevelReader = nullptr;
+
+    m_Window.showStage(stage);
+    m_Window.m_pCalculation->recalculate(true, true);
+    m_Window.m_pActions->realTime->setChecked(state.m_bRealTimeMode = realTime);
+    setModified(true);
     return true;
 }
 
@@ -214,14 +271,23 @@ bool Documents::saveProjectAs()
 
 bool Documents::saveAs(const QString& path)
 {
-    const CalculationScope scope(1);
-    registerProgressPhase(PhaseSaveProject, false);
-    setProgressTitle(tr("Projekt speichern"));
-    if (!writeProject(path)) {
-        progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
-                     ProgressError);
-        return false;
+    bool hasLevels = true;
+    {
+        const CalculationScope scope(1);
+        registerProgressPhase(PhaseSaveProject, false);
+        setProgressTitle(tr("Projekt speichern"));
+        const auto addLevels = [&](const QString& folder) {
+            hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
+        };
+        if (!writeProject(path, addLevels)) {
+            progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
+                         ProgressError);
+            return false;
+        }
     }
+    if (!hasLevels)
+        warn(tr("Projekt speichern"), tr("Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht "
+                                         "geschrieben werden."));
     if (path != m_Path)
         countUse("m_iProjectsSaved");
     setPath(path);

@@ -9,6 +9,8 @@
 
 class CExposureSeries;
 class HDRMainWindow;
+class LevelReader;
+class QSettings;
 
 class Documents : public QObject
 {
@@ -25,12 +27,16 @@ public:
     CExposureSeries& createSeries(); // for the next document, after newProject
 
     bool isModified() const;
-    void setModified(bool modified);
+    void setModified(bool modified);  // true: by an edit
+    void showModified(bool modified); // there is something to save, or not, whatever the reason
 
     bool openProject(const QString& path); // false: the user was told why, or knows
     bool saveProject();                    // asks for a name when there is none
     bool saveProjectAs();
     bool saveAs(const QString& path);
+
+    // Gives the document up for an undo level of it, without a question. False: none is open now.
+    bool goBackTo(QSettings& level, const QString& dataFolder, LevelReader& photos);
 
     // After an error that ends the program, and at its next start
     bool saveProjectToPath(const QString& path); // asks nothing; false: nothing to save, or it failed
@@ -38,9 +44,12 @@ public:
 
 signals:
     void documentReset(); // the series is gone: keep no picture, text or setting of it
+    void edited();
 
 private:
     void openClicked();
+    bool readProject(QSettings& settings, const QString& dataFolder); // into a series that was just created
+    void warn(const QString& title, const QString& text);
     void setPath(const QString& path);
 
     HDRMainWindow& m_Window;

@@ -18,8 +18,10 @@
 #include "mainwindow/raw_adjustment.h"
 #include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
+#include "mainwindow/series_cropping.h"
 #include "mainwindow/series_editing.h"
 #include "mainwindow/style_menu.h"
+#include "mainwindow/undo_store.h"
 #include "mainwindow/variants.h"
 #include "mainwindow/viewers.h"
 #include "mainwindow/weight_painting.h"
@@ -85,6 +87,8 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     new Viewers(*this);
     new DepthExports(*this);
     new SeriesEditing(*this);
+    m_pCropping = new SeriesCropping(*this);
+    m_pUndoStore = new UndoStore(*this);
     new RawAdjustment(*this);
     new GeometryEditing(*this);
     m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
@@ -212,6 +216,7 @@ void HDRMainWindow::restoreLayout()
     restoreState(file.value("state").toByteArray());
     m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
     m_pPictureDocks->restoreLayout(file);
+    m_pUndoStore->restoreLayout(file);
     showStage(m_Stage); // the stored state also hides docks
 }
 
@@ -222,6 +227,7 @@ void HDRMainWindow::saveLayout() const
     file.setValue("state", saveState());
     file.setValue("frameColor", m_pActions->frameColor->isChecked());
     m_pPictureDocks->saveLayout(file);
+    m_pUndoStore->saveLayout(file);
 }
 
 void HDRMainWindow::resetLayout()
@@ -231,6 +237,7 @@ void HDRMainWindow::resetLayout()
     resizeToDefault();
     restoreState(m_DefaultLayout);
     m_pPictureDocks->resetLayout();
+    m_pUndoStore->resetLayout();
     showStage(m_Stage);
 }
 
@@ -257,6 +264,7 @@ void HDRMainWindow::showStage(Stage stage)
             if (isShown == shown)
                 panel->setVisible(shown);
     m_pPictureDocks->followStage();
+    m_pUndoStore->followStage();
     if (helpHeight > 0 && m_pInfoDock->isVisible()) { // other neighbours would give it more
         const int least = m_pInfoDock->minimumHeight(), most = m_pInfoDock->maximumHeight();
         m_pInfoDock->setFixedHeight(helpHeight);
@@ -309,6 +317,7 @@ void HDRMainWindow::updateActions()
     for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
         action->setEnabled(hasResult);
     actions.rawAdjust->setEnabled(hasDocument);
+    actions.cropSeries->setEnabled(hasDocument);
     actions.panorama->setEnabled(hasResult);
     actions.sequencePlayer->setEnabled(CSequencePlayer::canPlay());
     actions.help->setEnabled(hasStage());
@@ -540,6 +549,11 @@ void HDRMainWindow::noteCalculationFinished()
         return;
     m_pDocuments->setModified(true);
     m_pResultSaving->forgetPicture();
+}
+
+void HDRMainWindow::setUndo()
+{
+    m_pUndoStore->setUndo();
 }
 
 void HDRMainWindow::applyPendingPreviewFit()

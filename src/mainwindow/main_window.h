@@ -17,6 +17,8 @@ class PhotoImport;
 class PictureDocks;
 class ResultSaving;
 class Retouching;
+class SeriesCropping;
+class UndoStore;
 class Variants;
 class WeightPainting;
 class Welcome;
@@ -65,6 +67,8 @@ public:
     PictureDocks* m_pPictureDocks;
     IncomingFiles* m_pIncomingFiles;
     ExternalEditors* m_pExternalEditors;
+    SeriesCropping* m_pCropping;
+    UndoStore* m_pUndoStore;
     Variants* m_pVariants;
     WeightPainting* m_pWeightPainting;
     Welcome* m_pWelcome;
@@ -106,6 +110,7 @@ public:
 
     bool saveProjectToPath(const QString& path) override;
     void noteCalculationFinished() override;
+    void setUndo() override;
     void applyPendingPreviewFit() override;
     void pausePresetPreviews() override;
     void resumePresetPreviews() override;

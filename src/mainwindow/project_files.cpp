@@ -77,11 +77,14 @@ QString projectDataFolder(const QString& project)
     return file.path() + '/' + file.completeBaseName() + ".lumetradata";
 }
 
-bool writeProject(const QString& project)
+bool writeProject(const QString& project, const std::function<void(const QString&)>& addTo)
 {
     finishInterruptedSaving(project);
     const Places places(project);
-    if (writeParts(places) && swapParts(places)) {
+    const bool isWritten = writeParts(places);
+    if (isWritten && addTo)
+        addTo(places.newFolder);
+    if (isWritten && swapParts(places)) {
         removeFolder(places.oldFolder);
         return true;
     }

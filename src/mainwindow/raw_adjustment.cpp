@@ -5,6 +5,7 @@
 #include "mainwindow/main_window.h"
 #include "model/series/exposure_series.h"
 #include "raw/adjust_window.h"
+#include "ui/options/program_options.h"
 
 #include <QAction>
 
@@ -31,6 +32,8 @@ bool RawAdjustment::chooseDevelopment()
 
 void RawAdjustment::runRawDevelopment(const RawDevelopment& development)
 {
+    if (ProgramOptions::autoUndoRaw)
+        m_Window.setUndo();
     constexpr int developPhases = 1;
     const bool isFinishing = m_Window.stage() == Stage::Finishing;
     const CalculationScope scope(developPhases + CalculationScope::stackPhases +

@@ -4,7 +4,8 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/dialog_folder.h"
-#include "model/files/image_writer.h"
+#include "mainwindow/series_cropping.h"
+#include "model/files/cropped_saving.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/assistants/optimizer_group.h"
@@ -128,7 +129,7 @@ QString ResultSaving::proposedName()
     return g_pExposureSeries->buildResultFileName(30).replace('.', '_');
 }
 
-bool ResultSaving::writeResult(const QString& path, const PictureFormat& format)
+bool ResultSaving::writeResult(const QString& path, const PictureFormat& format, const SCropData& crop)
 {
     const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
     const PictureView picture = finishedPicture();
@@ -136,17 +137,14 @@ bool ResultSaving::writeResult(const QString& path, const PictureFormat& format)
         return false;
     const CExposureSeries& series = *g_pExposureSeries;
     const bool isStack = m_Window.stage() == Stage::Stacking;
-    return writePicture(path, format,
-                        isStack && format.depth == PictureFormat::Float
-                            ? bitmapOfStack(series)
-                            : bitmapOfPicture(format, picture.width, picture.height, picture.pixels),
-                        chosenFileOptions(), originOf(series));
+    return saveImageWithCrop(path, format, picture, crop, chosenFileOptions(), originOf(series),
+                             isStack ? &series : nullptr);
 }
 
-bool ResultSaving::savePicture(const QString& path, const PictureFormat& format)
+bool ResultSaving::savePicture(const QString& path, const PictureFormat& format, const SCropData& crop)
 {
     const CalculationScope scope(CalculationScope::stackPhases + 2 * CalculationScope::chainPhases);
-    return finish(path, writeResult(path, format));
+    return finish(path, writeResult(path, format, crop));
 }
 
 bool ResultSaving::saveDepthMap(const QString& path, const PictureFormat& format)
@@ -180,8 +178,11 @@ bool ResultSaving::finish(const QString& path, bool isWritten)
 void ResultSaving::saveResultClicked()
 {
     m_Window.m_pPostProcessing->group<OptimizerGroup>().saveOptimizerSettings();
+    const std::optional<SCropData> crop = m_Window.m_pCropping->chooseCrop(CCropWindow::ResultMode);
+    if (!crop)
+        return;
     if (const Choice choice = choose(tr("Ergebnisbild speichern"), {}, pictureFormats().size()); choice.format)
-        savePicture(choice.path, *choice.format);
+        savePicture(choice.path, *choice.format, *crop);
 }
 
 void ResultSaving::saveDepthMapClicked()

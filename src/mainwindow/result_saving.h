@@ -3,6 +3,7 @@
 // The picture that the user sees becomes a file, always in full size.
 
 #include "mainwindow/main_window.h"
+#include "model/files/crop_data.h"
 #include "model/photo/exposure.h"
 
 struct PictureFormat;
@@ -21,8 +22,9 @@ public:
     void forgetPicture() { m_Finished = {}; } // the document has changed
 
     static QString proposedName(); // of the result's file, without folder and extension
-    bool writeResult(const QString& path, const PictureFormat& format); // neither counts it nor tells of the file
-    bool savePicture(const QString& path, const PictureFormat& format);
+    // Neither counts it nor tells of the file.
+    bool writeResult(const QString& path, const PictureFormat& format, const SCropData& crop = {});
+    bool savePicture(const QString& path, const PictureFormat& format, const SCropData& crop = {});
     bool saveDepthMap(const QString& path, const PictureFormat& format);
 
     void saveResultClicked();

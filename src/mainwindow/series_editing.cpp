@@ -2,6 +2,7 @@
 
 #include "mainwindow/calculation.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/series_cropping.h"
 #include "model/series/exposure_series.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
@@ -107,6 +108,7 @@ void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counte
     if ((g_pExposureSeries->*operation)() != 0)
         return m_Window.m_pCalculation->showPicture(); // all photos are as they were
     countUse(counter);
+    m_Window.m_pCropping->resetWindows();
     recalculate(true);
 }
 

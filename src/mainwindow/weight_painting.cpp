@@ -10,6 +10,7 @@
 #include "model/series/image_jobs.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/options/program_options.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "views/photos/exposure_dock.h"
@@ -88,6 +89,8 @@ bool WeightPainting::isPainting() const
 void WeightPainting::setPainting(bool on)
 {
     if (on) {
+        if (ProgramOptions::autoUndoPainter)
+            m_Window.setUndo();
         m_Window.enterDock(m_Window.m_pExposures);
         m_Window.m_pExposures->highlightNearestExposure();
         countUse("m_iHDRPainterOpened");

@@ -39,6 +39,7 @@ bool IMainWindow::saveProjectToPath(const QString&)
     return false;
 }
 void IMainWindow::noteCalculationFinished() {}
+void IMainWindow::setUndo() {}
 void IMainWindow::applyPendingPreviewFit() {}
 void IMainWindow::pausePresetPreviews() {}
 void IMainWindow::resumePresetPreviews() {}

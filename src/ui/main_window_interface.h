@@ -28,6 +28,7 @@ public:
 
     virtual bool saveProjectToPath(const QString& path); // false when there was nothing to save
     virtual void noteCalculationFinished();              // any thread: the document is modified
+    virtual void setUndo();                              // the document as it is becomes an undo point
     virtual void applyPendingPreviewFit();               // any thread
 
     // Counted; use the scope object PresetPreviewPause.

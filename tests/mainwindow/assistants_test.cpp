@@ -209,7 +209,7 @@ TEST_F(FinishedPicture, SavingTeachesTheOptimizersAndTheDockFollowsTheOptions)
     project.setValue("PostProcessingDock/OptimizerColorTrend", 0.25);
     project.setValue("PostProcessingDock/ColourSpaceIndex", 0);
     dock.loadFromProject(&project, {});
-    workIn<QFileDialog>([&] { program.click("saveResult"); }, [](QDialog&) {});
+    workIn<QDialog>([&] { program.click("saveResult"); }, [](QDialog&) {});
     EXPECT_EQ(0.25f, loadOptimizerTrend("Color"));
 
     workIn<HDROptionsWindow>([&] { program.click("properties"); },

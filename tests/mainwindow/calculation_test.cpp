@@ -2,6 +2,7 @@
 #include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/painter_session.h"
 #include "mainwindow/result_saving.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
@@ -17,6 +18,7 @@
 #include "ui/kit/thumbnail_label.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
+#include "views/crop/crop_window.h"
 #include "views/preview/image_preview.h"
 
 #include <FreeImage.h>
@@ -174,14 +176,18 @@ TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
     OpenWindow program;
     program.load(writeSlices(folder.path(), focusSlices(3, 240, 220)));
     for (const auto& [name, bits] : {std::pair("a.tif", 48u), {"a.jpg", 24u}}) {
-        QTimer::singleShot(0, &program.window, [&, name = name] {
+        const auto choose = [name = name] {
             auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
             ASSERT_TRUE(dialog);
             dialog->selectNameFilter("TIFF 16-Bit (*.tiff)");
             dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
             static_cast<QDialog*>(dialog)->accept();
-        });
-        program.click("saveResult");
+        };
+        workIn<CCropWindow>([&] { program.click("saveResult"); },
+                            [&](CCropWindow& crop) {
+                                crop.accept();
+                                QTimer::singleShot(0, &program.window, choose);
+                            });
         EXPECT_EQ(bits, FreeImage_GetBPP(loadImageHeader(folder.filePath(name)).get())) << name;
     }
 }

@@ -20,12 +20,14 @@
 #include "raw/adjust_window.h"
 #include "support/window_check.h"
 #include "ui/kit/collapsible.h"
+#include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/shortcut_config.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
 #include "ui/windows/variant_browser.h"
 #include "ui/windows/welcome_window.h"
+#include "views/crop/crop_window.h"
 #include "views/geometry/geometry_painter.h"
 #include "views/players/history_view.h"
 #include "views/stencil/stencil_painter.h"
@@ -343,6 +345,33 @@ void walkThroughBatches(Tour& tour, OpenWindow& program, const QString& folder)
                                });
 }
 
+void walkThroughCropAndUndo(Tour& tour, OpenWindow& program)
+{
+    const auto frame = [&](CCropWindow& window) {
+        for (const char* const name : {"CropAspect_16_9", "CropHelplines_Drittel"})
+            shownButton(window, name)->click();
+        window.findChild<QLineEdit*>()->setText("Fossil");
+        tour.look(window, "crop");
+    };
+    workIn<CCropWindow>([&] { program.click("cropSeries"); }, frame);
+    workIn<CCropWindow>([&] { program.click("saveResult"); }, frame);
+    tour.lookInto("saveResult", [&] { // the dialog that follows
+        QTimer::singleShot(0, [] { static_cast<QDialog*>(QApplication::activeModalWidget())->accept(); });
+        program.click("saveResult");
+    });
+
+    ProgramOptions options = programOptions();
+    options.undoFreeSpace = 1; // or a full drive would ask its question
+    applyProgramOptions(options);
+    for (const char* const name : {"timeline", "setUndo", "setUndo"})
+        program.click(name);
+    tour.look(program.window, "timeline");
+    tour.lookInto("delete undo point", [&] { buttonWith("TimelineDelete", program.window)->click(); });
+    program.window.noteCalculationFinished();
+    tour.lookInto("undo", [&] { program.click("getUndo"); });
+    program.click("timeline");
+}
+
 void walkThroughWindows(Tour& tour, OpenWindow& program)
 {
     HDRMainWindow& window = program.window;
@@ -352,7 +381,7 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
         tour.lookInto(name + QString(" with help"), [&] { program.click(name); });
     program.click("help");
     for (const char* const name : {"properties", "rawdevelopment", "statistic", "About", "openProject",
-                                   "loadPhotos", "saveResult", "saveDepthMap", "saveProjectAs", "newProject"})
+                                   "loadPhotos", "saveDepthMap", "saveProjectAs", "newProject"})
         tour.lookInto(name, [&] { program.click(name); });
     lookIntoRawWindow(tour, program);
     for (const char* const name : {"exif", "histogram", "compare"}) {
@@ -412,6 +441,7 @@ TEST(WindowTour, DISABLED_InOneLanguage)
         program.load(writeSlices(home.path(), {series.scene.sharp, series.photos}));
         walkThroughFinishing(tour, program);
         walkThroughStacking(tour, program);
+        walkThroughCropAndUndo(tour, program);
         walkThroughWindows(tour, program);
         walkThroughBatches(tour, program, home.path());
         program.window.m_pDocuments->resetDocument();

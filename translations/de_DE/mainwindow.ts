@@ -124,6 +124,17 @@
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
         <translation>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie es laden?</translation>
     </message>
+    <message numerus="yes">
+        <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
+        <translation>
+            <numerusform>%n Undo-Punkt des Projekts ist beschädigt oder findet keinen Platz und fällt beim nächsten Speichern weg.</numerusform>
+            <numerusform>%n Undo-Punkte des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
+        <translation>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>
@@ -403,6 +414,52 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>Eine seiner Dateien ist beschädigt.</translation>
+    </message>
+</context>
+<context>
+    <name>UndoStore</name>
+    <message>
+        <source>Timeline Window</source>
+        <translation>Timeline</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Rückgängig</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Undo-Punkt setzen</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>Der Undo-Punkt konnte nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Undo-Punkt laden</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Undo-Daten bereinigen</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</translation>
     </message>
 </context>
 </TS>

@@ -221,11 +221,11 @@
     </message>
     <message>
         <source>Tooltip Projektkompression</source>
-        <translation>Wie stark Projekte gepackt werden. Höhere Stufen sparen Platz und brauchen beim Speichern mehr Zeit; die Bilder bleiben unverändert.</translation>
+        <translation>Wie stark die Fotos in Undo-Punkten gepackt werden. Höhere Stufen sparen Platz und brauchen mehr Zeit; die Bilder bleiben unverändert.</translation>
     </message>
     <message>
         <source>Undo</source>
-        <translation>Wiederherstellung</translation>
+        <translation>Undo-Punkte</translation>
     </message>
     <message>
         <source>Undo-Speicherung</source>
@@ -233,7 +233,7 @@
     </message>
     <message>
         <source>Undo Stufen in Projekten speichern</source>
-        <translation>Wiederherstellungspunkte in Projekten speichern</translation>
+        <translation>Undo-Punkte in Projekten speichern</translation>
     </message>
     <message>
         <source>Tooltip Undo in Projekten speichern</source>
@@ -249,7 +249,7 @@
     </message>
     <message>
         <source>tooltip m_pUndoMaxAmount</source>
-        <translation>So viele Wiederherstellungspunkte werden behalten. Danach fallen die ältesten weg.</translation>
+        <translation>So viele Undo-Punkte werden behalten. Danach fallen die ältesten weg.</translation>
     </message>
     <message>
         <source>minimal freier Speicherplatz</source>
@@ -257,7 +257,7 @@
     </message>
     <message>
         <source>Tooltip UndoSafetySpeicherplatz</source>
-        <translation>So viel Platz bleibt auf dem Laufwerk frei. Ist weniger da, entstehen keine neuen Wiederherstellungspunkte.</translation>
+        <translation>So viel Platz soll auf dem Laufwerk frei bleiben. Ist weniger da, werden nach einer Rückfrage die ältesten Undo-Punkte gelöscht.</translation>
     </message>
     <message>
         <source> GB</source>
@@ -613,11 +613,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
-        <translation>&lt;h3&gt;Projekte&lt;/h3&gt;&lt;p&gt;Ein Projekt enthält alle Fotos einer Bildserie und kann groß werden. Die Kompression packt sie ohne Verlust. Stufe 1 ist fast so schnell wie keine.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Die Kompression packt die Fotos der Undo-Punkte ohne Verlust; die des Projekts selbst werden nie gepackt. Ein unverändertes Foto wird für alle Punkte nur einmal gespeichert.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>
-        <translation>&lt;h3&gt;Wiederherstellung&lt;/h3&gt;&lt;p&gt;Das Programm merkt sich frühere Bearbeitungsstände. Begrenzen Sie ihre Zahl oder den Platz, der auf dem Laufwerk frei bleiben soll, wenn er knapp ist.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Undo-Punkte&lt;/h3&gt;&lt;p&gt;Mit „Undo-Punkt setzen“ (Strg+U) halten Sie einen Bearbeitungsstand fest; von selbst entstehen keine. Sind es zu viele oder wird das Laufwerk voll, fallen die ältesten weg.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Previewsize</source>

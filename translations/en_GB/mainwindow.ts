@@ -124,6 +124,17 @@
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
         <translation>An automatically saved project was found. Do you want to load it?</translation>
     </message>
+    <message numerus="yes">
+        <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
+        <translation>
+            <numerusform>%n undo point of the project is damaged or finds no room. The next save drops it.</numerusform>
+            <numerusform>%n undo points of the project are damaged or find no room. The next save drops them.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
+        <translation>The project was saved without its undo points: they could not be written.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>
@@ -403,6 +414,52 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>There is a newer version of Lumetra: %1</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>One of its files is damaged.</translation>
+    </message>
+</context>
+<context>
+    <name>UndoStore</name>
+    <message>
+        <source>Timeline Window</source>
+        <translation>Timeline</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>The changes since the last undo point will be lost. Continue?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Set undo point</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>The undo point could not be saved.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Load undo point</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Undo point %1 (%2) could not be loaded.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Clean up undo points</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Less than %1 GB are free on the drive. Delete the oldest undo points?</translation>
     </message>
 </context>
 </TS>

@@ -445,11 +445,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
-        <translation>&lt;h3&gt;Projects&lt;/h3&gt;&lt;p&gt;A project holds all photos of an image series and can get large. Compression packs them without loss. Level 1 is nearly as fast as none.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Compression packs the photos of undo points without loss; those of the project itself are never packed. An unchanged photo is stored only once for all points.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>
-        <translation>&lt;h3&gt;Restore points&lt;/h3&gt;&lt;p&gt;The program remembers earlier states of your work. Limit their number, or the space that should stay free on the drive, if it is short.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Undo points&lt;/h3&gt;&lt;p&gt;“Set undo point” (Ctrl+U) keeps a state of your work; none are made by themselves. When there are too many or the drive gets full, the oldest ones go.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Previewsize</source>
@@ -557,11 +557,11 @@
     </message>
     <message>
         <source>Tooltip Projektkompression</source>
-        <translation>How much projects are packed. Higher levels save space and take more time to save; the pictures stay unchanged.</translation>
+        <translation>How much the photos in undo points are packed. Higher levels save space and take more time; the pictures stay unchanged.</translation>
     </message>
     <message>
         <source>Undo</source>
-        <translation>Restore points</translation>
+        <translation>Undo points</translation>
     </message>
     <message>
         <source>Undo-Speicherung</source>
@@ -569,7 +569,7 @@
     </message>
     <message>
         <source>Undo Stufen in Projekten speichern</source>
-        <translation>Save restore points in projects</translation>
+        <translation>Save undo points in projects</translation>
     </message>
     <message>
         <source>Tooltip Undo in Projekten speichern</source>
@@ -581,7 +581,7 @@
     </message>
     <message>
         <source>tooltip m_pUndoMaxAmount</source>
-        <translation>This many restore points are kept. After that the oldest ones are dropped.</translation>
+        <translation>This many undo points are kept. After that the oldest ones are dropped.</translation>
     </message>
     <message>
         <source>beliebig</source>
@@ -593,7 +593,7 @@
     </message>
     <message>
         <source>Tooltip UndoSafetySpeicherplatz</source>
-        <translation>This much space stays free on the drive. With less, no new restore points are made.</translation>
+        <translation>This much space is to stay free on the drive. With less, the oldest undo points are deleted, if you agree.</translation>
     </message>
     <message>
         <source> GB</source>

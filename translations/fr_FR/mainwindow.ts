@@ -124,6 +124,17 @@
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
         <translation>Un projet enregistré automatiquement a été trouvé. Voulez-vous le charger ?</translation>
     </message>
+    <message numerus="yes">
+        <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
+        <translation>
+            <numerusform>%n point d’annulation du projet est endommagé ou manque de place. Il disparaîtra au prochain enregistrement.</numerusform>
+            <numerusform>%n points d’annulation du projet sont endommagés ou manquent de place. Ils disparaîtront au prochain enregistrement.</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
+        <translation>Le projet a été enregistré sans ses points d’annulation : ils n’ont pas pu être écrits.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>
@@ -403,6 +414,52 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Une version plus récente de Lumetra existe : %1</translation>
+    </message>
+</context>
+<context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>L’un de ses fichiers est endommagé.</translation>
+    </message>
+</context>
+<context>
+    <name>UndoStore</name>
+    <message>
+        <source>Timeline Window</source>
+        <translation>Chronologie</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>Les modifications faites depuis le dernier point d’annulation seront perdues. Continuer ?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Créer un point d’annulation</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>Le point d’annulation n’a pas pu être enregistré.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Charger un point d’annulation</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Le point d’annulation %1 (%2) n’a pas pu être chargé.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Nettoyer les points d’annulation</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Il reste moins de %1 Go sur le disque. Supprimer les points d’annulation les plus anciens ?</translation>
     </message>
 </context>
 </TS>

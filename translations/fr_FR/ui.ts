@@ -445,11 +445,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
-        <translation>&lt;h3&gt;Projets&lt;/h3&gt;&lt;p&gt;Un projet contient toutes les photos d&apos;une série d&apos;images et peut devenir lourd. La compression les réduit sans perte. Le niveau 1 est presque aussi rapide que sans compression.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;La compression réduit sans perte les photos des points d’annulation ; celles du projet lui-même ne sont jamais compressées. Une photo inchangée n’est enregistrée qu’une fois pour tous les points.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>
-        <translation>&lt;h3&gt;Restauration&lt;/h3&gt;&lt;p&gt;Le programme garde les états antérieurs de votre travail. Limitez leur nombre, ou l&apos;espace à garder libre sur le disque, s&apos;il manque.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Points d’annulation&lt;/h3&gt;&lt;p&gt;« Créer un point d’annulation » (Ctrl+U) garde un état de votre travail ; aucun ne se crée tout seul. S’ils sont trop nombreux ou si le disque se remplit, les plus anciens disparaissent.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Previewsize</source>
@@ -557,11 +557,11 @@
     </message>
     <message>
         <source>Tooltip Projektkompression</source>
-        <translation>Force de la compression des projets. Un niveau élevé gagne de la place mais enregistre plus lentement ; les images ne changent pas.</translation>
+        <translation>Force de la compression des photos dans les points d’annulation. Un niveau élevé gagne de la place mais prend plus de temps ; les images ne changent pas.</translation>
     </message>
     <message>
         <source>Undo</source>
-        <translation>Restauration</translation>
+        <translation>Points d’annulation</translation>
     </message>
     <message>
         <source>Undo-Speicherung</source>
@@ -569,7 +569,7 @@
     </message>
     <message>
         <source>Undo Stufen in Projekten speichern</source>
-        <translation>Enregistrer les points de restauration dans les projets</translation>
+        <translation>Enregistrer les points d’annulation dans les projets</translation>
     </message>
     <message>
         <source>Tooltip Undo in Projekten speichern</source>
@@ -581,7 +581,7 @@
     </message>
     <message>
         <source>tooltip m_pUndoMaxAmount</source>
-        <translation>Nombre de points de restauration gardés. Au-delà, les plus anciens disparaissent.</translation>
+        <translation>Nombre de points d’annulation gardés. Au-delà, les plus anciens disparaissent.</translation>
     </message>
     <message>
         <source>beliebig</source>
@@ -593,7 +593,7 @@
     </message>
     <message>
         <source>Tooltip UndoSafetySpeicherplatz</source>
-        <translation>Espace gardé libre sur le disque. S&apos;il y en a moins, aucun nouveau point de restauration n&apos;est créé.</translation>
+        <translation>Espace à garder libre sur le disque. S’il y en a moins, les points d’annulation les plus anciens sont supprimés, avec votre accord.</translation>
     </message>
     <message>
         <source> GB</source>

@@ -4,6 +4,7 @@
 #include "core/settings.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "ui/main_window_interface.h"
+#include "ui/options/program_options.h"
 #include "ui/usage_statistics.h"
 
 RetouchGroup::RetouchGroup() : DockGroup(Finish)
@@ -31,6 +32,8 @@ void RetouchGroup::showStencils(bool on)
 // The painter needs the picture without stencils. Afterwards the user wants to see them.
 void RetouchGroup::openPainter()
 {
+    if (ProgramOptions::autoUndoSensor)
+        g_pMainWindow->setUndo();
     countUse("m_iStencilWindowOpened");
     const bool wereShown = m_pShown->isChecked();
     MP_UI_SetStencilActive(0);

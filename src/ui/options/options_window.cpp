@@ -110,7 +110,7 @@ void HDROptionsWindow::tabChanged(int index)
     case FileFormatPage:
         return showHelp(tr("HDROptionsWindow Fileformat"));
     default:
-        return showHelp(tr("HDROptionsWindow Programm lumetra") + tr("HDROptionsWindow Compression") +
-                        tr("HDROptionsWindow Undo") + tr("HDROptionsWindow Previewsize"));
+        return showHelp(tr("HDROptionsWindow Programm lumetra") + tr("HDROptionsWindow Undo") +
+                        tr("HDROptionsWindow Compression") + tr("HDROptionsWindow Previewsize"));
     }
 }

@@ -25,7 +25,6 @@ HDRProgramPage::HDRProgramPage(ProgramOptions& options, OptionControls& controls
     page->setContentsMargins(1, 1, 1, 1);
     addFolders(page);
     addLanguages(page, locale);
-    addProjects(page);
     addUndo(page);
     addPreview(page);
     page->addStretch();
@@ -89,9 +88,8 @@ void HDRProgramPage::addLanguages(QBoxLayout* page, QString& locale)
     });
 }
 
-void HDRProgramPage::addProjects(QBoxLayout* page)
+void HDRProgramPage::addCompression(QBoxLayout* row)
 {
-    auto* row = addRow(addGroup(page, tr("Projekte")));
     addLabel(row, tr("Kompression"), labelWidth);
     const SliderRange range = OptionRange::compression;
     auto* level = addControl(row,
@@ -105,6 +103,7 @@ void HDRProgramPage::addProjects(QBoxLayout* page)
 void HDRProgramPage::addUndo(QBoxLayout* page)
 {
     auto* group = addGroup(page, tr("Undo"));
+    addCompression(addRow(group));
     auto* row = addRow(group);
     addLabel(row, tr("Undo-Speicherung"), labelWidth);
     auto* save = new QCheckBox(tr("Undo Stufen in Projekten speichern"));

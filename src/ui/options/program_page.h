@@ -20,7 +20,7 @@ public:
 private:
     void addFolders(QBoxLayout* page);
     void addLanguages(QBoxLayout* page, QString& locale);
-    void addProjects(QBoxLayout* page);
+    void addCompression(QBoxLayout* row);
     void addUndo(QBoxLayout* page);
     void addPreview(QBoxLayout* page);
 

@@ -57,7 +57,6 @@ void CCropWindow::addChoice(QBoxLayout* row, QButtonGroup* group, const char* ic
                             int width)
 {
     QPushButton* const button = iconButton(icon, toolTip, true, buttonHeight);
-    button->setObjectName(icon);
     button->setFixedWidth(width);
     button->setIconSize(QSize(width == wideButton ? 32 : 20, width == wideButton ? 24 : 20));
     group->addButton(button, int(group->buttons().size()));
@@ -108,7 +107,6 @@ QWidget* CCropWindow::subtitleRow()
     m_pSubtitle->setToolTip(::toolTip(tr("tooltip Crop Window SubTitle")));
     row->addWidget(m_pSubtitle);
     m_pBackground = iconButton("CropTextBackground", tr("tooltip Crop Window Background"), true, buttonHeight);
-    m_pBackground->setObjectName("CropTextBackground");
     m_pBackground->setIconSize({20, 20});
     row->addWidget(m_pBackground, 1, Qt::AlignRight);
     row->addSpacing(50);

@@ -83,7 +83,6 @@ void HDRTimelineDockWidget::addUndoPoint(bool updatesTitle)
     row->addLayout(buttons);
     const auto addButton = [&](const char* icon, const QString& toolTip, Qt::Alignment place, auto work) {
         QPushButton* const button = iconButton(icon, toolTip, false, 24);
-        button->setObjectName(icon);
         buttons->addWidget(button, 0, place | Qt::AlignHCenter);
         connect(button, &QPushButton::clicked, this, [this, box, work] {
             if (const int clicked = levelOf(box); clicked < count() && mayUseUndo())

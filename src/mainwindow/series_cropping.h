@@ -1,0 +1,27 @@
+#pragma once
+
+// The user's two crops: that of all photos of the series, and that of the picture which is saved.
+
+#include "views/crop/crop_window.h"
+
+#include <array>
+
+class HDRMainWindow;
+
+class SeriesCropping : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit SeriesCropping(HDRMainWindow& window);
+
+    std::optional<SCropData> chooseCrop(CCropWindow::Mode mode); // nothing: cancelled
+    void resetWindows();                                         // the photos have another shape
+
+private:
+    void cropClicked();
+    void CropExposureSeriesFromCropData(const SCropData& crop);
+
+    HDRMainWindow& m_Window;
+    std::array<CCropWindow*, 2> m_pWindows{}; // by their mode; built when they are first opened
+};

@@ -1,0 +1,57 @@
+#pragma once
+
+// Undo points: whole states of the document, which the user sets and goes back to. Going back never costs the open
+// document: it is given up only when the level has proved whole, and its own state is kept or the user agrees.
+
+#include <QObject>
+
+struct UndoLevel;
+class HDRMainWindow;
+class HDRTimelineDockWidget;
+class QSettings;
+
+class UndoStore : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit UndoStore(HDRMainWindow& window);
+    ~UndoStore() override;
+
+    void setUndo();
+    void getUndo();            // back to the newest level, which is used up
+    void loadLevel(int level); // any of them. A document that none holds becomes one first
+
+    int count() const;
+    bool holdsDocument() const
+    {
+        return m_iCurrentLevel >= 0;
+    } // nothing was edited since a level was set or loaded
+
+    // Levels in projects
+    bool copyIntoProject(const QString& dataFolder) const; // if the user wants that. False: it got none
+    int takeFromProject(const QString& dataFolder);        // returns how many had to be left out
+
+    // The timeline
+    void followStage();
+    void restoreLayout(const QSettings& file);
+    void saveLayout(QSettings& file) const;
+    void resetLayout();
+
+private:
+    bool saveUndoPoint();
+    bool writeLevel(const UndoLevel& level) const;
+    bool writePictures(const UndoLevel& level) const;
+    bool loadUndoPoint(int level, bool keepsDocument);
+    void checkUndoSpace();
+    void clearUndo();
+
+    void setCurrentLevel(int level);
+    void levelRemoved(int level);
+    void levelsChanged();
+
+    HDRMainWindow& m_Window;
+    HDRTimelineDockWidget* const m_pTimeline;
+    int m_iCurrentLevel = -1; // the one that holds the document as it is now
+    bool m_bLoading = false;  // the document is reset, but the levels stay
+};

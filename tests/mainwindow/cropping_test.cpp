@@ -1,0 +1,129 @@
+#include "mainwindow/open_window.h"
+#include "mainwindow/painter_session.h"
+#include "model/series/import_options.h"
+#include "support/series_of_pictures.h"
+#include "support/test_pictures.h"
+#include "ui/program_state.h"
+#include "views/crop/crop_label.h"
+#include "views/crop/crop_window.h"
+#include "views/preview/image_preview.h"
+
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QScopedValueRollback>
+
+namespace {
+
+class Cropping : public testing::Test
+{
+protected:
+    const TemporaryHome home;
+    OpenWindow program;
+    Answers answers{"Nein"};
+
+    void SetUp() override
+    {
+        EXPECT_FALSE(program.action("cropSeries")->isEnabled());
+        const QScopedValueRollback whole(importOptions().align, false);
+        const QScopedValueRollback uncut(importOptions().autoCrop, false);
+        program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    }
+
+    template <typename Work> void inWindowOf(const char* action, const Work& work)
+    {
+        workIn<CCropWindow>([&] { program.click(action); },
+                            [&](CCropWindow& window) { work(window, *window.findChild<CCropLabel*>()); });
+    }
+};
+
+Picture partOf(const Picture& picture, QRect part)
+{
+    Picture cut{part.width(), part.height(), {}};
+    for (int y = part.top(); y <= part.bottom(); ++y) {
+        const auto row = picture.pixels.begin() + (y * picture.width + part.left()) * 3;
+        cut.pixels.insert(cut.pixels.end(), row, row + part.width() * 3);
+    }
+    return cut;
+}
+
+} // namespace
+
+TEST_F(Cropping, TheSeriesKeepsItsWeightsAndIsStackedEvenWithoutRealTime)
+{
+    CExposure& first = *g_pExposureSeries->m_Exposures[0];
+    std::fill_n(first.m_pManualWeightMap.edit() + 300 * 480, 60 * 480, 32767); // where it is blurred
+    first.m_pManualWeightMap.edit()[10 * 480 + 200] = 7;
+    program.click("showStack");
+    program.window.setPreviewMode(false);
+    const Picture photo = toPicture(first.full()), stack = program.shown();
+    program.click("showFinish");
+    program.click("realTime");
+
+    inWindowOf("cropSeries", [&](CCropWindow& window, CCropLabel& view) {
+        EXPECT_EQ(program.window.stage(), Stage::Stacking);
+        EXPECT_FALSE(shownButton(window, "acceptCrop")->isEnabled());
+        shownButton(window, "CropAspect_1_1")->click();
+        const qint64 rendered = view.pixmap().cacheKey();
+        QTest::mouseMove(&view, view.frame().position(FrameLeft));
+        EXPECT_EQ(view.pixmap().cacheKey(), rendered);
+        dragMouse(&view, view.rect().center(), view.rect().bottomRight());
+        EXPECT_NE(view.pixmap().cacheKey(), rendered);
+        shownButton(window, "acceptCrop")->click();
+    });
+    const QRect kept(120, 0, 360, 360);
+    EXPECT_EQ(largestDifference(toPicture(first.full()), partOf(photo, kept)), 0);
+    EXPECT_EQ(first.m_pManualWeightMap.get()[10 * 360 + 80], 7);
+    ASSERT_EQ(QSize(program.shown().width, program.shown().height), kept.size());
+    const QRect painted(100, 320, 160, 30);
+    EXPECT_LT(largestDifference(partOf(program.shown(), painted), partOf(stack, painted.translated(120, 0))), 1500);
+    EXPECT_FALSE(program.action("refresh")->isEnabled());
+
+    inWindowOf("cropSeries", [](CCropWindow& window, CCropLabel& view) {
+        EXPECT_TRUE(shownButton(window, "CropAspect_free")->isChecked());
+        EXPECT_FALSE(view.frame().isActive());
+    });
+}
+
+TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)
+{
+    const QString file = home.path() + "/signed.png";
+    QTimer names;
+    names.callOnTimeout([&] {
+        if (auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget())) {
+            dialog->findChild<QLineEdit*>("fileNameEdit")->setText(file);
+            static_cast<QDialog*>(dialog)->accept();
+        }
+    });
+    names.start(5);
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) {
+        shownButton(window, "CropAspect_16_9")->click();
+        shownButton(window, "CropTextLarge")->click();
+        window.findChild<QLineEdit*>()->setText("Fossil");
+    });
+    EXPECT_FALSE(QFile::exists(file)); // it was cancelled
+
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) { QTest::keyClick(&window, Qt::Key_Return); });
+    program.window.setPreviewMode(false);
+    const Picture saved = readPicture(file), whole = program.shown();
+    ASSERT_EQ(QSize(saved.width, saved.height), QSize(480, 270));
+    const auto difference = [&](int top) {
+        const auto at = [&](int offset) { return partOf(whole, {0, offset + top, 480, 135}); };
+        const Picture half = partOf(saved, {0, top, 480, 135});
+        return std::min(largestDifference(half, at(44)), largestDifference(half, at(45)));
+    };
+    EXPECT_EQ(difference(0), 0);
+    EXPECT_GT(difference(135), 10000);
+
+    inWindowOf("saveResult", [](CCropWindow&, CCropLabel& view) {
+        dragMouse(&view, view.frame().position(FrameLeft), view.rect().center());
+        EXPECT_NEAR(view.frame().fractions().left, 0.5, 0.01);
+        QTest::mouseDClick(&view, Qt::LeftButton, {}, view.frame().position(CropFrame::MoveHandle));
+        EXPECT_EQ(view.frame().fractions().left, 0);
+    });
+    emit program.window.m_pPreview->rotateLeftClicked();
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel& view) {
+        EXPECT_FALSE(view.frame().isActive());
+        EXPECT_LT(view.frame().picture().width(), view.frame().picture().height());
+        EXPECT_EQ(window.findChild<QLineEdit*>()->text(), "");
+    });
+}
