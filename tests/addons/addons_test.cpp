@@ -1,3 +1,4 @@
+#include "operators/textures/library.h"
 #include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -125,4 +126,18 @@ TEST(Addons, PresetsStandBetweenThoseOfProgramAndUserAndComeBackFromAProjectAsTh
     dock.reloadAllPresets();
     ASSERT_TRUE(dock.saveToProject(&project, data));
     EXPECT_EQ(entriesAfterOpening(), 1u);
+}
+
+TEST(Addons, TexturesReplaceTheDrawnOnesWhileAnAddonIsActive)
+{
+    const TemporaryHome home;
+    writeAddonFile("textures/0551_64x64.rgb", QString("AB").repeated(64 * 64 * 3));
+    for (const QString active : {"false", "true"}) {
+        writeAddonFile("addons.ini", group("0", "", active));
+        Addons::start();
+        loadTextures();
+        EXPECT_EQ(texture(551).words()[1] == 0x4241, active == "true");
+    }
+    QDir(addonFolder()).removeRecursively();
+    loadTextures();
 }

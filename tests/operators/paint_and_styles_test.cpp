@@ -41,6 +41,24 @@ size_t coloursIn(const Picture& picture)
     return colours.size();
 }
 
+// One soft shape in the middle, which leaves the corners out
+const std::vector<float> softShape{1, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.5f, 0.5f};
+
+GeometryMask softMaskOf(const Picture& picture)
+{
+    return {picture.width, picture.height, operatorParams({softShape}).p[0]};
+}
+
+// The effect over the photo, with share(x, y) of it in each pixel
+template <typename Share> Picture mixed(Picture photo, const Picture& effect, const Share& share)
+{
+    for (int y = 0; y < photo.height; ++y)
+        for (int x = 0; x < photo.width; ++x)
+            for (int c = 0; c < 3; ++c)
+                at(photo, x, y)[c] = uint16_t(mix(at(photo, x, y)[c], at(effect, x, y)[c], share(x, y)));
+    return photo;
+}
+
 // ---- Growth, the slow way: all pixels sorted into the order of seeding
 
 struct PlainGrowth
@@ -210,27 +228,50 @@ TEST(Paintings, GrowTheirPatchesInOrder)
         EXPECT_LE(largestDifference(runOperator("WaxPaint", oil, {{0.1f}, {0.5f}, {0.35f, 0.65f}, fullOpacity}),
                                     runOperator("Oelbild", photo, {{0.1f}, {0.1f}, {0.3f}, {0, 1}, fullOpacity})),
                   1);
+
+        const std::vector<float> lighten{1, 100}; // for the painting, and again for its relief
+        Picture lightened = oil;
+        std::ranges::transform(oil.pixels, photo.pixels, lightened.pixels.begin(), std::ranges::max);
+        EXPECT_LE(largestDifference(runOperator("WaxPaint", lightened, {{0.1f}, {0.5f}, {0.35f, 0.65f}, lighten}),
+                                    runOperator("Oelbild", photo, {{0.1f}, {0.1f}, {0.3f}, {0, 1}, lighten})),
+                  1);
     }
 }
 
 TEST(DitherFS, HandsOnWhatItsLevelsLose)
 {
     const Picture photo = testPhoto(40, 30);
-    Picture expected = photo;
-    for (int y = 0; y < 30; ++y)
-        for (int x = 0; x < 40; ++x)
-            for (int c = 0; c < 3; ++c) {
-                const int value = at(expected, x, y)[c], level = value * 32 / 65535;
-                const int error = value * 512 / 65535 - level * 16;
-                at(expected, x, y)[c] = uint16_t(level * 65535 / 32);
-                for (const auto& [dx, dy, weight] : {std::tuple{1, 0, 7}, {-1, 1, 3}, {0, 1, 5}, {1, 1, 1}})
-                    if (x + dx >= 0 && x + dx < 40 && y + dy < 30) {
-                        uint16_t& next = at(expected, x + dx, y + dy)[c];
-                        next =
-                            uint16_t(std::min(next + error * at(photo, x + dx, y + dy)[c] * weight / 2048, 65535));
-                    }
-            }
-    EXPECT_EQ(0, largestDifference(expected, runOperator("DitherFS", photo, {{1}, fullOpacity})));
+    for (const bool isLimited : {false, true}) { // what a shape leaves out hands nothing on
+        const GeometryMask mask = isLimited ? softMaskOf(photo) : GeometryMask();
+        const auto share = [&](int x, int y) { return isLimited ? mask(x, y) : 1; };
+        Picture expected = photo;
+        for (int y = 0; y < 30; ++y)
+            for (int x = 0; x < 40; ++x)
+                for (int c = 0; c < 3 && share(x, y) > 0; ++c) {
+                    const int value = at(expected, x, y)[c], level = value * 32 / 65535;
+                    const int error = value * 512 / 65535 - level * 16;
+                    at(expected, x, y)[c] = uint16_t(level * 65535 / 32);
+                    for (const auto& [dx, dy, weight] : {std::tuple{1, 0, 7}, {-1, 1, 3}, {0, 1, 5}, {1, 1, 1}})
+                        if (x + dx >= 0 && x + dx < 40 && y + dy < 30) {
+                            uint16_t& next = at(expected, x + dx, y + dy)[c];
+                            next = uint16_t(
+                                std::min(next + error * at(photo, x + dx, y + dy)[c] * weight / 2048, 65535));
+                        }
+                }
+        const Picture result =
+            runOperator("DitherFS", photo, {{1}, fullOpacity, isLimited ? softShape : std::vector<float>()});
+        EXPECT_LE(largestDifference(mixed(photo, expected, share), result), isLimited ? 1 : 0);
+    }
+}
+
+TEST(LightPaint, FadesWithTheSquareOfAShapesOpacity)
+{
+    const Picture photo = testPhoto(40, 30);
+    Rows rows{{0.75f}, {0.25f}, {0.5f}, {0.2f}, {0}, fullOpacity};
+    const Picture expected = mixed(photo, runOperator("LightPaint", photo, rows),
+                                   [mask = softMaskOf(photo)](int x, int y) { return mask(x, y) * mask(x, y); });
+    rows.push_back(softShape);
+    EXPECT_LE(largestDifference(expected, runOperator("LightPaint", photo, rows)), 2);
 }
 
 TEST(BlackWhite, IsTheThresholdOfEachPixelsHistogram)

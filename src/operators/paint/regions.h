@@ -14,9 +14,8 @@ public:
     int& label(int x, int y) const { return m_labels[size_t(y) * m_call.width + x]; }
 
     // For these, all labels are 0..count-1.
-    std::vector<RegionColour>
-    meanColours(int count) const;                      // of the call's input; black for a region without pixels
-    void merge(const std::vector<int>& parents) const; // each region into its parent
+    std::vector<RegionColour> meanColours(int count) const; // of the input; black for an empty region
+    void merge(const std::vector<int>& parents) const;      // each region into its parent
     Scratch<uint16_t> filled(const std::vector<RegionColour>& colours) const;
 
     // Mixes a colour into the pixels that have a neighbour in another region.

@@ -10,6 +10,19 @@ namespace {
 
 using Levels = Scratch<uint16_t>; // one for each pixel
 
+// work(x, y, count) for all runs of pixels, side by side.
+template <typename Work> void forAllRuns(const OperatorCall& call, const Work& work)
+{
+    forRows(
+        call.height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < call.width; x += runLength)
+                    work(x, y, std::min(runLength, call.width - x));
+        },
+        call.width);
+}
+
 // How much each pixel differs from its eight neighbours. A small exponent brings out faint edges too.
 Levels edgesOf(const OperatorCall& call, const uint16_t* picture, float exponent)
 {
@@ -17,23 +30,16 @@ Levels edgesOf(const OperatorCall& call, const uint16_t* picture, float exponent
         call.table([](float x, float e) { return std::max(std::pow(x, e) - 0.2f, 0.0f) / 0.8f; }, exponent);
     Levels edges(size_t(call.width) * call.height);
     const auto light = [](const uint16_t* row, int i) { return row[3 * i] + row[3 * i + 1] + row[3 * i + 2]; };
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; x += runLength) {
-                    const int count = std::min(runLength, call.width - x);
-                    const NineRows<3> rows(picture, call.width, call.height, false, x, y, count);
-                    for (int i = 0; i < count; ++i) {
-                        int differences = 0;
-                        for (const uint16_t* row : {rows.above, rows.middle, rows.below})
-                            for (int k = 0; k < 3; ++k)
-                                differences += std::abs(light(rows.middle, i + 1) - light(row, i + k));
-                        edges[size_t(y) * call.width + x + i] = uint16_t(toChannel(strength[differences / 24]));
-                    }
-                }
-        },
-        call.width);
+    forAllRuns(call, [&](int x, int y, int count) {
+        const NineRows<3> rows(picture, call.width, call.height, false, x, y, count);
+        for (int i = 0; i < count; ++i) {
+            int differences = 0;
+            for (const uint16_t* row : {rows.above, rows.middle, rows.below})
+                for (int k = 0; k < 3; ++k)
+                    differences += std::abs(light(rows.middle, i + 1) - light(row, i + k));
+            edges[size_t(y) * call.width + x + i] = uint16_t(toChannel(strength[differences / 24]));
+        }
+    });
     return edges;
 }
 
@@ -42,23 +48,16 @@ Levels radiiOf(const OperatorCall& call, const Levels& edges, float largest)
 {
     Levels radii(edges.size());
     const auto radius = [=](uint16_t edge) { return int(fromChannel(edge) * largest); };
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; x += runLength) {
-                    const int count = std::min(runLength, call.width - x);
-                    const NineRows<1> rows(edges.data(), call.width, call.height, false, x, y, count);
-                    for (int i = 0; i < count; ++i) {
-                        uint16_t strongest = 0;
-                        for (const uint16_t* row : {rows.above, rows.middle, rows.below})
-                            strongest = std::max({strongest, row[i], row[i + 1], row[i + 2]});
-                        const int own = radius(rows.middle[i + 1]);
-                        radii[size_t(y) * call.width + x + i] = uint16_t(radius(strongest) < own + 2 ? own : 0);
-                    }
-                }
-        },
-        call.width);
+    forAllRuns(call, [&](int x, int y, int count) {
+        const NineRows<1> rows(edges.data(), call.width, call.height, false, x, y, count);
+        for (int i = 0; i < count; ++i) {
+            uint16_t strongest = 0;
+            for (const uint16_t* row : {rows.above, rows.middle, rows.below})
+                strongest = std::max({strongest, row[i], row[i + 1], row[i + 2]});
+            const int own = radius(rows.middle[i + 1]);
+            radii[size_t(y) * call.width + x + i] = uint16_t(radius(strongest) < own + 2 ? own : 0);
+        }
+    });
     return radii;
 }
 
@@ -101,20 +100,13 @@ void rubIntoGrain(const OperatorCall& call, const Levels& chalk, const Texture& 
         return [=](int i) { return (float(i) / side - 0.5f) * float(size) * repeats; };
     };
     const TextureMap map(call, grain, TextureMap::Again, along(grain.width()), along(grain.height()));
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            frame::SumRun<Colour> texels;
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; x += runLength) {
-                    const int count = std::min(runLength, call.width - x);
-                    map.read(x, y, count, texels);
-                    uint16_t* run = &chalk[size_t(y) * call.width + x];
-                    for (int i = 0; i < count; ++i)
-                        run[i] = uint16_t(float(run[i]) * texels.at(i).g);
-                }
-        },
-        call.width);
+    forAllRuns(call, [&](int x, int y, int count) {
+        frame::SumRun<Colour> texels;
+        map.read(x, y, count, texels);
+        uint16_t* run = &chalk[size_t(y) * call.width + x];
+        for (int i = 0; i < count; ++i)
+            run[i] = uint16_t(float(run[i]) * texels.at(i).g);
+    });
 }
 
 } // namespace
