@@ -111,7 +111,7 @@ void HDRBatchWindow::addProcessing(QBoxLayout* column)
     const auto addChoice = [&](const QString& text, const QString& tip, BatchSeries::Outdated changes) {
         row->addSpacing(10);
         QLabel* const label = addLabel(row, text);
-        QComboBox* const list = addControl(row, new QComboBox, tip, {226, 0});
+        QComboBox* const list = addControl(row, new QComboBox, tip, {232, 0});
         list->setMaxVisibleItems(15);
         connect(list, &QComboBox::currentIndexChanged, this, [=, this] { renewPreviews(changes); });
         return std::pair(label, list);

@@ -119,10 +119,10 @@ QString HDRBenchmarkWindow::resultPage(double time) const
 
     if (Benchmark::phaseAt(time) == Benchmark::tail) {
         const float total = m_Benchmark->total();
-        page += inSize(5, "<b>" + QCoreApplication::translate("Benchmark", "Ihr Ergebnis") + "</b><br/>" +
-                              QString::asprintf("%6.0f ", total) + program + '-' +
-                              QCoreApplication::translate("Benchmark", "Marks") + "<br/>" +
-                              rating(Benchmark::stars(total)));
+        page += "<br/>" + inSize(5, "<b>" + QCoreApplication::translate("Benchmark", "Ihr Ergebnis") + "</b><br/>" +
+                                        QString::asprintf("%6.0f ", total) + program + '-' +
+                                        QCoreApplication::translate("Benchmark", "Marks") + "<br/>" +
+                                        rating(Benchmark::stars(total)));
     }
     return page + "</center>";
 }

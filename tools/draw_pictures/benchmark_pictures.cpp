@@ -148,7 +148,7 @@ QImage star(int percent)
         for (int corner = 0; corner < 10; ++corner)
             outline << QPointF(12, 13) +
                            (corner % 2 ? 5 : 12) * QPointF(std::sin(corner * pi / 5), -std::cos(corner * pi / 5));
-        painter.setBrush(QColor(128, 128, 128, 150));
+        painter.setBrush(QColor(0, 0, 0, 90));
         painter.drawPolygon(outline);
         painter.setClipRect(0, 0, size * percent / 100, size);
         painter.setBrush(QColor(250, 185, 20));
