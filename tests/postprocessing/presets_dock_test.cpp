@@ -1,5 +1,6 @@
 #include "core/settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_dock.h"
@@ -27,6 +28,7 @@
 #include <QPushButton>
 #include <QSettings>
 #include <QTest>
+#include <QTimer>
 
 namespace {
 

@@ -1,5 +1,6 @@
 #include "postprocessing/presets/combine_window.h"
 
+#include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "ui/kit/dialog_buttons.h"

@@ -1,16 +1,33 @@
 #pragma once
 
-// The small picture that all preset tiles start from: the stacked result of the document, scaled to a tile once.
+#include <QTimer>
 
-#include "core/luminance_weights.h"
-#include "model/photo/exposure.h"
+class PresetFilter;
+class PresetList;
 
-struct SmallStack
+// Makes the small pictures of the tiles one after the other, while they can be seen and the program has nothing
+// else to do.
+class PresetPreviews : public QObject
 {
-    PixelBuffer pixels; // null without a result
-    QSize size;
-    LuminanceWeights weights;
-    const uint16_t* source = nullptr; // from which it was made
+public:
+    PresetPreviews(PresetList& list, const PresetFilter& filter);
+
+    void start(); // with those that are out of date
+    void stop();
+    void setPaused(bool paused);
+
+    void renew();       // all, of the same stacked picture
+    void forgetStack(); // stops; all are out of date
+    void clear();       // stops; the tiles show nothing
+
+private:
+    bool eventFilter(QObject* list, QEvent* event) override;
+    void markAllOld();
+    void createOnePreview();
+    void updateTimer();
+
+    const PresetList& m_List;
+    const PresetFilter& m_Filter;
+    QTimer m_Timer;
+    bool m_bStarted = false, m_bPaused = false;
 };
-const SmallStack& smallStack(const QSize& box); // fits into the box
-void forgetSmallStack();                        // after each change of the result

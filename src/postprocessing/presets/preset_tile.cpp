@@ -2,7 +2,7 @@
 
 #include "model/series/exposure_series.h"
 #include "postprocessing/presets/preset_library.h"
-#include "postprocessing/presets/preset_previews.h"
+#include "postprocessing/presets/small_stack.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"

@@ -1,25 +1,21 @@
 #include "postprocessing/presets/presets_dock.h"
 
-#include "model/series/exposure_series.h"
-#include "postprocessing/dock/search_field.h"
+#include "postprocessing/presets/preset_exchange.h"
+#include "postprocessing/presets/preset_filter.h"
+#include "postprocessing/presets/preset_list.h"
+#include "postprocessing/presets/preset_previews.h"
 #include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_in_project.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_links.h"
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
-#include "ui/user_paths.h"
 #include "ui/windows/message_box.h"
 
 #include <algorithm>
-#include <QComboBox>
-#include <QFileDialog>
-#include <QGridLayout>
+#include <QBoxLayout>
 #include <QPushButton>
-#include <QRegularExpression>
-#include <QScrollArea>
-#include <QScrollBar>
-#include <QSignalBlocker>
 
 HDRPresetsDockWidget* g_pPresetsDockWidget = nullptr;
 
@@ -28,7 +24,7 @@ constexpr int dockWidth = 282;
 // --- Building ---
 
 HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent, Qt::WindowFlags flags)
-    : HDRDockWidget(title, parent, flags), m_pTileArea(new QScrollArea)
+    : HDRDockWidget(title, parent, flags), m_pList(new PresetList)
 {
     g_pPresetsDockWidget = this;
     setMinimumHeight(300);
@@ -38,32 +34,23 @@ HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent
     m_pContentWidget->setMinimumWidth(0);
     m_pContentWidget->setMaximumWidth(QWIDGETSIZE_MAX);
     m_pLayout->setContentsMargins(5, 8, 5, 5);
-    m_pLayout->addWidget(buildPanel(), 0, Qt::AlignLeft);
-    m_pLayout->addWidget(m_pTileArea, 1);
 
-    auto* const tiles = new QWidget;
-    m_pTileGrid = new QGridLayout(tiles);
-    m_pTileGrid->setAlignment(Qt::AlignLeft | Qt::AlignTop);
-    m_pTileGrid->setSizeConstraint(QLayout::SetFixedSize);
-    m_pTileGrid->setContentsMargins(2, 2, 2, 2);
-    m_pTileGrid->setSpacing(5);
-    m_pTileArea->setWidget(tiles);
-    m_pTileArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
-    m_pTileArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
+    connect(m_pList, &PresetList::presetAdded, this, &HDRPresetsDockWidget::connectTile);
+    m_pFilter = new PresetFilter(*m_pList, buildFileButtons());
+    connect(m_pFilter, &PresetFilter::selectionHidden, this, &HDRPresetsDockWidget::selectFirstVisible);
+    m_pPreviews = std::make_unique<PresetPreviews>(*m_pList, *m_pFilter);
+    m_pLayout->addWidget(m_pFilter, 0, Qt::AlignLeft);
+    m_pLayout->addWidget(m_pList, 1);
 
     const FavouritePresets favourites;
     for (const QString& path : presetPaths())
-        addPreset(path, favourites);
-    updateSearchTagList();
-    updateFilters();
-    setAllVisibleStates();
+        m_pList->addPreset(path, favourites);
+    m_pFilter->takeList();
 
-    m_PreviewTimer.setInterval(20);
-    connect(&m_PreviewTimer, &QTimer::timeout, this, &HDRPresetsDockWidget::createOnePreview);
     connect(this, &QDockWidget::topLevelChanged, this, [this](bool floating) {
         setMinimumWidth(dockWidth);
         setMaximumWidth(floating ? QWIDGETSIZE_MAX : dockWidth);
-        layoutPresets();
+        m_pList->setRowWidth(floating ? width() : 0);
     });
 }
 
@@ -78,20 +65,8 @@ void HDRPresetsDockWidget::getHelpText(QString& html)
     html = tr("HDRPresetsDockWidget lumetra") + tr("HDRPresetsDockWidget PresetImportExport") + "</br>";
 }
 
-QWidget* HDRPresetsDockWidget::buildPanel()
+QLayout* HDRPresetsDockWidget::buildFileButtons()
 {
-    auto* const panel = new QWidget;
-    panel->setStyleSheet("QPushButton:checked { font-weight: bold; }");
-    auto* const grid = new QGridLayout(panel);
-    grid->setContentsMargins(2, 0, 2, 2);
-    grid->setSpacing(2);
-    buildFilters(grid);
-
-    auto* const separator = new QWidget;
-    separator->setFixedHeight(2);
-    separator->setStyleSheet("border: 2px solid black;");
-    grid->addWidget(separator, 5, 0, 1, 2);
-
     const auto addButton = [&](const QString& text, const QString& toolTip, QSize size, auto&& slot) {
         auto* const button = new QPushButton(text);
         button->setToolTip(::toolTip(toolTip));
@@ -100,7 +75,6 @@ QWidget* HDRPresetsDockWidget::buildPanel()
         return button;
     };
     auto* const row = new QHBoxLayout;
-    grid->addLayout(row, 6, 0, 1, 2);
     row->addWidget(addButton(tr("Preset Import"), tr("Tooltip Preset Import"), {109, 28},
                              &HDRPresetsDockWidget::importClicked));
     if (!programLinks().homepage.isEmpty()) {
@@ -113,73 +87,122 @@ QWidget* HDRPresetsDockWidget::buildPanel()
     }
     row->addWidget(addButton(tr("Preset Export"), tr("Tooltip Preset Export"), {109, 28},
                              &HDRPresetsDockWidget::exportClicked));
-
-    m_pSearch = new SearchField;
-    m_pSearch->setToolTip(::toolTip(tr("Tooltip PP Preset Suchfilter")));
-    m_pSearch->setFixedWidth(126);
-    connect(m_pSearch, &QLineEdit::textChanged, this, &HDRPresetsDockWidget::searchChanged);
-    grid->addWidget(m_pSearch, 7, 0);
-
-    m_pSearchTags = new QComboBox;
-    m_pSearchTags->setToolTip(::toolTip(tr("Tooltip PP Preset SearchTag Combobox")));
-    m_pSearchTags->setMaxVisibleItems(20);
-    m_pSearchTags->setFixedWidth(126);
-    connect(m_pSearchTags, &QComboBox::currentIndexChanged, this, &HDRPresetsDockWidget::searchTagChosen);
-    grid->addWidget(m_pSearchTags, 7, 1);
-    return panel;
+    return row;
 }
 
-void HDRPresetsDockWidget::buildFilters(QGridLayout* grid)
+void HDRPresetsDockWidget::connectTile(HDRPresetGroupBox* tile)
 {
-    m_Filters = {{tr("Alle"), "", {}},
-                 {tr("Benutzer"), "user", {}},
-                 {tr("Natürlich"), "natural", {}},
-                 {tr("Farben"), "color", {}},
-                 {tr("Monochrome"), "monochrome", {}},
-                 {tr("3D"), "3d", {}},
-                 {tr("Favouriten"), "favourites", {}}};
-    for (int i = 0; i < int(m_Filters.size()); ++i) {
-        auto* const button = m_Filters[size_t(i)].button = new QPushButton;
-        button->setCheckable(true);
-        button->setAutoExclusive(true);
-        button->setFixedWidth(i == Favourites ? 254 : 126);
-        connect(button, &QPushButton::clicked, this, [this, i] { chooseFilter(i); });
-        grid->addWidget(button, i / 2, i % 2, 1, i == Favourites ? 2 : 1);
-    }
-    m_Filters[AllPresets].button->setChecked(true);
-    m_Filters[Favourites].button->setIcon(themeIcon("PresetFavourite"));
-}
-
-// --- Tiles ---
-
-HDRPresetGroupBox* HDRPresetsDockWidget::addPreset(const QString& path, const FavouritePresets& favourites)
-{
-    auto* const tile = new HDRPresetGroupBox(m_pTileArea->widget());
-    tile->setPreset(path, favourites);
     connect(tile, &HDRPresetGroupBox::labelClicked, this, &HDRPresetsDockWidget::apply);
-    connect(tile, &HDRPresetGroupBox::favouritePresetClicked, this, &HDRPresetsDockWidget::favouriteClicked);
+    connect(tile, &HDRPresetGroupBox::favouritePresetClicked, m_pFilter, &PresetFilter::favouriteClicked);
     connect(tile, &HDRPresetGroupBox::copyPresetClicked, this, &HDRPresetsDockWidget::copyPreset);
     connect(tile, &HDRPresetGroupBox::deletePresetClicked, this, &HDRPresetsDockWidget::deletePreset);
-    m_Tiles.push_back(tile);
-    updatePreviewTimer();
-    return tile;
+}
+
+void HDRPresetsDockWidget::resizeEvent(QResizeEvent* event)
+{
+    HDRDockWidget::resizeEvent(event);
+    if (isFloating())
+        m_pList->setRowWidth(width());
+}
+
+// --- Finding and applying ---
+
+int HDRPresetsDockWidget::presetCount() const
+{
+    return int(m_pList->tiles().size());
+}
+
+HDRPresetGroupBox* HDRPresetsDockWidget::getPreset(int index) const
+{
+    return m_pList->tiles().at(size_t(index));
+}
+
+HDRPresetGroupBox* HDRPresetsDockWidget::getSelectedPreset() const
+{
+    return m_pList->selected();
+}
+
+HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const CPostProcessing* chain) const
+{
+    const auto owner = std::ranges::find_if(m_pList->tiles(), [chain](const HDRPresetGroupBox* tile) {
+        return tile->m_pPostProcessing.get() == chain;
+    });
+    return owner == m_pList->tiles().end() ? nullptr : *owner;
+}
+
+void HDRPresetsDockWidget::resetSearchFilter()
+{
+    m_pFilter->resetSearchFilter();
+}
+
+void HDRPresetsDockWidget::apply(HDRPresetGroupBox* tile)
+{
+    m_pList->select(tile);
+    emit updatePostProcessing(tile->m_pPostProcessing.get(), tile);
+}
+
+void HDRPresetsDockWidget::selectFirstVisible()
+{
+    HDRPresetGroupBox* const tile = m_pList->firstChoice();
+    if (!tile || (!tile->m_bVisibleState && getSelectedPreset()))
+        return;
+    apply(tile);
+    m_pList->scrollToSelected();
+}
+
+void HDRPresetsDockWidget::recalculateAll()
+{
+    m_pPreviews->forgetStack();
+    if (!getSelectedPreset())
+        m_pList->select(m_pList->firstChoice());
+    if (HDRPresetGroupBox* const tile = getSelectedPreset()) {
+        CPostProcessing* const chain = tile->m_pPostProcessing.get();
+        emit updatePostProcessing(chain, tile, true);
+        tile->m_bPreviewCalculated = true;
+        emit updatePostProcessing(chain, tile, false);
+    }
+    m_pPreviews->start();
+    m_pList->applyPendingScroll();
+}
+
+void HDRPresetsDockWidget::renewPreviews()
+{
+    m_pPreviews->renew();
+}
+
+void HDRPresetsDockWidget::stopPreviews()
+{
+    m_pPreviews->stop();
+}
+
+void HDRPresetsDockWidget::setPaused(bool paused)
+{
+    m_pPreviews->setPaused(paused);
+}
+
+void HDRPresetsDockWidget::clearPreviews()
+{
+    m_pPreviews->clear();
+}
+
+// --- Presets come and go ---
+
+void HDRPresetsDockWidget::showNewPresets(const QStringList& paths)
+{
+    HDRPresetGroupBox* last = nullptr;
+    for (const QString& path : paths)
+        last = m_pList->addPreset(path);
+    if (last) { // each application calculates the whole picture
+        m_pFilter->reveal(last);
+        last->reloadClicked(true, false);
+        m_pList->scrollToEnd();
+    }
+    m_pFilter->updateSearchTagList();
 }
 
 void HDRPresetsDockWidget::createNewPresetFromFilePath(const QString& path)
 {
-    showNewPreset(addPreset(path));
-    updateSearchTagList();
-}
-
-void HDRPresetsDockWidget::showNewPreset(HDRPresetGroupBox* tile)
-{
-    updateFilters();
-    if (m_iFilter == AllPresets || m_iFilter == UserPresets)
-        layoutPresets();
-    else
-        chooseFilter(matches(tile, UserPresets) ? UserPresets : AllPresets, false);
-    tile->reloadClicked(true, false);
-    m_pTileArea->verticalScrollBar()->setValue(m_pTileArea->verticalScrollBar()->maximum());
+    showNewPresets({path});
 }
 
 void HDRPresetsDockWidget::copyPreset(HDRPresetGroupBox* tile, const QString& name)
@@ -211,62 +234,23 @@ void HDRPresetsDockWidget::deletePreset(HDRPresetGroupBox* tile)
         FavouritePresets().set(path, false);
 
     const bool wasSelected = tile->isSelected();
-    std::erase(m_Tiles, tile);
+    m_pList->remove(tile);
     emit presetRemoved(tile->m_pPostProcessing.get());
-    tile->hide();
-    tile->deleteLater(); // its button is still being clicked
-    updateFilters();
-    if (!m_Filters[size_t(m_iFilter)].button->isEnabled())
-        chooseFilter(AllPresets);
-    else {
-        layoutPresets();
-        if (wasSelected)
-            selectFirstVisible();
-    }
-    updateSearchTagList();
+    m_pFilter->presetRemoved();
+    if (wasSelected && !getSelectedPreset())
+        selectFirstVisible();
 }
 
-HDRPresetGroupBox* HDRPresetsDockWidget::getSelectedPreset() const
+QString HDRPresetsDockWidget::importPresets(const QStringList& paths)
 {
-    const auto selected = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::isSelected);
-    return selected == m_Tiles.end() ? nullptr : *selected;
-}
-
-HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const CPostProcessing* chain) const
-{
-    const auto owner = std::ranges::find_if(
-        m_Tiles, [chain](const HDRPresetGroupBox* tile) { return tile->m_pPostProcessing.get() == chain; });
-    return owner == m_Tiles.end() ? nullptr : *owner;
-}
-
-void HDRPresetsDockWidget::select(const HDRPresetGroupBox* chosen)
-{
-    for (HDRPresetGroupBox* const tile : m_Tiles)
-        if (tile->isSelected() != (tile == chosen))
-            tile->setSelected(tile == chosen);
-}
-
-void HDRPresetsDockWidget::apply(HDRPresetGroupBox* tile)
-{
-    select(tile);
-    emit updatePostProcessing(tile->m_pPostProcessing.get(), tile);
-}
-
-// --- Files from and to other places ---
-
-QString HDRPresetsDockWidget::dialogFolder() const
-{
-    const QString chosen = g_pMainWindow ? g_pMainWindow->presetFolder() : QString();
-    for (const QString& folder : {chosen, folderOfPhotos()})
-        if (!folder.isEmpty())
-            return folder;
-    return lastDialogPath("lastDialogPath");
+    const auto [copies, report] = importPresetFiles(paths);
+    showNewPresets(copies);
+    return report;
 }
 
 void HDRPresetsDockWidget::importClicked()
 {
-    const QStringList paths =
-        QFileDialog::getOpenFileNames(this, tr("Presets importieren"), dialogFolder(), "ini (*.ini)");
+    const QStringList paths = choosePresetFiles(this);
     if (paths.isEmpty())
         return;
     HDRMessageBox(this, QMessageBox::Information, tr("Preset Import Messagetitle"), importPresets(paths), {},
@@ -274,227 +258,42 @@ void HDRPresetsDockWidget::importClicked()
         .exec();
 }
 
-QString HDRPresetsDockWidget::importPresets(const QStringList& paths)
-{
-    enum { Imported, Present, Incompatible, Faulty, OfAddon, NotWritten, Sections };
-    const QString headings[Sections] = {tr("Importierte Presets:"),         tr("Bereits vorhandene Presets:"),
-                                        tr("Inkompatible Presets:"),        tr("Fehlerhafte Presets:"),
-                                        tr("Zu Addons gehörende Presets:"), tr("Nicht gespeicherte Presets:")};
-    QString names[Sections];
-    std::vector<PresetIdentity> present = presetIdentities();
-    HDRPresetGroupBox* last = nullptr;
-    for (const QString& path : paths) {
-        int section = Faulty;
-        switch (checkPresetFile(path, present)) {
-        case PresetImportable:
-            section = NotWritten;
-            if (const QString copy = importPreset(path); !copy.isEmpty()) {
-                countUse("m_iPresetsImported");
-                section = Imported;
-                last = addPreset(copy);
-                present.push_back(presetIdentity(copy));
-            }
-            break;
-        case PresetWithoutTimeStamp:
-        case PresetWithoutName:
-        case PresetWithoutCategory:
-            break;
-        case PresetIncompatible:
-            section = Incompatible;
-            break;
-        case PresetPresent:
-            section = Present;
-            break;
-        case PresetOfAddon:
-            section = OfAddon;
-            break;
-        }
-        names[section] += "<br/> - " + QFileInfo(path).fileName().toHtmlEscaped();
-    }
-    if (last) // each application calculates the whole picture
-        showNewPreset(last);
-    updateSearchTagList();
-
-    QStringList report;
-    for (int section = 0; section < Sections; ++section)
-        if (!names[section].isEmpty())
-            report << QStringLiteral("<font color=\"%1\">").arg(section == Imported ? "#5fbf5f" : "#bf5f5f") +
-                          headings[section] + names[section] + "</font>";
-    return report.join("<br/><br/>");
-}
-
 void HDRPresetsDockWidget::exportClicked()
 {
-    const HDRPresetGroupBox* const tile = getSelectedPreset();
-    if (!tile)
-        return;
-    const QString title = tile->m_pPostProcessing->getFullDisplayName();
-    QFileDialog dialog(this, tr("Preset exportieren"), dialogFolder(), "ini (*.ini)");
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setDefaultSuffix("ini");
-    dialog.selectFile(title.isEmpty() ? tr("MyPreset") : QString(title).replace('/', '-'));
-    if (dialog.exec() != QDialog::Accepted)
-        return;
-    QString path = dialog.selectedFiles().value(0);
-    if (QFileInfo(path).suffix() != "ini")
-        path = freePath(path, "ini");
-    if (tile->m_pPostProcessing->writeToFile(path, true))
-        countUse("m_iPresetsExported");
-    else
-        showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
+    if (const HDRPresetGroupBox* const tile = getSelectedPreset())
+        exportPreset(this, *tile->m_pPostProcessing);
 }
 
-// --- Filter and search ---
+// --- Project ---
 
-bool HDRPresetsDockWidget::matches(const HDRPresetGroupBox* tile, int filter) const
+bool HDRPresetsDockWidget::saveToProject(QSettings* settings, const QString& dataFolder)
 {
-    if (tile->m_bInvalid || filter == AllPresets)
-        return !tile->m_bInvalid;
-    if (filter == Favourites)
-        return tile->isFavourite();
-    return tile->m_pPostProcessing->getCategory() == m_Filters[size_t(filter)].category;
+    m_pFilter->saveCategory(*settings);
+    return savePresets(*m_pList, settings, dataFolder);
 }
 
-void HDRPresetsDockWidget::updateFilters()
+bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& dataFolder)
 {
-    for (int i = 0; i < int(m_Filters.size()); ++i) {
-        const auto& [label, category, button] = m_Filters[size_t(i)];
-        const auto count = std::ranges::count_if(m_Tiles, [&](const auto* tile) { return matches(tile, i); });
-        button->setText(count > 0 ? QStringLiteral("%1: %2").arg(label).arg(count) : label);
-        button->setEnabled(count > 0 || i == AllPresets);
+    const int before = presetCount();
+    loadPresets(*m_pList, settings, dataFolder);
+    if (presetCount() != before)
+        m_pFilter->updateSearchTagList();
+    m_pFilter->loadCategory(*settings);
+    return true;
+}
+
+void HDRPresetsDockWidget::reloadAllPresets()
+{
+    QStringList unreadable;
+    for (HDRPresetGroupBox* const tile : m_pList->tiles()) {
+        const PresetReading reading = tile->m_pPostProcessing->readPreset();
+        if (reading.readable) {
+            tile->m_bInvalid = !reading.isComplete();
+            tile->setChanged(false);
+        } else if (tile->isChanged())
+            unreadable << tile->m_pPostProcessing->getFullDisplayName();
     }
-}
-
-// `select`: when the selected preset is hidden now, the first visible one is applied.
-void HDRPresetsDockWidget::chooseFilter(int filter, bool select)
-{
-    if (filter != AllPresets)
-        resetSearchFilter();
-    m_iFilter = filter;
-    m_Filters[size_t(filter)].button->setChecked(true);
-    setAllVisibleStates();
-    const HDRPresetGroupBox* const selected = getSelectedPreset();
-    if (selected && selected->m_bVisibleState)
-        scrollToSelected();
-    else if (select)
-        selectFirstVisible();
-}
-
-void HDRPresetsDockWidget::favouriteClicked()
-{
-    updateFilters();
-    if (m_iFilter == Favourites)
-        chooseFilter(m_Filters[Favourites].button->isEnabled() ? Favourites : AllPresets);
-}
-
-void HDRPresetsDockWidget::updateSearchTagList()
-{
-    const QSignalBlocker silence(m_pSearchTags);
-    m_SearchTerms = {"", ""};
-    m_pSearchTags->clear();
-    m_pSearchTags->addItems({tr("SearchTag Benutzer"), tr("SearchTag leer")});
-    const auto add = [this](const QString& term, const char* icon) {
-        if (m_SearchTerms.contains(term))
-            return;
-        m_SearchTerms << term;
-        m_pSearchTags->addItem(themeIcon(icon), term);
-    };
-    static const QRegularExpression betweenWords("\\W+", QRegularExpression::UseUnicodePropertiesOption);
-    for (const HDRPresetGroupBox* const tile : m_Tiles) {
-        const QString tag = tile->m_pPostProcessing->getSearchTagText();
-        if (tag.isEmpty())
-            continue;
-        add(tag, "AddonItem");
-        for (const QString& word : tag.split(betweenWords, Qt::SkipEmptyParts))
-            add(word, "AddonItemPart");
-    }
-    m_pSearchTags->setCurrentIndex(1);
-}
-
-void HDRPresetsDockWidget::resetSearchFilter()
-{
-    const QSignalBlocker silentSearch(m_pSearch), silentTags(m_pSearchTags);
-    m_pSearch->clear();
-    m_pSearchTags->setCurrentIndex(1);
-    setAllVisibleStates();
-}
-
-void HDRPresetsDockWidget::searchTagChosen(int index)
-{
-    if (index >= 0 && index < m_SearchTerms.size())
-        m_pSearch->setText(m_SearchTerms[index]);
-}
-
-void HDRPresetsDockWidget::searchChanged()
-{
-    const QString text = m_pSearch->text();
-    {
-        const QSignalBlocker silence(m_pSearchTags);
-        m_pSearchTags->setCurrentIndex(text.isEmpty() ? 1 : std::max(0, int(m_SearchTerms.indexOf(text, 2))));
-    }
-    if (!text.isEmpty() && m_iFilter != AllPresets)
-        chooseFilter(AllPresets, false);
-    else
-        setAllVisibleStates();
-}
-
-void HDRPresetsDockWidget::setAllVisibleStates()
-{
-    const QString text = m_pSearch->text();
-    for (HDRPresetGroupBox* const tile : m_Tiles)
-        tile->m_bVisibleState =
-            matches(tile, m_iFilter) &&
-            (tile->m_pPostProcessing->getFullDisplayName().contains(text, Qt::CaseInsensitive) ||
-             tile->m_pPostProcessing->getSearchTagText().contains(text, Qt::CaseInsensitive));
-    layoutPresets();
-}
-
-// One column, or as many as fit into the floating dock.
-void HDRPresetsDockWidget::layoutPresets()
-{
-    if (m_Tiles.empty())
-        return;
-    const int step = m_Tiles.front()->sizeHint().width() + 8;
-    const int columns = isFloating() ? std::max(1, width() / step) : 1;
-    int place = 0;
-    for (HDRPresetGroupBox* const tile : m_Tiles) {
-        m_pTileGrid->removeWidget(tile);
-        tile->setVisible(tile->m_bVisibleState);
-        if (tile->m_bVisibleState) {
-            m_pTileGrid->addWidget(tile, place / columns, place % columns);
-            ++place;
-        }
-    }
-    m_pTileGrid->activate(); // so that the area can scroll to a tile at once
-}
-
-// When a search finds nothing, the picture still needs a look.
-HDRPresetGroupBox* HDRPresetsDockWidget::firstChoice() const
-{
-    auto first = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::m_bVisibleState);
-    if (first == m_Tiles.end())
-        first = std::ranges::find(m_Tiles, false, &HDRPresetGroupBox::m_bInvalid);
-    return first == m_Tiles.end() ? nullptr : *first;
-}
-
-void HDRPresetsDockWidget::selectFirstVisible()
-{
-    HDRPresetGroupBox* const tile = firstChoice();
-    if (!tile || (!tile->m_bVisibleState && getSelectedPreset()))
-        return;
-    apply(tile);
-    scrollToSelected();
-}
-
-void HDRPresetsDockWidget::scrollToSelected()
-{
-    if (HDRPresetGroupBox* const tile = getSelectedPreset())
-        m_pTileArea->ensureWidgetVisible(tile);
-}
-
-void HDRPresetsDockWidget::resizeEvent(QResizeEvent* event)
-{
-    HDRDockWidget::resizeEvent(event);
-    if (isFloating())
-        layoutPresets();
+    if (!unreadable.isEmpty())
+        showPresetFailure(this,
+                          tr("Die Voreinstellung konnte nicht gelesen werden.") + "\n\n" + unreadable.join('\n'));
 }

@@ -1,16 +1,14 @@
-// A project keeps the chain that was applied and all that were changed without being saved, as preset files in its
-// folder. Presets may have come, gone or changed places when it is opened again, here or on another computer.
+#include "postprocessing/presets/presets_in_project.h"
 
 #include "core/progress.h"
 #include "model/photo/exposure.h"
 #include "model/progress_phases.h"
+#include "postprocessing/presets/preset_list.h"
 #include "postprocessing/presets/preset_tile.h"
-#include "postprocessing/presets/presets_dock.h"
 
 #include <algorithm>
+#include <QCoreApplication>
 #include <QDir>
-#include <QPushButton>
-#include <QScrollArea>
 #include <QScrollBar>
 #include <QSettings>
 
@@ -24,9 +22,9 @@ constexpr char horizontalKey[] = "PresetsDock/ScrollHorPos";
 
 constexpr char sizesGroup[] = "PresetSizes/"; // in bytes, by their names: a file that was cut still reads well
 
-QString filterKey(size_t i)
+QString tr(const char* text)
 {
-    return QStringLiteral("Filter/Button%1").arg(i);
+    return QCoreApplication::translate("HDRPresetsDockWidget", text);
 }
 
 QString fileNameOf(const HDRPresetGroupBox* tile)
@@ -34,32 +32,57 @@ QString fileNameOf(const HDRPresetGroupBox* tile)
     return fileNameOfPath(tile->m_pPostProcessing->getFilePath());
 }
 
+// The program's presets are known by their file names. The user's have other numbers on each computer, but keep the
+// time when they were made; those of the same second are told apart by their names.
+HDRPresetGroupBox* findPreset(const PresetList& list, const QString& fileName, int timeStamp)
+{
+    const bool isUsers = isUserPreset(fileName);
+    HDRPresetGroupBox* found = nullptr;
+    for (HDRPresetGroupBox* const tile : list.tiles()) {
+        if (tile->m_bUserPreset != isUsers || (isUsers && tile->m_pPostProcessing->m_iTimeStamp != timeStamp))
+            continue;
+        if (fileNameOf(tile) == fileName)
+            return tile;
+        if (isUsers && !found)
+            found = tile;
+    }
+    return found;
+}
+
+// For a chain without its preset: the one that an earlier opening has made of it, or a new one.
+HDRPresetGroupBox* importStored(PresetList& list, const CPostProcessing& chain)
+{
+    const PresetIdentity identity = presetIdentity(chain.getFilePath());
+    const auto present = std::ranges::find_if(list.tiles(), [&](const HDRPresetGroupBox* tile) {
+        return presetIdentity(tile->m_pPostProcessing->getFilePath()) == identity;
+    });
+    if (present != list.tiles().end())
+        return *present;
+    const QString path = newPresetPath();
+    return chain.writeToFile(path, false) ? list.addPreset(path) : nullptr;
+}
+
 } // namespace
 
-bool HDRPresetsDockWidget::saveToProject(QSettings* settings, const QString& dataFolder)
+bool savePresets(const PresetList& list, QSettings* settings, const QString& dataFolder)
 {
-    int place = -1;
-    for (int i = 0; i < int(m_Tiles.size()); ++i)
-        if (m_Tiles[size_t(i)]->isSelected())
-            place = i;
-    const HDRPresetGroupBox* const applied = place < 0 ? nullptr : getPreset(place);
-    settings->setValue(placeKey, place);
+    const std::vector<HDRPresetGroupBox*>& tiles = list.tiles();
+    const HDRPresetGroupBox* const applied = list.selected();
+    settings->setValue(placeKey, applied ? int(std::ranges::find(tiles, applied) - tiles.begin()) : -1);
     settings->setValue(fileKey, applied ? fileNameOf(applied) : QString());
     settings->setValue(timeStampKey, applied ? applied->m_pPostProcessing->m_iTimeStamp : 0);
-    settings->setValue(verticalKey, m_pTileArea->verticalScrollBar()->value());
-    settings->setValue(horizontalKey, m_pTileArea->horizontalScrollBar()->value());
-    for (size_t i = 0; i < m_Filters.size(); ++i)
-        settings->setValue(filterKey(i), m_Filters[i].button->isChecked());
+    settings->setValue(verticalKey, list.verticalScrollBar()->value());
+    settings->setValue(horizontalKey, list.horizontalScrollBar()->value());
 
     const QDir folder(dataFolder);
     folder.mkpath(".");
     QStringList formers = folder.entryList({"lumetrapp_*.ini"}, QDir::Files);
-    for (const HDRPresetGroupBox* const tile : m_Tiles) // those of add-ons may have any name
+    for (const HDRPresetGroupBox* const tile : tiles) // those of add-ons may have any name
         formers << fileNameOf(tile);
     for (const QString& former : formers)
         QFile::remove(folder.filePath(former));
     bool written = true;
-    for (const HDRPresetGroupBox* const tile : m_Tiles)
+    for (const HDRPresetGroupBox* const tile : tiles)
         if (tile == applied || tile->isChanged()) {
             const QString path = folder.filePath(fileNameOf(tile));
             written &= tile->m_pPostProcessing->writeToFile(path, false);
@@ -71,14 +94,14 @@ bool HDRPresetsDockWidget::saveToProject(QSettings* settings, const QString& dat
     return written;
 }
 
-bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& dataFolder)
+void loadPresets(PresetList& list, QSettings* settings, const QString& dataFolder)
 {
     const QString appliedFile = settings->value(fileKey).toString();
     HDRPresetGroupBox* applied = nullptr;
     if (settings->contains(fileKey))
-        applied = findPreset(appliedFile, settings->value(timeStampKey).toInt());
-    else if (const int place = settings->value(placeKey, 0).toInt(); place >= 0 && place < int(m_Tiles.size()))
-        applied = getPreset(place);
+        applied = findPreset(list, appliedFile, settings->value(timeStampKey).toInt());
+    else if (const int place = settings->value(placeKey, 0).toInt(); place >= 0 && place < int(list.tiles().size()))
+        applied = list.tiles()[size_t(place)];
 
     const QDir folder(dataFolder);
     settings->beginGroup(sizesGroup);
@@ -96,9 +119,9 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
                          ProgressError);
             continue;
         }
-        HDRPresetGroupBox* tile = findPreset(name, stored.m_iTimeStamp);
+        HDRPresetGroupBox* tile = findPreset(list, name, stored.m_iTimeStamp);
         if (!tile && name == appliedFile)
-            tile = applied = importStored(stored);
+            tile = applied = importStored(list, stored);
         if (!tile)
             continue;
         CPostProcessing own = *tile->m_pPostProcessing;
@@ -112,68 +135,6 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
     if (!applied && !appliedFile.isEmpty())
         progressText(PhaseLoadProject, tr("Die Voreinstellung des Projekts fehlt: %1").arg(appliedFile),
                      ProgressWarning);
-    select(applied);
-    m_PendingScroll = {settings->value(horizontalKey, 0).toInt(), settings->value(verticalKey, 0).toInt()};
-
-    updateFilters();
-    std::vector<int> checked;
-    for (size_t i = 0; i < m_Filters.size(); ++i)
-        if (settings->value(filterKey(i)).toBool())
-            checked.push_back(int(i));
-    m_iFilter = checked.size() == 1 && m_Filters[size_t(checked[0])].button->isEnabled() ? checked[0] : AllPresets;
-    if (m_iFilter == Favourites && applied && !applied->isFavourite())
-        m_iFilter = AllPresets;
-    m_Filters[size_t(m_iFilter)].button->setChecked(true);
-    setAllVisibleStates();
-    return true;
-}
-
-// The program's presets are known by their file names. The user's have other numbers on each computer, but keep the
-// time when they were made; those of the same second are told apart by their names.
-HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const QString& fileName, int timeStamp) const
-{
-    const bool isUsers = isUserPreset(fileName);
-    HDRPresetGroupBox* found = nullptr;
-    for (HDRPresetGroupBox* const tile : m_Tiles) {
-        if (tile->m_bUserPreset != isUsers || (isUsers && tile->m_pPostProcessing->m_iTimeStamp != timeStamp))
-            continue;
-        if (fileNameOf(tile) == fileName)
-            return tile;
-        if (isUsers && !found)
-            found = tile;
-    }
-    return found;
-}
-
-// For a chain without its preset: the one that an earlier opening has made of it, or a new one.
-HDRPresetGroupBox* HDRPresetsDockWidget::importStored(const CPostProcessing& chain)
-{
-    const PresetIdentity identity = presetIdentity(chain.getFilePath());
-    const auto present = std::ranges::find_if(m_Tiles, [&](const HDRPresetGroupBox* tile) {
-        return presetIdentity(tile->m_pPostProcessing->getFilePath()) == identity;
-    });
-    if (present != m_Tiles.end())
-        return *present;
-    const QString path = newPresetPath();
-    if (!chain.writeToFile(path, false))
-        return nullptr;
-    HDRPresetGroupBox* const tile = addPreset(path);
-    updateSearchTagList();
-    return tile;
-}
-
-void HDRPresetsDockWidget::reloadAllPresets()
-{
-    QStringList unreadable;
-    for (HDRPresetGroupBox* const tile : m_Tiles) {
-        const PresetReading reading = tile->m_pPostProcessing->readPreset();
-        if (reading.readable) {
-            tile->m_bInvalid = !reading.isComplete();
-            tile->setChanged(false);
-        } else if (tile->isChanged())
-            unreadable << tile->m_pPostProcessing->getFullDisplayName();
-    }
-    if (!unreadable.isEmpty())
-        showPresetFailure(this,
-                          tr("Die Voreinstellung konnte nicht gelesen werden.") + "\n\n" + unreadable.join('\n'));
+    list.select(applied);
+    list.setPendingScroll({settings->value(horizontalKey, 0).toInt(), settings->value(verticalKey, 0).toInt()});
 }

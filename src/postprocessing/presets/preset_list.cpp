@@ -1,0 +1,103 @@
+#include "postprocessing/presets/preset_list.h"
+
+#include "postprocessing/presets/preset_tile.h"
+
+#include <algorithm>
+#include <QGridLayout>
+#include <QScrollBar>
+
+PresetList::PresetList()
+{
+    auto* const content = new QWidget;
+    m_pGrid = new QGridLayout(content);
+    m_pGrid->setAlignment(Qt::AlignLeft | Qt::AlignTop);
+    m_pGrid->setSizeConstraint(QLayout::SetFixedSize);
+    m_pGrid->setContentsMargins(2, 2, 2, 2);
+    m_pGrid->setSpacing(5);
+    setWidget(content);
+    setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
+    verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
+}
+
+HDRPresetGroupBox* PresetList::addPreset(const QString& path, const FavouritePresets& favourites)
+{
+    auto* const tile = new HDRPresetGroupBox(widget());
+    tile->setPreset(path, favourites);
+    m_Tiles.push_back(tile);
+    emit presetAdded(tile);
+    return tile;
+}
+
+void PresetList::remove(HDRPresetGroupBox* tile)
+{
+    std::erase(m_Tiles, tile);
+    tile->hide();
+    tile->deleteLater(); // its button is still being clicked
+    layoutPresets();
+}
+
+HDRPresetGroupBox* PresetList::selected() const
+{
+    const auto tile = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::isSelected);
+    return tile == m_Tiles.end() ? nullptr : *tile;
+}
+
+void PresetList::select(const HDRPresetGroupBox* chosen)
+{
+    for (HDRPresetGroupBox* const tile : m_Tiles)
+        if (tile->isSelected() != (tile == chosen))
+            tile->setSelected(tile == chosen);
+}
+
+// When a search finds nothing, the picture still needs a look.
+HDRPresetGroupBox* PresetList::firstChoice() const
+{
+    auto first = std::ranges::find_if(m_Tiles, &HDRPresetGroupBox::m_bVisibleState);
+    if (first == m_Tiles.end())
+        first = std::ranges::find(m_Tiles, false, &HDRPresetGroupBox::m_bInvalid);
+    return first == m_Tiles.end() ? nullptr : *first;
+}
+
+void PresetList::layoutPresets()
+{
+    if (m_Tiles.empty())
+        return;
+    const int step = m_Tiles.front()->sizeHint().width() + 8;
+    const int columns = std::max(1, m_iRowWidth / step);
+    int place = 0;
+    for (HDRPresetGroupBox* const tile : m_Tiles) {
+        m_pGrid->removeWidget(tile);
+        tile->setVisible(tile->m_bVisibleState);
+        if (tile->m_bVisibleState) {
+            m_pGrid->addWidget(tile, place / columns, place % columns);
+            ++place;
+        }
+    }
+    m_pGrid->activate(); // so that the area can scroll to a tile at once
+}
+
+void PresetList::setRowWidth(int width)
+{
+    m_iRowWidth = width;
+    layoutPresets();
+}
+
+void PresetList::scrollToSelected()
+{
+    if (HDRPresetGroupBox* const tile = selected())
+        ensureWidgetVisible(tile);
+}
+
+void PresetList::scrollToEnd()
+{
+    verticalScrollBar()->setValue(verticalScrollBar()->maximum());
+}
+
+void PresetList::applyPendingScroll()
+{
+    if (m_PendingScroll.y() >= 0)
+        verticalScrollBar()->setValue(m_PendingScroll.y());
+    if (m_PendingScroll.x() >= 0)
+        horizontalScrollBar()->setValue(m_PendingScroll.x());
+    m_PendingScroll = {-1, -1};
+}
