@@ -24,6 +24,7 @@ void checkWorkedPixels(const std::vector<WorkedPixels>& table)
 {
     MP_UI_Init("", 8);
     MP_UI_SetTimingLog(0);
+    MP_setRandomSeed(0x7f3dcb49); // as at the start of the program: the film grain follows it
     const Picture photo = testPhoto(160, 120), depthMap = testDepthMap(160, 120);
     for (const WorkedPixels& row : table) {
         std::ranges::for_each(row.textures, setTextures);
