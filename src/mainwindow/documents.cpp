@@ -106,6 +106,7 @@ void Documents::resetDocument()
     exposures.clearGroupBoxes();
     exposures.setSeries(nullptr, false);
     exposures.resetFrames();
+    exposures.scrollToTop();
     exposures.ResetPresetToIndex(1);
     m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
     m_Window.m_pPreview->clear();

@@ -240,6 +240,8 @@ void HDRPresetGroupBox::renameClicked()
     *m_pPostProcessing = renamed;
     updateTitle();
     setChanged(false);
+    if (isSelected())
+        emit labelClicked(this); // whoever shows the applied preset shows its name too
 }
 
 void HDRPresetGroupBox::deleteClicked()

@@ -1,0 +1,55 @@
+// What one dock shows follows what happens elsewhere.
+
+#include "mainwindow/open_window.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "views/photos/exposure_dock.h"
+
+#include <gtest/gtest.h>
+#include <QApplication>
+#include <QInputDialog>
+#include <QPushButton>
+#include <QScrollArea>
+#include <QScrollBar>
+
+namespace {
+
+TEST(DocksInStep, TheTitleTellsTheNewNameOfTheAppliedPreset)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    for (const auto& [icon, name] : {std::pair("PresetCopy", "Morgen"), {"PresetEdit", "Abend"}}) {
+        QTimer::singleShot(0, [name = name] {
+            auto* const dialog = qobject_cast<QInputDialog*>(QApplication::activeModalWidget());
+            dialog->setTextValue(name);
+            dialog->accept();
+        });
+        for (QPushButton* const button :
+             program.window.m_pPresets->getSelectedPreset()->findChildren<QPushButton*>())
+            if (button->icon().name() == icon)
+                button->click();
+        program.waitUntilIdle();
+        EXPECT_TRUE(program.window.m_pPostProcessing->windowTitle().contains(name)) << name;
+    }
+}
+
+TEST(DocksInStep, TheListOfNewPhotosBeginsWithTheFirst)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    const Answers dontSave("Nein");
+    const QStringList photos = writeSlices(home.path(), focusSlices(8, 240, 220));
+    QScrollBar* const bar = program.window.m_pExposures->findChild<QScrollArea*>()->verticalScrollBar();
+    for (int series = 0; series < 2; ++series) {
+        program.load(photos);
+        program.click("showStack");
+        program.waitUntilIdle();
+        ASSERT_GT(bar->maximum(), 0);
+        EXPECT_EQ(bar->value(), 0);
+        bar->setValue(bar->maximum());
+    }
+}
+
+} // namespace
