@@ -115,6 +115,10 @@
         <source>Belichtungsreihenbild wird dekomprimiert</source>
         <translation>Foto wird gelesen</translation>
     </message>
+    <message>
+        <source>Belichtungen werden ermittelt</source>
+        <translation>Belichtungen werden ermittelt</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

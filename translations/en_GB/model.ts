@@ -115,6 +115,10 @@
         <source>Belichtungsreihenbild wird dekomprimiert</source>
         <translation>Reading photo</translation>
     </message>
+    <message>
+        <source>Belichtungen werden ermittelt</source>
+        <translation>Measuring the exposures</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

@@ -115,6 +115,10 @@
         <source>Belichtungsreihenbild wird dekomprimiert</source>
         <translation>Lecture de la photo</translation>
     </message>
+    <message>
+        <source>Belichtungen werden ermittelt</source>
+        <translation>Mesure des expositions</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

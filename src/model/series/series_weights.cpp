@@ -108,6 +108,7 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
     registerProgressPhase(PhaseOptimize, false);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Belichtungsoptimierung"));
     progressMessage(PhaseOptimize, tr("Berechne Belichtungsreihen Optimierung"), ProgressInfo, 0);
+    progressText(PhaseOptimize, tr("Belichtungen werden ermittelt"), ProgressInfo);
 
     const auto exactLuminance = [](const CExposure& exposure) {
         return MP_getAverageLuminanceFull(float(exposure.m_iPreviewWidth), float(exposure.m_iPreviewHeight),
