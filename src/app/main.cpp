@@ -19,11 +19,9 @@
 #include <optional>
 #include <QCryptographicHash>
 #include <QDir>
-#include <QSettings>
 #include <QSplashScreen>
 #include <QThread>
 #include <QTimer>
-#include <QUrl>
 
 namespace {
 
@@ -53,19 +51,6 @@ void storeLanguage(const QString& option)
     for (const auto& [name, locale] : languages)
         if (option == name)
             getProgramState()->setLocale(locale);
-}
-
-// A partner's page opens at the first two starts.
-void openPartnerPage()
-{
-    const QString page = programLinks().openbrowserpage;
-    if (page.isEmpty())
-        return;
-    QSettings counter(userDataPath() + "oem.ini", QSettings::IniFormat);
-    const uint starts = counter.value("loaded").toUInt() + 1;
-    counter.setValue("loaded", starts);
-    if (starts <= 2)
-        openWebPage(page);
 }
 
 void startCore()

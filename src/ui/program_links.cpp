@@ -21,3 +21,15 @@ void openWebPage(const QString& address)
 {
     QDesktopServices::openUrl(QUrl::fromUserInput(address));
 }
+
+void openPartnerPage()
+{
+    const QString page = programLinks().openbrowserpage;
+    if (page.isEmpty())
+        return;
+    QSettings counter(userDataPath() + "oem.ini", QSettings::IniFormat);
+    const uint starts = counter.value("loaded").toUInt() + 1;
+    counter.setValue("loaded", starts);
+    if (starts <= 2)
+        openWebPage(page);
+}

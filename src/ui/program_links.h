@@ -14,3 +14,4 @@ struct ProgramLinks
 ProgramLinks& programLinks(); // read at the first call
 
 void openWebPage(const QString& address);
+void openPartnerPage(); // at each start; only the first two show it
