@@ -89,6 +89,12 @@ TEST(ProgramStart, OnlyStoresTheLanguageForAnInstaller)
     EXPECT_EQ(QSettings(userDataPath() + "language.ini", QSettings::IniFormat).value("locale"), "fr_FR");
     EXPECT_FALSE(QFile::exists(userDataPath() + "startup.log"));
     EXPECT_TRUE(QFile::exists(home.path() + "/data/applications/lumetra.desktop"));
+
+    // The plug-in and the other programs of the family can find it from now on.
+    const QString folder = QCoreApplication::applicationDirPath();
+    EXPECT_EQ(QSettings(userDataPath() + "plugin.ini", QSettings::IniFormat).value("ApplicationPath"), folder);
+    const QSettings family(home.path() + "/Orvane Series/Lumetra 3 Pro.ini", QSettings::IniFormat);
+    EXPECT_EQ(family.value("Application"), folder + "/lumetra");
 }
 
 TEST(ProgramStart, WorksWhereItIsInstalled)

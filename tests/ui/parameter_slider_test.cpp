@@ -131,6 +131,8 @@ TEST(ParameterSlider, EveryValueSurvivesItsRelativePosition)
             slider.setValueSnapped(value);
             slider.setRelativeValue(slider.relativeValue());
             ASSERT_EQ(slider.value(), value);
+            slider.setRelativeValueRounded(slider.relativeValueClamped() - 0.4f / float(maximum - minimum));
+            ASSERT_EQ(slider.value(), value) << "the nearest value";
         }
     }
 }

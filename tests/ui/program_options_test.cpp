@@ -189,6 +189,8 @@ TEST(ProgramOptions, AnswerOnlyPlacesThatExist)
     EXPECT_EQ(options.getSeriesFolder(), home.path());
     EXPECT_EQ(options.getResultFolder(), "");
     EXPECT_EQ(options.getPresetFolder(), "");
+    options.singleImageFolder = plain; // a file
+    EXPECT_EQ(options.getSingleImageFolder(), "");
 }
 
 } // namespace

@@ -29,6 +29,9 @@ TEST(ViewRectangles, SidesStayInTheirRanges)
     area.confineToItself();
     area.setTop(0);
     EXPECT_EQ(area.subRect({0.25f, -1, 0.5025f, 0.5f}).toRect(), QRect(50, 10, 51, 40));
+    CIntPoint corner = area.bottomRight;
+    corner.resetToOrigin(); // as near as its ranges allow
+    EXPECT_EQ(QPoint(corner.x.value, corner.y.value), QPoint(0, 10));
 
     area.setHorizontalRange(300, 400);
     EXPECT_FALSE(area.isValid());

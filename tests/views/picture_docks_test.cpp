@@ -110,6 +110,8 @@ TEST(CompareDock, DrawsItsPicturesOnlyWhenTheyWouldLookDifferent)
     EXPECT_FALSE(redraws([&] { emit view.label.SigUpdate(); })); // as after each move of the mouse
     EXPECT_TRUE(redraws([&] { view.button("CompareBufferFlip")->click(); }));
     EXPECT_TRUE(view.button("CompareVertikalFlipped"));
+    EXPECT_TRUE(redraws([&] { view.dock.OnGreyEnable(true); }));
+    EXPECT_TRUE(qIsGray(view.label.pixmap().toImage().pixel(view.label.pixmap().rect().center() - QPoint(20, 0))));
     EXPECT_TRUE(redraws([&] { view.dock.updateIfVisible(); }));
     view.dock.close();
     EXPECT_FALSE(redraws([&] { view.dock.updateIfVisible(); }));

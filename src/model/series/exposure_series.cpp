@@ -167,7 +167,7 @@ QString CExposureSeries::getCameraDescription(bool sanitize) const
     QString description;
     if (m_pMaster) {
         m_pMaster->getExifTags(); // reads them, if nobody has yet
-        QString model = m_pMaster->m_sModel.trimmed(), make = m_pMaster->m_sMake.trimmed();
+        QString model = m_pMaster->getModel().trimmed(), make = m_pMaster->getMake().trimmed();
         for (const char* maker : makers)
             if (make.contains(maker, Qt::CaseInsensitive))
                 make = maker;

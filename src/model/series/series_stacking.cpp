@@ -218,7 +218,7 @@ private:
     }
 
     CExposureSeries& m_Series;
-    const QByteArray m_sKernel = m_Series.m_sKernel.toLatin1();
+    const QByteArray m_sKernel = m_Series.getOperatorKernel().toLatin1();
     const bool m_bReports;
     SeriesFusionData m_Data;
     std::vector<const CExposure*> m_Photos;
