@@ -139,9 +139,10 @@ void HDRInfoDialog::centerOnMainWindow(bool center)
     if (!center || !window)
         return;
     QRect frame = frameGeometry();
-    frame.moveCenter(window->geometry().center());
-    // A window larger than the main window keeps its title bar on the screen.
+    // At the start a maximised window has not yet been told its size.
     const QRect desktop = window->screen()->availableGeometry();
+    frame.moveCenter(window->isMaximized() ? desktop.center() : window->geometry().center());
+    // A window larger than the main window keeps its title bar on the screen.
     move(qMax(frame.left(), desktop.left()), qMax(frame.top(), desktop.top()));
 }
 

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <iostream>
+#include <memory>
 #include <QCheckBox>
 #include <QDesktopServices>
 #include <QPushButton>
@@ -27,6 +28,24 @@ public:
             if (link.scheme() == "http" || link.scheme() == "https")
                 QDesktopServices::openUrl(link);
         });
+    }
+
+    // In the largest letters in which it needs no scrolling; a long page in the program's usual ones.
+    void showPage(const QString& page)
+    {
+        document()->setDocumentMargin(12);
+        setHtml(page);
+        const QSize room = size() - QSize(4, 4); // within the frame
+        const std::unique_ptr<QTextDocument> trial(document()->clone(this));
+        trial->setTextWidth(room.width());
+        QFont letters = font();
+        for (int pixels = 16; pixels >= 11; --pixels) {
+            letters.setPixelSize(pixels);
+            trial->setDefaultFont(letters);
+            if (trial->size().height() <= room.height())
+                break;
+        }
+        setStyleSheet(QStringLiteral("QTextBrowser { font-size: %1px; }").arg(letters.pixelSize()));
     }
 
     // Never answers nothing: Qt would then look for the file itself.
@@ -61,7 +80,7 @@ HDRWelcomeWindow::HDRWelcomeWindow(const QString& page, QWidget* parent) : HDRIn
     constexpr int titleAndButton = 110;
     auto* const browser = new GuardedBrowser;
     browser->setFixedSize(640, std::clamp(screen()->availableSize().height() - titleAndButton, 200, 670));
-    browser->setHtml(page);
+    browser->showPage(page);
     rows->addWidget(browser);
 
     auto* const always = new QCheckBox(tr("Fenster immer anzeigen"));
