@@ -139,7 +139,7 @@ void HDRInfoDialog::centerOnMainWindow(bool center)
     if (!center || !window)
         return;
     QRect frame = frameGeometry();
-    // At the start a maximised window has not yet been told its size.
+    // At the start a maximised window still has its former size.
     const QRect desktop = window->screen()->availableGeometry();
     frame.moveCenter(window->isMaximized() ? desktop.center() : window->geometry().center());
     // A window larger than the main window keeps its title bar on the screen.
