@@ -84,6 +84,7 @@ TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
 TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
 {
     write(folder + "p.lumetraProject", "[ExposureSeries]\nSize=1\n");
+    writePpm(folder + "wide.ppm", focusSlices(2, 360, 240).photos[0]);
     const struct
     {
         const char *list, *answer, *loaded, *source, *named;
@@ -96,6 +97,7 @@ TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
          "p.lumetraProject"},
         {"ImagePath_00000=gone.ppm\nImagePath_00001=\"a,b.ppm\"\n", "Nein", "a,b.ppm", "none", "gone.ppm"},
         {"ImagePath_00000=9.ppm\nImagePath_00007=a,b.ppm\n", "Nein", "9.ppm", "none", "ImagePath_00007"},
+        {"ImagePath_00000=9.ppm\nImagePath_00001=wide.ppm\n", "Nein", "9.ppm wide.ppm", "none", "wide.ppm"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.list);
@@ -107,8 +109,8 @@ TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
         EXPECT_EQ(program.window.getSourceApplication(), c.source);
         EXPECT_TRUE(answers.questions.join(' ').contains(c.named));
     }
-    EXPECT_EQ(counted("m_iLIFImports"), 3);
-    EXPECT_EQ(counted("m_iLIFImagesLoaded"), 4);
+    EXPECT_EQ(counted("m_iLIFImports"), 4);
+    EXPECT_EQ(counted("m_iLIFImagesLoaded"), 6);
     EXPECT_EQ(counted("m_iImagesFromPlugin"), 0);
 }
 

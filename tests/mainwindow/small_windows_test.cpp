@@ -4,6 +4,7 @@
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/style_menu.h"
+#include "mainwindow/welcome.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/presets/combine_window.h"
 #include "postprocessing/presets/preset_tile.h"
@@ -23,9 +24,12 @@
 #include <QDesktopServices>
 #include <QPushButton>
 #include <QScopedValueRollback>
+#include <QScrollBar>
+#include <QSettings>
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTest>
+#include <utility>
 
 namespace {
 
@@ -291,6 +295,40 @@ public slots:
     void open(const QUrl& link) { links << link.toString(); }
 };
 
+TEST(Welcome, StaysAwayFromADocumentAndOffersTheLinksThatAreSet)
+{
+    const TemporaryHome home;
+    const QScopedValueRollback links(programLinks(), {{}, "https://example.org/new", {}, {}});
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 180)));
+    HDRWelcomeWindow::resetShowAlways();
+    program.window.m_pWelcome->greet(); // as when the server answers late
+    EXPECT_FALSE(program.window.findChild<HDRWelcomeWindow*>());
+
+    EXPECT_FALSE(program.action("homepage"));
+    OpenedLinks opened;
+    QDesktopServices::setUrlHandler("https", &opened, "open");
+    program.click("updatepage");
+    QDesktopServices::unsetUrlHandler("https");
+    EXPECT_EQ(opened.links, QStringList("https://example.org/new"));
+    EXPECT_EQ(QSettings(userDataPath() + "statistic.ini", QSettings::IniFormat).value("m_iUpdatepageOpened"), 1);
+}
+
+TEST(Welcome, ItsLettersAreAsLargeAsThePageAllows)
+{
+    const TemporaryHome home;
+    int formerSize = 100;
+    for (const int lines : {2, 38, 200}) {
+        HDRWelcomeWindow window(QString("a line<br>").repeated(lines), nullptr);
+        window.show();
+        QTest::qWait(1);
+        const auto* const browser = window.findChild<QTextBrowser*>();
+        const int size = browser->document()->defaultFont().pixelSize();
+        EXPECT_TRUE(size >= 11 && size < std::exchange(formerSize, size)) << lines << ": " << size;
+        EXPECT_EQ(browser->verticalScrollBar()->maximum() > 0, lines == 200) << lines;
+    }
+}
+
 TEST(Welcome, APageGetsAtNoFileOfThisComputer)
 {
     const TemporaryHome home;
@@ -313,7 +351,7 @@ TEST(Welcome, APageGetsAtNoFileOfThisComputer)
     for (const QString& link :
          {"file://" + path, QString("mailto:a@example.org"), QString("https://example.org")}) {
         browser->setHtml("<a href='" + link + "'>a link to click</a>");
-        QTest::mouseClick(browser->viewport(), Qt::LeftButton, {}, {20, 10});
+        QTest::mouseClick(browser->viewport(), Qt::LeftButton, {}, {30, 20});
         EXPECT_EQ(browser->toPlainText(), "a link to click");
     }
     for (const char* const scheme : {"https", "file", "mailto"})

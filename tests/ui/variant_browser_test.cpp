@@ -48,6 +48,7 @@ TEST(VariantGrid, FindsTheTileUnderTheMouse)
         EXPECT_EQ(QSize(grid.columns(), grid.rows()), c.grid) << c.name;
         EXPECT_EQ(grid.tileAt(c.mouse), c.hovered) << c.name;
     }
+    EXPECT_NEAR(settledGrid(6, large).tile(0).width(), 380, 1); // of a cell of 400
     EXPECT_NEAR(settledGrid(6, large, 100).tile(0).width(), large.width(), 1);
 }
 
