@@ -325,6 +325,23 @@ TEST_F(Undo, WhatFindsNoRoomBesideTheDocumentIsReadAgain)
     EXPECT_EQ(toPicture(series.m_Exposures[2]->full()).pixels, original.pixels);
 }
 
+TEST_F(Undo, AFailureAfterTheDocumentIsGoneKeepsAllLevelsWithinReach)
+{
+    program.click("setUndo");
+    mirror();
+    const std::string edited = state();
+    QObject::connect(
+        window.m_pDocuments, &Documents::documentReset, &window, [] { setMemoryBudget(1000, 10); },
+        Qt::SingleShotConnection);
+    load(0);
+    setMemoryBudget(0, 0);
+    EXPECT_EQ(answers.errors, 1);
+    EXPECT_EQ(state(), "no document");
+    EXPECT_TRUE(timeline.isVisible());
+    load(1);
+    EXPECT_EQ(state(), edited);
+}
+
 TEST_F(Undo, AFullDiskLeavesLevelsAndDocumentAsTheyWere)
 {
     program.click("setUndo");
