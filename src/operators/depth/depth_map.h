@@ -3,7 +3,7 @@
 // The depth map of the scene, as the record brings it. It covers the same scene as the picture, whatever its size,
 // so every pixel belongs to one of its cells.
 
-#include "operators/frame/operator_call.h"
+#include "operators/frame/heights.h"
 
 // All 0..1.
 struct DepthCell
@@ -78,14 +78,6 @@ template <typename Rule> int perDepthPixel(const OperatorCall& call, const Rule&
 // The heights of a depth map that is the picture itself.
 inline Plane heightsOf(const OperatorCall& call)
 {
-    Plane heights(call.width, call.height);
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; ++x)
-                    heights.row(y)[x] = fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]);
-        },
-        call.width);
-    return heights;
+    return heightsOf(call,
+                     [&](int x, int y) { return fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]); });
 }

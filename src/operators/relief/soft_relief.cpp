@@ -1,3 +1,4 @@
+#include "operators/frame/heights.h"
 #include "operators/frame/soft_plane.h"
 #include "operators/relief/shading.h"
 
@@ -12,16 +13,7 @@ static Plane softHeights(const OperatorCall& call, float share)
     });
     soft.blur(2 * int(float(std::max(call.width, call.height)) * share * 0.5f), 2, call.params.panoramamode == 1);
 
-    Plane heights(call.width, call.height);
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; ++x)
-                    heights.row(y)[x] = soft(x, y) * (32767 / 32768.0f);
-        },
-        call.width);
-    return heights;
+    return heightsOf(call, [&](int x, int y) { return soft(x, y) * (32767 / 32768.0f); });
 }
 
 // A soft relief, lit from one side and toned like a cast in bronze or clay.

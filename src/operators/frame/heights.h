@@ -1,0 +1,20 @@
+#pragma once
+
+// The relief that light falls on, or whose slopes are measured.
+
+#include "operators/frame/operator_call.h"
+
+// A plane as large as the picture, with heightAt(x, y) for each pixel.
+template <typename HeightAt> Plane heightsOf(const OperatorCall& call, const HeightAt& heightAt)
+{
+    Plane heights(call.width, call.height);
+    forRows(
+        call.height,
+        [&](int first, int end) {
+            for (int y = first; y < end; ++y)
+                for (int x = 0; x < call.width; ++x)
+                    heights.row(y)[x] = heightAt(x, y);
+        },
+        call.width);
+    return heights;
+}
