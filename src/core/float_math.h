@@ -39,7 +39,7 @@ inline float MP_fminf(float a, float b)
 }
 inline float MP_fmaxf(float a, float b)
 {
-    return a < b ? b : a;
+    return b < a ? a : b;
 }
 inline int MP_imin(int a, int b)
 {

@@ -38,3 +38,15 @@ TEST(LuminanceWeights, AreTheSameWithOneThreadAndWithEight)
     MP_UI_Init("", 8);
     EXPECT_EQ(alone, autoLuminanceWeights(picture.data(), 301, 333));
 }
+
+TEST(LuminanceWeights, OfAPictureBecomeThoseOfTheProgram)
+{
+    const ScopedSetting<LuminanceWeights> restored(luminanceWeights,
+                                                   [](LuminanceWeights w) { setLuminanceWeights(w); }, {});
+    const Picture green = uniformPicture(40, 30, 10000, 30000, 10000);
+    for (const int parallel : {0, 1}) {
+        setLuminanceWeights({});
+        MP_calcAutoLuminanceWeights(green.pixels.data(), 40, 30, parallel);
+        EXPECT_NEAR(0.6f, luminanceWeights().green, 0.001) << parallel;
+    }
+}

@@ -10,6 +10,7 @@ struct Receiver : ProgressReceiver
 {
     QStringList texts;
     float overall = 0;
+    int finished = 0;
 
     void receive(const SMessage& message, float progress) override
     {
@@ -18,7 +19,7 @@ struct Receiver : ProgressReceiver
         overall = progress;
     }
     void setTitle(const QString&) override {}
-    void finish() override {}
+    void finish() override { ++finished; }
 };
 
 } // namespace
@@ -65,4 +66,13 @@ TEST(Progress, TheCoreKeepsItsOwnMark)
     EXPECT_EQ(MP_UI_GetProgress(), 0.75f);
     EXPECT_EQ(receiver.overall, 0.75f);
     MP_UI_ResetProgress();
+}
+
+TEST(Progress, FinishingReachesWhoeverListens)
+{
+    finishProgress(); // nobody does
+    Receiver receiver;
+    listenToProgress(&receiver, 1);
+    finishProgress();
+    EXPECT_EQ(receiver.finished, 1);
 }

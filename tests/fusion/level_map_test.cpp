@@ -96,6 +96,23 @@ TEST(LevelMap, MatchRatios)
     EXPECT_EQ(0, MP_calcMapMatchRatio(nullptr, b.data(), 5, 5));
 }
 
+TEST(LevelMap, APhotoMatchesItsSceneAtAnyExposure)
+{
+    Picture picture = ramp();
+    Map reference(300), map(300), temp(300);
+    MP_calcLevelMap(picture.pixels.data(), reference.data(), 100, 3);
+    MP_blurLevelMap(2, 100, 3, reference.data(), temp.data());
+    const auto match = [&] {
+        return MP_compareLevelMaps(reference.data(), temp.data(), map.data(), picture.pixels.data(), 100, 3);
+    };
+
+    for (uint16_t& value : picture.pixels)
+        value /= 2;
+    EXPECT_GT(match(), 0.95f);
+    std::ranges::reverse(picture.pixels);
+    EXPECT_LT(match(), 0.2f);
+}
+
 TEST(LevelMap, BuffersFitIntoTheAvailableMemory)
 {
     setMemoryBudget(2048, 100);

@@ -139,3 +139,17 @@ TEST(CacheCodec, WithoutMemoryThePictureStays)
     EXPECT_EQ(MP_ZEROPOINTER, MP_encodeBlockDCT(nullptr, 16, 16, GroupedCosines));
     EXPECT_EQ(MP_NORESOLUTION, MP_decodeBlockDCT(copy.data(), 0, 16, GroupedCosines));
 }
+
+// One full block and an edge.
+TEST(CacheCodec, TransformsOnlyTheFullBlocksOfAPlane)
+{
+    const Picture plane(11 * 9, 8000);
+    Picture coefficients(plane.size(), 1), back(plane.size(), 1);
+    MP_forwardBlockDCT(plane.data(), coefficients.data(), 11, 9);
+    MP_inverseBlockDCT(coefficients.data(), back.data(), 11, 9);
+    for (int i = 0; i < 11 * 9; ++i) {
+        const bool inBlock = i % 11 < 8 && i / 11 < 8;
+        EXPECT_EQ(i == 0 ? 32767 + 8000 / 8 : inBlock ? 32767 : 1, coefficients[i]) << i;
+        EXPECT_NEAR(inBlock ? 8000 : 1, back[i], inBlock ? 1 : 0) << i;
+    }
+}
