@@ -18,6 +18,7 @@ struct Definition
     std::string name; // without MP_calcPixel
     Rows defaults;    // as the program fills the operator's rows
     int curve = -1, layer = -1, geometry = -1;
+    std::vector<int> shown{}; // the rows whose controls the user sees
 };
 
 std::vector<float> defaultValues(const QString& kind, const QXmlStreamAttributes& attributes)
@@ -63,6 +64,8 @@ std::vector<Definition> readDefinitions()
                     definition.layer = row;
                 if (element == "geometry")
                     definition.geometry = row;
+                if (attributes.value("visible") == u"1")
+                    definition.shown.push_back(row);
                 definition.defaults.push_back(defaultValues(element, attributes));
             }
         definitions.push_back(definition);
@@ -284,5 +287,45 @@ TEST(Definitions, ReturnThePhotoAtOpacity0)
         rows[definition.layer] = {0, 0};
         EXPECT_EQ(0, largestDifference(runOperator(definition.name, photo, rows, nullptr, &depthMap), photo))
             << definition.name;
+    }
+}
+
+TEST(Definitions, EveryShownControlChangesThePicture)
+{
+    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    const Picture photo = testPhoto(288, 112), original = randomPicture(288, 112), depthMap = testDepthMap(80, 30);
+    for (const Definition& definition : readDefinitions()) {
+        const OperatorRecord& record = *findOperator("MP_calcPixel" + definition.name);
+        const auto result = [&](const Rows& rows) {
+            Picture picture = photo;
+            MP_Params params = operatorParams(rows, &depthMap);
+            OpenCLManager::instance()->executeKernel(record.name, photo.width, photo.height,
+                                                     (record.needsOriginal ? original : photo).pixels.data(),
+                                                     picture.pixels.data(), 6, 6, &params);
+            return picture.pixels;
+        };
+        // These say how often the chain runs an operator, and what it does after a tone mapper.
+        std::vector<int> idle = definition.shown;
+        std::erase_if(idle, [&](int row) {
+            return row >= definition.layer || (definition.name == "DeNoiseLumIterHD" && row == 2) ||
+                   (record.toneMapping && (row == 3 || row == 4));
+        });
+
+        // Much snow, or many bubbles, leave nothing but white of so small a picture.
+        Rows sparse = definition.defaults;
+        sparse[0][0] *= 0.01f;
+        for (const Rows& rows : {strongerThan(definition.defaults), sparse}) {
+            if (idle.empty())
+                break;
+            const std::vector<uint16_t> before = result(rows);
+            const auto changes = [&](int row, float factor) {
+                Rows moved = rows; // every other number: a colour changes its hue, a curve its heights
+                for (size_t i = moved[row].size() == 1 ? 0 : 1; i < moved[row].size(); i += 2)
+                    moved[row][i] = std::min(moved[row][i] * factor + 0.05f, 1.0f);
+                return result(moved) != before;
+            };
+            std::erase_if(idle, [&](int row) { return changes(row, 0.3f) || changes(row, 20); });
+        }
+        EXPECT_EQ(std::vector<int>(), idle) << definition.name;
     }
 }
