@@ -1,6 +1,7 @@
 #include "mainwindow/documents.h"
 
 #include "core/progress.h"
+#include "core/settings.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/dialog_folder.h"
@@ -84,7 +85,7 @@ bool Documents::newProject()
 
 bool Documents::askToSave()
 {
-    if (!isModified())
+    if (!isModified() || !MP_UI_GetAskToSave())
         return true;
     HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Projekt speichern"),
                       tr("Das Projekt wurde geändert. Soll es gespeichert werden?"), tr("Ja"), tr("Nein"));

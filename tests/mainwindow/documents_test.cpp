@@ -1,5 +1,6 @@
 #include "mainwindow/documents.h"
 
+#include "core/settings.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/project_files.h"
@@ -109,6 +110,11 @@ TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
     EXPECT_TRUE(program.isModified());
 
     const Answers answers("Nein");
+    {
+        const ScopedSetting unasked(MP_UI_GetAskToSave, MP_UI_SetAskToSave, 0);
+        EXPECT_TRUE(program.window.m_pDocuments->askToSave());
+        EXPECT_EQ(0, answers.questions.size());
+    }
     program.click("quit");
     EXPECT_FALSE(program.window.isVisible());
     EXPECT_EQ(1, answers.questions.size());
