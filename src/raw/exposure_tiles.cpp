@@ -1,8 +1,8 @@
 #include "raw/exposure_tiles.h"
 
 #include "model/series/exposure_series.h"
+#include "ui/kit/eliding.h"
 #include "ui/kit/marker_drawing.h"
-#include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
 

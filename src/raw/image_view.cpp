@@ -3,6 +3,7 @@
 #include "core/settings.h"
 #include "raw/input_block.h"
 #include "ui/kit/cursor_set.h"
+#include "ui/kit/interpolation.h"
 #include "ui/kit/marker_drawing.h"
 #include "ui/kit/ranged_values.h"
 

@@ -1,4 +1,5 @@
 #include "mainwindow/main_window.h"
+#include "ui/kit/help_browser.h"
 
 #include "support/temporary_home.h"
 #include "ui/theme.h"

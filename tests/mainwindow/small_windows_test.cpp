@@ -30,6 +30,7 @@
 #include <QTcpSocket>
 #include <QTest>
 #include <utility>
+#include <QTextBrowser>
 
 namespace {
 

@@ -1,3 +1,4 @@
+#include "ui/kit/help_browser.h"
 #include "ui/kit/input_capture.h"
 #include "ui/program_version.h"
 #include "ui/windows/about_window.h"

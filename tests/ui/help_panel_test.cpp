@@ -1,6 +1,5 @@
+#include "ui/kit/help_browser.h"
 #include "ui/windows/help_panel.h"
-
-#include "ui/windows/dialog_base.h"
 
 #include <gtest/gtest.h>
 #include <QMainWindow>

@@ -1,3 +1,5 @@
+#include "ui/kit/eliding.h"
+#include "ui/kit/interpolation.h"
 #include "ui/kit/ranged_values.h"
 
 #include "ui/kit/image_label.h"

@@ -8,6 +8,7 @@
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
 #include "ui/user_paths.h"
+#include "ui/windows/input_dialog.h"
 
 #include <QComboBox>
 #include <QFile>

@@ -8,7 +8,7 @@
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
-#include "ui/windows/dialog_base.h"
+#include "ui/windows/input_dialog.h"
 #include "ui/windows/message_box.h"
 
 #include <iostream>

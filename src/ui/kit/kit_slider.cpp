@@ -1,5 +1,6 @@
 #include "ui/kit/kit_slider.h"
 
+#include "ui/kit/interpolation.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/value_widgets.h"
 #include <QGridLayout>

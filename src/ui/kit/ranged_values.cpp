@@ -2,9 +2,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <QAbstractButton>
-#include <QFontMetrics>
-#include <QPixmap>
 
 QPoint clampPointInto(QPoint p, QPoint lo, QPoint hi)
 {
@@ -83,24 +80,6 @@ int valueAt(int min, int max, float position)
     return clampInt(min + int(isValue ? nearest : (width + 1) * inside), min, max);
 }
 
-int lerpInt(int a, int b, float t)
-{
-    const auto [lo, hi] = std::minmax({a, b});
-    return clampInt(lo + roundHalfAway(float(hi - lo) * (b >= a ? t : 1 - t)), lo, hi);
-}
-
-int triangleLerp(int a, int b, float t)
-{
-    const float there = t < 0 || t > 1 ? 0 : t <= 0.5f ? 2 * t : 1 - (t - 0.5f) * 2;
-    return lerpInt(a, b, there);
-}
-
-QColor lerpColor(QColor c1, QColor c2, float t)
-{
-    return {triangleLerp(c1.red(), c2.red(), t), triangleLerp(c1.green(), c2.green(), t),
-            triangleLerp(c1.blue(), c2.blue(), t), triangleLerp(c1.alpha(), c2.alpha(), t)};
-}
-
 QSizeF cropSizeToAspect(QSizeF s, QSizeF target)
 {
     if (s.isEmpty() || target.isEmpty())
@@ -116,36 +95,6 @@ QSizeF cropSizeToAspect(QSizeF s, QSizeF target)
 QSize cropSizeToAspectInt(QSize s, QSize target)
 {
     return cropSizeToAspect(s, target).toSize();
-}
-
-QString middleElide(const QString& text, const QString& separator, int n)
-{
-    if (n >= text.size())
-        return text;
-    return n > 1 ? text.left(n / 2) + separator + text.right(n - n / 2) : QString();
-}
-
-QString elideTextToWidth(const QString& text, const QString& separator, const QFont& font, int maxWidth)
-{
-    const QFontMetrics metrics(font);
-    const int available = maxWidth - 2 * metrics.averageCharWidth();
-    for (int n = available > 0 ? int(text.size()) : 0; n > 1; --n)
-        if (const QString candidate = middleElide(text, separator, n);
-            metrics.horizontalAdvance(candidate) <= available)
-            return candidate;
-    return {};
-}
-
-bool isValidPixmap(const QPixmap* pixmap)
-{
-    return pixmap && !pixmap->isNull();
-}
-
-void setCheckedBlocked(QAbstractButton* button, bool on, bool block)
-{
-    button->blockSignals(block);
-    button->setChecked(on);
-    button->blockSignals(false);
 }
 
 float CFloatRange::setValue(float v)

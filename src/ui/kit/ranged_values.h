@@ -1,17 +1,8 @@
 #pragma once
 
-// Rounding, clamping, interpolating and eliding as the widgets and image views agree on it, and values that stay in
-// their range.
+// Numbers, points and rectangles that stay in their range, and how they are rounded into it.
 
-#include <QColor>
-#include <QFont>
-#include <QPoint>
 #include <QRect>
-#include <QSize>
-#include <QString>
-
-class QAbstractButton;
-class QPixmap;
 
 // Ranges hold both bounds. A lower bound above the upper one wins.
 inline int clampInt(int v, int lo, int hi)
@@ -50,31 +41,9 @@ float logBase(float a, float b); ///< logarithm of b; 0 unless a > 1 and b >= 1
 float relativeValue(int min, int max, int v);
 /// The value at such a position. Every value returns from its own position.
 int valueAt(int min, int max, float position);
-/// From a at t = 0 to b at t = 1, in either direction.
-int lerpInt(int a, int b, float t);
-/// From a to b at t = 0.5, and back.
-int triangleLerp(int a, int b, float t);
-QColor lerpColor(QColor c1, QColor c2, float t);
-
 /// The size with one side shortened to the other's proportions.
 QSizeF cropSizeToAspect(QSizeF s, QSizeF target);
 QSize cropSizeToAspectInt(QSize s, QSize target);
-
-/// The first and last characters, n in all, with the separator between them.
-QString middleElide(const QString& text, const QString& separator, int n);
-QString elideTextToWidth(const QString& text, const QString& separator, const QFont& font, int maxWidth);
-
-bool isValidPixmap(const QPixmap* pixmap);
-inline bool isLeftButton(int button)
-{
-    return button == Qt::LeftButton;
-}
-inline bool isRightButton(int button)
-{
-    return button == Qt::RightButton;
-}
-/// Leaves the button's signals unblocked.
-void setCheckedBlocked(QAbstractButton* button, bool on, bool block);
 
 struct CFloatRange
 {

@@ -1,6 +1,7 @@
 #include "ui/windows/about_window.h"
 
 #include "ui/kit/dialog_buttons.h"
+#include "ui/kit/help_browser.h"
 #include "ui/program_version.h"
 #include "ui/theme.h"
 

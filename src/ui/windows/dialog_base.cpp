@@ -1,5 +1,6 @@
 #include "ui/windows/dialog_base.h"
 
+#include "ui/kit/help_browser.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
@@ -9,14 +10,7 @@
 #include <QKeyEvent>
 #include <QPushButton>
 #include <QScreen>
-#include <QScrollBar>
 #include <QShowEvent>
-
-HelpBrowser::HelpBrowser(QWidget* parent) : QTextBrowser(parent)
-{
-    setOpenExternalLinks(true);
-    verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
-}
 
 HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(new QHBoxLayout)
 {
@@ -144,17 +138,4 @@ void HDRInfoDialog::centerOnMainWindow(bool center)
     frame.moveCenter(window->isMaximized() ? desktop.center() : window->geometry().center());
     // A window larger than the main window keeps its title bar on the screen.
     move(qMax(frame.left(), desktop.left()), qMax(frame.top(), desktop.top()));
-}
-
-HDRInputDialog::HDRInputDialog(QWidget* parent, const QString& title, const QString& label, const QString& text,
-                               const QString& okText, const QString& cancelText)
-    : QInputDialog(parent)
-{
-    setWindowFlags(Qt::Dialog | Qt::MSWindowsFixedSizeDialogHint);
-    setInputMode(QInputDialog::TextInput);
-    setWindowTitle(title);
-    setLabelText(label + QString(50, ' ')); // makes the window wider
-    setTextValue(text);
-    setOkButtonText(okText);
-    setCancelButtonText(cancelText);
 }

@@ -2,23 +2,10 @@
 
 #include <optional>
 #include <QDialog>
-#include <QInputDialog>
-#include <QTextBrowser>
 
+class HelpBrowser;
 class QHBoxLayout;
 class QPushButton;
-
-// Shows a text without a context menu, links in the web browser.
-class HelpBrowser : public QTextBrowser
-{
-    Q_OBJECT
-
-public:
-    explicit HelpBrowser(QWidget* parent = nullptr);
-
-protected:
-    void contextMenuEvent(QContextMenuEvent*) override {}
-};
 
 // The base of the program's own windows: as large as its contents, over the middle of the main window. A window
 // that ends its construction with createInfoPanel() has the help text at its side, in place of the main window's
@@ -55,14 +42,4 @@ private:
     HelpBrowser* m_pInfoPanel = nullptr;
     std::optional<QString> m_FormerHelp;
     bool m_bButtonWasClicked = false; // that is how the focus came to it
-};
-
-// Asks for one line of text.
-class HDRInputDialog : public QInputDialog
-{
-    Q_OBJECT
-
-public:
-    HDRInputDialog(QWidget* parent, const QString& title, const QString& label, const QString& text,
-                   const QString& okText, const QString& cancelText);
 };

@@ -1,6 +1,6 @@
 #include "ui/windows/help_panel.h"
 
-#include "ui/windows/dialog_base.h"
+#include "ui/kit/help_browser.h"
 
 #include <QMainWindow>
 #include <QResizeEvent>

@@ -1,6 +1,7 @@
 #include "ui/windows/statistics_window.h"
 
 #include "ui/kit/dialog_buttons.h"
+#include "ui/kit/help_browser.h"
 #include "ui/usage_statistics.h"
 #include <QHBoxLayout>
 #include <QPushButton>

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/help_browser.h"
 #include "ui/windows/dialog_base.h"
 
 /// Shows how often the program's functions were used, as counted at the moment it opens.

@@ -1,6 +1,7 @@
 #include "ui/windows/welcome_window.h"
 
 #include "ui/kit/dialog_buttons.h"
+#include "ui/kit/help_browser.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/settings_file.h"
 #include "ui/user_paths.h"

@@ -3,6 +3,7 @@
 #include "core/drawing/compare_view.h"
 #include "core/settings.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/widget_states.h"
 
 #include <cmath>
 #include <QMouseEvent>

@@ -1,8 +1,8 @@
 #include "views/docks/exif_dock.h"
 
 #include "ui/kit/collapsible.h"
+#include "ui/kit/help_browser.h"
 #include "ui/kit/tool_tip.h"
-#include "ui/windows/dialog_base.h"
 
 #include <cmath>
 #include <QDesktopServices>

@@ -3,7 +3,7 @@
 #include "core/colour.h"
 #include "core/drawing/fitted_views.h"
 #include "ui/kit/frame_handles.h"
-#include "ui/kit/ranged_values.h"
+#include "ui/kit/interpolation.h"
 #include "ui/main_window_interface.h"
 #include "ui/pixmap_service.h"
 

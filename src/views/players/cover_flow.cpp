@@ -1,6 +1,6 @@
 #include "views/players/cover_flow.h"
 
-#include "ui/kit/ranged_values.h"
+#include "ui/kit/eliding.h"
 
 #include <algorithm>
 #include <cmath>

@@ -8,6 +8,7 @@
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/kit/widget_states.h"
 #include "ui/pixmap_service.h"
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
