@@ -1,5 +1,6 @@
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/spline_presets.h"
+#include "postprocessing/dock/picker_label.h"
 #include "postprocessing/dock/position_picker.h"
 #include "ui/kit/cursor_set.h"
 
@@ -113,6 +114,26 @@ TEST(PositionPicker, EveryReadyMadeCurveIsSetSilentlyAndRecognised)
     expectValues(picker, {0, 1, 0.2f, 1});
     picker.refresh();
     EXPECT_EQ(list->currentIndex(), splinePresetCount);
+}
+
+TEST(PositionPicker, KeepsShapesAndDefaultsInTheirPlaces)
+{
+    HDRPositionPicker shapes(Kind::Geometry, "", nullptr);
+    const HDRPositionPicker::Shape shape{1, 2, 3, 4, 5, 6, 7, 8};
+    for (const int i : {-1, 1, MP_MAX_GEOMETRYSETS})
+        shapes.setShape(i, shape);
+    expectValues(shapes, {0, 0, 0, 0, 0, 0, 0, 0, 1, 2, 3, 4, 5, 6, 7, 8, 0});
+    EXPECT_EQ(shapes.getShape(1), shape);
+
+    HDRPositionPicker line(Kind::Line, "", nullptr), colour(Kind::Colour, "", nullptr);
+    line.setDefaultPoint(0.25f, 0.75f, 1);
+    expectValues(line, {0, 0, 0, 0});
+    line.refresh();
+    expectValues(line, {0, 0, 0.25f, 0.75f});
+    colour.setDefaultColor(1, 0.5f, 0);
+    float defaults[MP_MAX_PARAMETERSETS];
+    colour.getDefaultValues(defaults);
+    EXPECT_EQ(defaults[3], 0.5f);
 }
 
 TEST(PositionPicker, NumbersSurviveAPresetFile)

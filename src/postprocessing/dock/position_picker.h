@@ -1,45 +1,19 @@
 #pragma once
 
 #include "core/params.h"
-#include "ui/kit/input_capture.h"
 
 #include <array>
-#include <QLabel>
+#include <memory>
+#include <QWidget>
 
-class QComboBox;
-class QHBoxLayout;
-class QPushButton;
-class QSpinBox;
-
-// The picture of a position picker. Tells where the mouse is, 0..1 of its width and height.
-class HDRPositionPickerLabel : public QLabel
-{
-    Q_OBJECT
-
-public:
-    explicit HDRPositionPickerLabel(class HDRPositionPicker* picker);
-
-signals:
-    void mouseMove(float x, float y); // without the left button
-    void mouseDrag(float x, float y); // with it
-    void mousePress(float x, float y);
-    void mouseRelease(float x, float y);
-
-protected:
-    void paintEvent(QPaintEvent* event) override;
-    void mouseMoveEvent(QMouseEvent* event) override;
-    void mousePressEvent(QMouseEvent* event) override;
-    void mouseReleaseEvent(QMouseEvent* event) override;
-
-private:
-    QPointF relative(const QMouseEvent* event) const;
-
-    const HDRPositionPicker* m_pPicker;
-};
+class HDRPositionPickerLabel;
+class PickerKind;
+class QLabel;
 
 // The editor of every control of an operator that is no slider: a position or a line on the picture, a curve, a
-// colour, or the shapes that limit the operator. Setters are silent; valueUpdated() tells what the user changed.
-class HDRPositionPicker : public QWidget, public IGlobalStateReceiver
+// colour, or the shapes that limit the operator. It draws the points and lets the mouse take them; what they mean,
+// its PickerKind knows. Setters are silent; valueUpdated() tells what the user changed.
+class HDRPositionPicker : public QWidget
 {
     Q_OBJECT
 
@@ -56,9 +30,9 @@ public:
     // the wheel, then red, green and blue. All are 0..1.
     void setPoint(float x, float y, int i); // for a colour: the one at this place of the wheel
     void setColor(float red, float green, float blue);
-    void setGeometry(float x1, float y1, float x2, float y2, float x3, float y3, float x4, float y4, int i);
-    void getGeometry(int i, float* x1, float* y1, float* x2, float* y2, float* x3, float* y3, float* x4,
-                     float* y4) const;   // each may be null
+    using Shape = std::array<float, 8>;
+    void setShape(int i, const Shape& shape);
+    Shape getShape(int i) const;
     void getValues(float* values) const; // MP_MAX_PARAMETERSETS
     void setValues(const float* values);
     void matchSplinePreset(); // names the curve when it runs close to a ready-made one
@@ -80,38 +54,14 @@ public:
 signals:
     void valueUpdated();
 
-protected:
-    void globalStateStarted() override;
-    void globalStateFinished() override;
-    bool globalStateEvent(QObject* watched, QEvent* event) override;
-
 private:
-    friend class HDRPositionPickerLabel;
-    using Values = std::array<float, MP_MAX_PARAMETERSETS>;
-
-    void addPickButton(QHBoxLayout* row);
-    void addNumbers(QHBoxLayout* row);
-    void fillCurves();
     QImage draw() const;
-    void updateNumbers();
-
     void select(float x, float y);
-    void moveTo(float x, float y, int i);
     void dragTo(float x, float y);
     void pressAt(float x, float y);
-    void numberEdited(size_t edited);
-    void curveChosen(int index);
-    void pickButtonClicked();
 
-    const Kind m_Kind;
-    Values m_Values{}, m_Defaults{};
+    const std::unique_ptr<PickerKind> m_pKind;
+    HDRPositionPickerLabel* const m_pLabel;
     int m_iSelected = -1; // the point under the mouse
-    int m_iPositionType = 0, m_iSplineCategory = 0, m_iSplineColor = 0;
-    bool m_bPressed = false;     // the capture has taken the press of a button, and takes its release
-    bool m_bJustStopped = false; // by a click on the button that had started it
-
-    HDRPositionPickerLabel* m_pLabel;
-    QPushButton* m_pPickButton = nullptr;
-    std::array<QSpinBox*, 3> m_Numbers{}; // x and y in pixels, or red, green and blue
-    QComboBox* m_pCurves = nullptr;       // the ready-made ones; the first entry stands for one of the user's own
+    int m_iPositionType = 0, m_iSplineColor = 0;
 };
