@@ -5,6 +5,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "ui/kit/dialog_buttons.h"
+#include "ui/kit/help_browser.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/theme.h"

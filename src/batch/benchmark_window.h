@@ -1,6 +1,7 @@
 #pragma once
 
 #include "batch/benchmark.h"
+#include "ui/kit/help_browser.h"
 #include "ui/windows/dialog_base.h"
 
 #include <optional>

@@ -3,6 +3,7 @@
 #include "core/settings.h"
 #include "ui/kit/collapsible.h"
 #include "ui/kit/icon_button.h"
+#include "ui/kit/interpolation.h"
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"

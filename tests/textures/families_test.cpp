@@ -121,7 +121,7 @@ TEST(TextureFamilies, AreDrawnAsTheOperatorsNeedThem)
         std::vector<SheetEntry> sheet(family.count);
         forEach(family.count, [&](int number) {
             const int slot = family.firstSlot + number;
-            SCOPED_TRACE(family.name + (" " + std::to_string(slot)));
+            SCOPED_TRACE(testing::Message() << family.name << " " << slot);
             const TexturePicture made = texture(slot);
             ASSERT_EQ(std::tuple(family.width, family.height, family.bits * 3 / 8, int(family.kind)),
                       std::tuple(made.width, made.height, made.bytesPerPixel, made.kind));
