@@ -7,7 +7,7 @@
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/resampling.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 
 #include <algorithm>

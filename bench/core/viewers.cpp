@@ -3,7 +3,7 @@
 
 #include "core/drawing/panorama_view.h"
 #include "core/drawing/sequence_strip.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/test_pictures.h"
 

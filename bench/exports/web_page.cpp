@@ -2,6 +2,7 @@
 
 #include "exports/web_page.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "exports/animation_frames.h"
 #include "support/keep_fastest.h"
 #include "support/test_pictures.h"

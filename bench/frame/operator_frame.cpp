@@ -2,7 +2,7 @@
 // interleaved pixels, and a preset tile whose tables are known already. Prints the ratios.
 
 #include "core/dispatcher.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "operators/frame/operator_call.h"
 

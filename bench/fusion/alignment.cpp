@@ -1,7 +1,7 @@
 // What alignment gains from eight threads, for a whole series and for a single photo, and where its time goes.
 
 #include "core/row_bands.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "fusion/alignment/level_map.h"
 #include "fusion/alignment/rotation_alignment.h"

@@ -2,7 +2,9 @@
 // road against decoding the photos' files, and the sharpness weights against a plain loop over each window.
 
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
+#include "core/value_tables.h"
 #include "fusion/alignment/level_map.h"
 #include "fusion/alignment/shift_alignment.h"
 #include "fusion/alignment/zoom_alignment.h"

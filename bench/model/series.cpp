@@ -4,6 +4,7 @@
 #include "core/pictures/bitmap_conversion.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "model/files/image_loader.h"
 #include "model/series/exposure_series.h"
 #include "support/keep_fastest.h"

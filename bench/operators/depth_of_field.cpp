@@ -3,6 +3,7 @@
 
 #include "core/dispatcher.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "support/plain_depth_of_field.h"
 

@@ -4,6 +4,7 @@
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "support/test_pictures.h"
 

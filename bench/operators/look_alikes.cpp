@@ -1,7 +1,7 @@
 // Denoising by look-alikes on one thread: against the rule as it reads, pixel by pixel, and by the size of the
 // picture.
 
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/test_pictures.h"
 

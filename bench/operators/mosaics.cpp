@@ -1,6 +1,6 @@
 // The two searches of the mosaics: for the best tile, and for polygons of similar colour.
 
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/plain_mosaic.h"
 #include "support/test_pictures.h"

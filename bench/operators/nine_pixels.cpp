@@ -1,6 +1,6 @@
 // The filters that every loaded and stacked picture passes, on one thread, in copies of the picture.
 
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "support/test_pictures.h"
 

@@ -1,6 +1,6 @@
 // Smoothing with a large neighbourhood on one thread: what a user of the sky and smoothing operators waits for.
 
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "support/test_pictures.h"
 

@@ -1,5 +1,6 @@
 // Kirlian and the lens flare against their plain loops, and slopes against the window that visits every neighbour.
 
+#include "core/start_up.h"
 #include "operators/frame/slope.h"
 #include "support/keep_fastest.h"
 #include "support/plain_light.h"

@@ -2,6 +2,7 @@
 
 #include "core/dispatcher.h"
 #include "core/samplers.h"
+#include "core/start_up.h"
 #include "operators/textures/library.h"
 #include "support/keep_fastest.h"
 #include "support/plain_snowfall.h"

@@ -2,6 +2,7 @@
 // by the radius.
 
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/plain_windows.h"
 

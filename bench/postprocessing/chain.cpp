@@ -3,6 +3,7 @@
 
 #include "postprocessing/chain/chain.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "model/photo/operator_calls.h"
 #include "postprocessing/chain/finishing_settings.h"

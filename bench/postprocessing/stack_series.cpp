@@ -3,7 +3,7 @@
 //   stack_series --output RESULT.tif [--depth DEPTH.tif] [--no-align] IMAGE...
 
 #include "core/progress.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "model/files/image_writer.h"
 #include "model/progress_phases.h"

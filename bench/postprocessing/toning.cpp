@@ -2,6 +2,7 @@
 // tones.
 
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"

@@ -2,6 +2,7 @@
 // picture, and how the wait after a slider grows with the number of photos.
 
 #include "raw/adjust_window.h"
+#include "core/start_up.h"
 
 #include "core/settings.h"
 #include "raw/image_view.h"

@@ -1,7 +1,7 @@
 // What a start of the program pays for its options: reading both records, core included, against building both
 // windows, which wait until somebody opens them.
 
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "model/series/import_options.h"
 #include "raw/import_window.h"

@@ -4,6 +4,7 @@
 #include "app/startup_log.h"
 #include "core/dispatcher.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "mainwindow/main_window.h"
 #include "postprocessing/chain/addons.h"

@@ -1,6 +1,7 @@
 #include "batch/batch_run.h"
 
 #include "batch/resorting.h"
+#include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

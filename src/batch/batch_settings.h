@@ -4,6 +4,7 @@
 // document needs no new calculation.
 
 #include "core/luminance_weights.h"
+#include "core/random_numbers.h"
 #include "core/settings.h"
 #include "ui/main_window_interface.h"
 

@@ -18,7 +18,6 @@ constexpr int border = 1 << 28; // terms have 28 fractional bits
 constexpr int profileShift = 14;
 constexpr int profileSize = border >> profileShift;
 constexpr float outside = -1; // the profile's last entry, for whatever lies beyond the border
-constexpr int chunk = 256;
 
 using Profile = std::vector<float>;
 using Terms = std::vector<int32_t>;
@@ -128,7 +127,7 @@ struct GeometryMask::Shapes
                 return false;
             std::fill(opacity, opacity + count, 1.0f);
         }
-        float closed[chunk];
+        float closed[runLength];
         if (highestOf(subtractive, x, y, count, closed))
             for (int i = 0; i < count; ++i)
                 opacity[i] -= closed[i] > 0 ? closed[i] : 0;
@@ -164,8 +163,8 @@ bool GeometryMask::row(int x, int y, int count, float* opacity) const
         return true;
     }
     bool any = false;
-    for (int i = 0; i < count; i += chunk) {
-        const int part = std::min(chunk, count - i);
+    for (int i = 0; i < count; i += runLength) {
+        const int part = std::min(runLength, count - i);
         if (m_shapes->run(x + i, y, part, opacity + i))
             any = true;
         else

@@ -1,8 +1,7 @@
 #include "core/progress.h"
 
-#include "core/settings.h"
-
 #include <algorithm>
+#include <atomic>
 #include <mutex>
 #include <QCoreApplication>
 #include <QThread>
@@ -116,4 +115,24 @@ void finishProgress()
 {
     if (ProgressReceiver* receiver = progressReceiver())
         receiver->finish();
+}
+
+// ---- The core's own mark
+
+static std::atomic<float> progressMark = 0;
+
+void MP_UI_SetProgress(float progress)
+{
+    progress = std::clamp(progress, 0.0f, 1.0f);
+    float mark = progressMark;
+    while (progress > mark && !progressMark.compare_exchange_weak(mark, progress)) {
+    }
+}
+float MP_UI_GetProgress()
+{
+    return progressMark;
+}
+void MP_UI_ResetProgress()
+{
+    progressMark = 0;
 }

@@ -39,6 +39,11 @@ void reportCoreProgress(int phase, float progress); // phase -1: only the core's
 void setProgressTitle(const QString& text);
 void finishProgress();
 
+// The furthest progress reported since the last reset, 0..1.
+void MP_UI_SetProgress(float progress);
+float MP_UI_GetProgress();
+void MP_UI_ResetProgress();
+
 // The part of a larger progress that the operator running on this thread covers.
 struct ProgressShare
 {

@@ -1,6 +1,6 @@
 #include "core/samplers.h"
 
-#include "core/settings.h"
+#include "core/value_tables.h"
 #include "core/vectorised.h"
 
 using namespace sampling;
@@ -26,9 +26,8 @@ static void sampleRow(float x0, float step, float y, int w, int h, const uint16_
 {
     const auto position = [=](int i) { return x0 + float(i) * step; };
     const Between row = zoomBetween(y, h);
-    constexpr int reach = 256;
-    uint16_t mixed[(reach + 2) * 3];
-    const int block = std::abs(step) > 1 ? std::max(int(reach / std::abs(step)), 1) : reach;
+    uint16_t mixed[(runLength + 2) * 3];
+    const int block = std::abs(step) > 1 ? std::max(int(runLength / std::abs(step)), 1) : runLength;
     for (int first = 0; first < w; first += block) {
         const int end = std::min(first + block, w);
         const int a = zoomBetween(position(first), w).first, b = zoomBetween(position(end - 1), w).first;

@@ -9,3 +9,6 @@
 #else
 #define BUILT_FOR(...) gnu::target_clones(__VA_ARGS__)
 #endif
+
+// So many pixels of a row are worked on together: enough for such loops, and few enough for the stack.
+constexpr int runLength = 256;

@@ -1,6 +1,6 @@
 #include "raw/category_selector.h"
 
-#include "core/settings.h"
+#include "core/drawing/line_colours.h"
 #include "raw/control_panel.h"
 #include "ui/kit/icon_button.h"
 

@@ -1,6 +1,6 @@
 #include "raw/control_panel.h"
 
-#include "core/settings.h"
+#include "core/drawing/line_colours.h"
 #include "ui/kit/collapsible.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/interpolation.h"

@@ -1,7 +1,7 @@
 #include "raw/histogram_label.h"
 
 #include "core/drawing/histogram_graph.h"
-#include "core/settings.h"
+#include "core/params.h"
 #include "model/photo/exposure.h"
 
 CRawModuleHistogramm::CRawModuleHistogramm(QWidget* parent) : QLabel(parent)

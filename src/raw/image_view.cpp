@@ -1,6 +1,6 @@
 #include "raw/image_view.h"
 
-#include "core/settings.h"
+#include "core/progress.h"
 #include "raw/input_block.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/interpolation.h"

@@ -2,6 +2,7 @@
 
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/resampling.h"
+#include "core/progress.h"
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "raw/input_block.h"

@@ -1,5 +1,6 @@
 #include "ui/theme.h"
 
+#include "core/drawing/line_colours.h"
 #include "core/settings.h"
 #include "ui/user_paths.h"
 

@@ -1,6 +1,7 @@
 #include "batch/batch_run.h"
 #include "batch/resorting.h"
 #include "core/dispatcher.h"
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/stacking/fusion_operators.h"

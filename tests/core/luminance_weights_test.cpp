@@ -1,6 +1,6 @@
 #include "core/luminance_weights.h"
+#include "core/start_up.h"
 
-#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

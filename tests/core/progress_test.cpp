@@ -1,5 +1,4 @@
 #include "core/progress.h"
-#include "core/settings.h"
 
 #include <gtest/gtest.h>
 #include <QStringList>

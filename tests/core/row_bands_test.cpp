@@ -1,6 +1,7 @@
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 
 #include <atomic>
 #include <gtest/gtest.h>

@@ -1,5 +1,5 @@
 #include "core/samplers.h"
-#include "core/settings.h"
+#include "core/value_tables.h"
 
 #include <gtest/gtest.h>
 #include <limits>

@@ -1,6 +1,13 @@
 #include "core/colour.h"
+#include "core/drawing/line_colours.h"
+#include "core/machine_room.h"
+#include "core/pictures/picture_sizes.h"
+#include "core/progress.h"
+#include "core/random_numbers.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/texture_table.h"
+#include "core/value_tables.h"
 
 #include <cmath>
 #include <gtest/gtest.h>

@@ -1,5 +1,6 @@
 // The frame's tools, each against a plain loop.
 
+#include "core/start_up.h"
 #include "operators/frame/canvas.h"
 #include "operators/frame/random.h"
 #include "operators/frame/slope.h"

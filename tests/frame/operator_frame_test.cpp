@@ -1,9 +1,11 @@
 // The frame, seen through its first two operators: each must give what its rule, written out pixel by pixel, gives.
 
 #include "core/dispatcher.h"
+#include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/spline.h"
+#include "core/start_up.h"
 #include "operators/frame/operator_chain.h"
 #include "support/plain_windows.h"
 

@@ -1,4 +1,5 @@
-#include "core/settings.h"
+#include "core/align_presets.h"
+#include "core/start_up.h"
 #include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/detail_alignment.h"
 #include "fusion/alignment/level_map.h"

@@ -1,4 +1,5 @@
 #include "core/scratch.h"
+#include "core/start_up.h"
 #include "core/tone_tables.h"
 #include "fusion/weights/deghosting.h"
 #include "stack.h"

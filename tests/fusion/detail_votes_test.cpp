@@ -1,5 +1,6 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
+#include "core/start_up.h"
 #include "fusion/weights/detail_votes.h"
 #include "stack.h"
 

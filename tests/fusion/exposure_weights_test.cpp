@@ -1,4 +1,5 @@
 #include "core/scratch.h"
+#include "core/start_up.h"
 #include "support/speckled.h"
 #include "weights.h"
 

@@ -1,3 +1,5 @@
+#include "core/progress.h"
+#include "core/start_up.h"
 #include "fusion/merge/float_merge.h"
 #include "stack.h"
 

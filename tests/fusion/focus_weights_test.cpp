@@ -1,5 +1,6 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
+#include "core/start_up.h"
 #include "fusion/weights/focus_weights.h"
 #include "operators/frame/window.h"
 #include "support/speckled.h"

@@ -1,6 +1,7 @@
+#include "core/machine_room.h"
+#include "core/random_numbers.h"
 #include "fusion/alignment/level_map.h"
 
-#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

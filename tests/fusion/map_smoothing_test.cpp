@@ -1,4 +1,5 @@
 #include "core/dispatcher.h"
+#include "core/start_up.h"
 #include "photos.h"
 
 #include <algorithm>

@@ -1,3 +1,4 @@
+#include "core/start_up.h"
 #include "core/tone_tables.h"
 #include "stack.h"
 

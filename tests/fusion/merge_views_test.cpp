@@ -1,3 +1,4 @@
+#include "core/start_up.h"
 #include "fusion/merge/merge_views.h"
 #include "stack.h"
 

@@ -1,5 +1,7 @@
 // The whole road from the photos of a series to its sharp picture and depth map.
 
+#include "core/start_up.h"
+#include "core/value_tables.h"
 #include "fusion/alignment/level_map.h"
 #include "fusion/alignment/placement.h"
 #include "fusion/alignment/shift_alignment.h"

@@ -1,5 +1,6 @@
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "fusion/weights/weight_brush.h"
 
 #include <algorithm>

@@ -1,6 +1,7 @@
 #include "batch/batch_window.h"
 #include "batch/series_box.h"
 #include "core/dispatcher.h"
+#include "core/random_numbers.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/incoming_files.h"

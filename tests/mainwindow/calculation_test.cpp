@@ -1,3 +1,4 @@
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"

@@ -22,6 +22,7 @@
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDesktopServices>
+#include <QInputDialog>
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScrollBar>
@@ -29,8 +30,8 @@
 #include <QTcpServer>
 #include <QTcpSocket>
 #include <QTest>
-#include <utility>
 #include <QTextBrowser>
+#include <utility>
 
 namespace {
 

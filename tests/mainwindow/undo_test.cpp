@@ -1,3 +1,4 @@
+#include "core/machine_room.h"
 #include "core/pictures/stencil_retouch.h"
 #include "core/settings.h"
 #include "mainwindow/calculation.h"

@@ -1,6 +1,6 @@
+#include "core/machine_room.h"
 #include "model/files/cropped_saving.h"
 
-#include "core/settings.h"
 #include "model/files/subtitle.h"
 #include "support/focus_slices.h"
 #include "support/series_of_pictures.h"

@@ -1,4 +1,4 @@
-#include "core/settings.h"
+#include "core/machine_room.h"
 #include "model/photo_files.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"

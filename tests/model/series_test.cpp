@@ -1,3 +1,4 @@
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"

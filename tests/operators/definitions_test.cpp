@@ -4,6 +4,7 @@
 #include "core/operator_registry.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>

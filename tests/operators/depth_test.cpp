@@ -2,7 +2,7 @@
 
 #include "core/kernel_shape.h"
 #include "core/scratch.h"
-#include "core/settings.h"
+#include "core/start_up.h"
 #include "support/test_pictures.h"
 
 #include <cmath>

@@ -1,3 +1,5 @@
+#include "core/random_numbers.h"
+#include "core/start_up.h"
 #include "pixel_rule.h"
 
 #include "core/pictures/retinex.h"

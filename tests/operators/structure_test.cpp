@@ -1,6 +1,8 @@
 // Operators that lay a texture over the photo.
 
+#include "core/random_numbers.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "core/texture_table.h"
 #include "operators/textures/library.h"
 #include "pixel_rule.h"

@@ -1,4 +1,6 @@
 #include "worked_pixels.h"
+#include "core/random_numbers.h"
+#include "core/start_up.h"
 
 #include "core/dispatcher.h"
 #include "core/settings.h"

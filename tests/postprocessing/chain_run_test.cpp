@@ -1,4 +1,5 @@
 #include "core/dispatcher.h"
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/chain.h"

@@ -1,4 +1,3 @@
-#include "core/settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/preset_tile.h"

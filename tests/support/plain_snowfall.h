@@ -2,6 +2,7 @@
 
 // The snowfall without its short cuts: every flake looks at the ground in every row.
 
+#include "core/random_numbers.h"
 #include "core/settings.h"
 #include "operators/depth/snowfall.h"
 

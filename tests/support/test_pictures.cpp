@@ -2,6 +2,7 @@
 
 #include "core/dispatcher.h"
 #include "core/luminance_weights.h"
+#include "core/random_numbers.h"
 #include "core/settings.h"
 
 #include <algorithm>

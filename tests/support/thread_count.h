@@ -1,6 +1,7 @@
 #pragma once
 
 #include "core/settings.h"
+#include "core/start_up.h"
 
 // The core works with this many threads while the object exists. Before and after, its settings start anew.
 class WithThreads

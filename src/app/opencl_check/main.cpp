@@ -3,7 +3,9 @@
 
 #include "core/control_rows.h"
 #include "core/dispatcher.h"
+#include "core/random_numbers.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 
 #include <algorithm>
 #include <cstdlib>

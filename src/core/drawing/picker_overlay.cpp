@@ -3,12 +3,12 @@
 #include "core/dispatcher.h"
 #include "core/drawing/colour_wheel.h"
 #include "core/drawing/display_pixels.h"
-#include "core/luminance_weights.h"
 #include "core/params.h"
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/resampling.h"
 #include "core/scratch.h"
 #include "core/spline.h"
+#include "core/whole_luminance.h"
 
 #include <algorithm>
 #include <array>
@@ -171,10 +171,9 @@ void showThroughCurve(const Canvas& canvas, const float* values)
     std::array<float, 256> curve;
     for (size_t i = 0; i < curve.size(); ++i)
         curve[i] = curveAt(values, float(i) / 255, true);
-    const LuminanceWeights weights = luminanceWeights();
-    const int red = int(16384 * weights.red), green = int(16384 * weights.green), blue = int(16384 * weights.blue);
+    const ChannelWeights luminanceOf(luminanceWeights());
     for (uint16_t* pixel = canvas.pixels; pixel != canvas.at(0, canvas.height); pixel += 3) {
-        const int luminance = (red * pixel[0] + green * pixel[1] + blue * pixel[2]) >> 14;
+        const int luminance = luminanceOf(pixel);
         const double light = 0.9 * double(curve[size_t(luminance) >> 8]) + 0.1 * luminance / 65535;
         std::fill_n(pixel, 3, uint16_t(32767 * float(light)));
     }

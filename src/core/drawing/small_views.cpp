@@ -1,9 +1,9 @@
 #include "core/drawing/small_views.h"
 
 #include "core/drawing/display_pixels.h"
+#include "core/drawing/line_colours.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
-#include "core/settings.h"
 #include "core/tone_tables.h"
 
 #include <algorithm>

@@ -6,6 +6,7 @@
 #include "core/opencl/passes.h"
 #include "core/opencl/speed_flags.h"
 #include "core/operator_registry.h"
+#include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

@@ -3,7 +3,6 @@
 #include "core/drawing/display_pixels.h"
 #include "core/pictures/zoom_area.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
 #include "core/tone_tables.h"
 #include "core/vectorised.h"
 

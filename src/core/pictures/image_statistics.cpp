@@ -3,6 +3,7 @@
 #include "core/float_math.h"
 #include "core/pictures/measure_rows.h"
 #include "core/vectorised.h"
+#include "core/whole_luminance.h"
 
 #include <limits>
 
@@ -48,11 +49,11 @@ struct Extremes
 };
 
 VECTORISED
-Extremes rowExtremes(const uint16_t* pixel, int width, int red, int green, int blue)
+Extremes rowExtremes(const uint16_t* pixel, int width, ChannelWeights weights)
 {
     Extremes result;
     for (int x = 0; x < width; ++x) {
-        const int luminance = pixel[x * 3] * red + pixel[x * 3 + 1] * green + pixel[x * 3 + 2] * blue;
+        const int luminance = weights.exact({pixel[x * 3], pixel[x * 3 + 1], pixel[x * 3 + 2]});
         result.min = luminance < result.min ? luminance : result.min;
         result.max = luminance > result.max ? luminance : result.max;
     }
@@ -106,12 +107,11 @@ float MP_getAverageLuminanceFull(float width, float height, const uint16_t* pict
 
 void MP_getMinMaxLuminance(float width, float height, const uint16_t* picture, float* min, float* max)
 {
-    const LuminanceWeights weights = luminanceWeights();
-    const int red = int(weights.red * 16384), green = int(weights.green * 16384), blue = int(weights.blue * 16384);
+    const ChannelWeights weights(luminanceWeights());
     Extremes total;
     if (isPicture(picture, width, height))
         for (const Extremes& row : measureRows(int(height), int(width), [=](int y) {
-                 return rowExtremes(picture + size_t(y) * int(width) * 3, int(width), red, green, blue);
+                 return rowExtremes(picture + size_t(y) * int(width) * 3, int(width), weights);
              })) {
             total.min = std::min(total.min, row.min);
             total.max = std::max(total.max, row.max);

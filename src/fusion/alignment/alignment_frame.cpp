@@ -1,8 +1,8 @@
 #include "fusion/alignment/alignment_frame.h"
 
+#include "core/align_presets.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
-#include "core/settings.h"
 #include "fusion/alignment/level_map.h"
 
 #include <algorithm>

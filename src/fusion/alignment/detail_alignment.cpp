@@ -1,8 +1,8 @@
 #include "fusion/alignment/detail_alignment.h"
 
+#include "core/align_presets.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
-#include "core/settings.h"
 #include "fusion/alignment/alignment_frame.h"
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 #include "fusion/alignment/level_map.h"
 
+#include "core/machine_room.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
 #include "core/vectorised.h"
 #include "fusion/alignment/brightness.h"
 
@@ -12,21 +12,19 @@
 
 namespace {
 
-constexpr int block = 256;
-
 // The band of a pixel is the number of cuts that its brightness reaches.
 VECTORISED void mapRow(const uint16_t* __restrict image, uint8_t* __restrict map, int w, Brightness brightness,
                        std::span<const int16_t> cuts)
 {
-    int16_t value[block], band[block];
-    for (int x0 = 0; x0 < w; x0 += block) {
-        const int count = std::min(block, w - x0);
+    int16_t value[runLength], band[runLength];
+    for (int x0 = 0; x0 < w; x0 += runLength) {
+        const int count = std::min(runLength, w - x0);
         const uint16_t* pixel = image + ptrdiff_t(x0) * 3;
         for (int i = 0; i < count; ++i)
             value[i] = int16_t(brightness(pixel + 3 * i));
-        std::fill_n(band, block, int16_t(0));
+        std::fill_n(band, runLength, int16_t(0));
         for (const int16_t cut : cuts)
-            for (int i = 0; i < block; ++i)
+            for (int i = 0; i < runLength; ++i)
                 band[i] = int16_t(band[i] + (value[i] >= cut));
         for (int i = 0; i < count; ++i)
             map[x0 + i] = uint8_t(band[i]);

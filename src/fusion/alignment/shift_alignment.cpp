@@ -1,7 +1,7 @@
 #include "fusion/alignment/shift_alignment.h"
 
+#include "core/align_presets.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
 #include "fusion/alignment/alignment_frame.h"
 
 #include <algorithm>

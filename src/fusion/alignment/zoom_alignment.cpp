@@ -1,6 +1,6 @@
 #include "fusion/alignment/zoom_alignment.h"
 
-#include "core/settings.h"
+#include "core/align_presets.h"
 #include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/fine_alignment.h"
 

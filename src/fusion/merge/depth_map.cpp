@@ -4,7 +4,7 @@
 // The photo with the highest score, the first one among equals.
 VECTORISED static void findNearest(const PhotoStack& photos, size_t at, int count, int* __restrict nearest)
 {
-    alignas(64) int best[blockLength];
+    alignas(64) int best[runLength];
     for (int k = photos.size() - 1; k >= 0; --k) {
         const uint16_t* weights = photos[k].weights + at;
         const int16_t* manual = photos[k].manual + at;
@@ -30,7 +30,7 @@ void MP_createDepthMapRows(const SeriesFusionData& data, int first, int end, int
         depth[k] = uint16_t(invert ? 65535 - value : value);
     }
     forBlocks(data, first, end, [&](size_t at, int count) {
-        int nearest[blockLength];
+        int nearest[runLength];
         findNearest(photos, at, count, nearest);
         for (int i = 0; i < count; ++i)
             data.depthMap[at + i] = depth[nearest[i]];

@@ -33,8 +33,8 @@ VECTORISED void addPhoto(const uint16_t* __restrict picture, const float* __rest
 
 void mixBlock(const PhotoStack& photos, size_t at, int count, const int16_t* manualCurve, float* mix)
 {
-    int whole[blockLength];
-    float weights[blockLength], inverse[blockLength] = {};
+    int whole[runLength];
+    float weights[runLength], inverse[runLength] = {};
     const auto read = [&](int photo) {
         readWeights(photos[photo], at, count, manualCurve, whole);
         for (int i = 0; i < count; ++i)
@@ -92,8 +92,8 @@ int MP_fuseExposuresToFloat(const SeriesFusionData& data, int first, int end, in
     forAllRows(0, [&](int y) {
         float* const row = bitmapRow(y);
         Range ofRow;
-        for (int x = 0; x < data.width; x += blockLength) {
-            const int count = std::min(blockLength, data.width - x);
+        for (int x = 0; x < data.width; x += runLength) {
+            const int count = std::min(runLength, data.width - x);
             float* const mix = row + 3 * size_t(x);
             mixBlock(photos, size_t(y) * data.width + x, count, manualCurve->data(), mix);
             for (int i = 0; i < 3 * count; i += 3)

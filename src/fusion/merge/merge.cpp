@@ -22,7 +22,7 @@ constexpr int leastSharpness = 255;
 
 VECTORISED static void keepSharpest(const Maps& maps, int fallback, size_t at, int count)
 {
-    alignas(64) uint16_t most[blockLength] = {};
+    alignas(64) uint16_t most[runLength] = {};
     for (int k = 0; k < maps.count; ++k) {
         const uint16_t* weight = maps.map[k] + at;
         for (int i = 0; i < count; ++i)
@@ -38,7 +38,7 @@ VECTORISED static void keepSharpest(const Maps& maps, int fallback, size_t at, i
 
 VECTORISED static void scaleToFullWeight(const Maps& maps, size_t at, int count)
 {
-    alignas(64) int sum[blockLength] = {}, factor[blockLength];
+    alignas(64) int sum[runLength] = {}, factor[runLength];
     for (int k = 0; k < maps.count; ++k) {
         const uint16_t* weight = maps.map[k] + at;
         for (int i = 0; i < count; ++i)
@@ -107,7 +107,7 @@ VECTORISED static void addShares(const uint16_t* __restrict picture, const int* 
                                  const int* __restrict inverse, int count, int* __restrict missing,
                                  int* __restrict mix)
 {
-    alignas(64) int share[3 * blockLength];
+    alignas(64) int share[3 * runLength];
     for (int i = 0; i < count; ++i) {
         const int s = (inverse[i] * (std::max(weights[i], leastShare) >> 1)) >> 15;
         missing[i] -= s;
@@ -136,12 +136,12 @@ VECTORISED static void invert(const int* __restrict sum, int count, int* __restr
 
 static void mixBlock(const PhotoStack& photos, size_t at, int count, const int16_t* manualCurve, uint16_t* result)
 {
-    alignas(64) int weights[blockLength], sum[blockLength] = {}, most[blockLength] = {}, heaviest[blockLength];
+    alignas(64) int weights[runLength], sum[runLength] = {}, most[runLength] = {}, heaviest[runLength];
     for (int k = 0; k < photos.size(); ++k) {
         readWeights(photos[k], at, count, manualCurve, weights);
         addWeights(weights, k, count, sum, most, heaviest);
     }
-    alignas(64) int inverse[blockLength], missing[blockLength], mix[3 * blockLength] = {};
+    alignas(64) int inverse[runLength], missing[runLength], mix[3 * runLength] = {};
     invert(sum, count, inverse);
     std::fill_n(missing, count, 1 << shareBits);
     for (int k = 0; k < photos.size(); ++k) {

@@ -2,6 +2,7 @@
 
 #include "core/colour.h"
 #include "core/settings.h"
+#include "core/vectorised.h"
 #include "fusion/merge/merge.h"
 #include "fusion/merge/photo_stack.h"
 
@@ -102,7 +103,7 @@ void MP_calcFalseColorMeanRows(const SeriesFusionData& data, int first, int end)
         colours[level] = falseColour(level);
 
     forBlocks(data, first, end, [&](size_t at, int count) {
-        int sum[blockLength] = {};
+        int sum[runLength] = {};
         for (const uint16_t* image : data.images)
             for (int i = 0; image && i < count; ++i)
                 sum[i] += image[3 * (at + i)] + image[3 * (at + i) + 1] + image[3 * (at + i) + 2];

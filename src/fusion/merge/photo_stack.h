@@ -2,6 +2,7 @@
 
 // The photos of a series that take part in a fusion, one behind the other, read in blocks of pixels.
 
+#include "core/vectorised.h"
 #include "fusion/merge/merge.h"
 
 #include "core/row_bands.h"
@@ -11,8 +12,6 @@
 
 // No photo vanishes from a mix altogether, so that a pixel without weights is the plain mean.
 constexpr int leastShare = 32;
-
-constexpr int blockLength = 256; // pixels that are worked on together
 
 struct StackedPhoto
 {
@@ -50,8 +49,8 @@ template <typename Block> void forBlocks(const SeriesFusionData& data, int first
         std::min(end, data.height) - first,
         [&](int from, int to) {
             const size_t stop = size_t(first + to) * data.width;
-            for (size_t at = size_t(first + from) * data.width; at < stop; at += blockLength)
-                block(at, int(std::min(stop - at, size_t(blockLength))));
+            for (size_t at = size_t(first + from) * data.width; at < stop; at += runLength)
+                block(at, int(std::min(stop - at, size_t(runLength))));
         },
         data.width);
 }

@@ -68,8 +68,8 @@ VECTORISED void markLosers(const uint8_t* __restrict levels, int level, const ui
 void vote(const Ballot& ballot, int photos, int levelCount, bool winnersLose, size_t at, int count, uint8_t* marks,
           size_t marksPerPhoto)
 {
-    alignas(64) uint8_t levels[maxFusedPhotos][blockLength];
-    alignas(64) uint16_t votes[mostLevels][blockLength] = {}, most[blockLength] = {};
+    alignas(64) uint8_t levels[maxFusedPhotos][runLength];
+    alignas(64) uint16_t votes[mostLevels][runLength] = {}, most[runLength] = {};
     for (int photo = 0; photo < photos; ++photo) {
         ballot(photo, at, count, levels[photo]);
         for (int level = 0; level < levelCount; ++level)
@@ -125,9 +125,9 @@ int takeVotes(const Voters& voters, std::initializer_list<Ballot> ballots, int l
                 for (int photo = 0; photo < photos; ++photo)
                     std::memset(rowMarks + photo * marksPerPhoto, 0, width);
                 for (const Ballot& ballot : ballots)
-                    for (int x = 0; x < width; x += blockLength)
+                    for (int x = 0; x < width; x += runLength)
                         vote(ballot, photos, levelCount, winnersLose, size_t(firstMarked + row) * width + x,
-                             std::min(blockLength, width - x), rowMarks + x, marksPerPhoto);
+                             std::min(runLength, width - x), rowMarks + x, marksPerPhoto);
                 for (int photo = 0; photo < photos; ++photo)
                     widenMarks(rowMarks + photo * marksPerPhoto, width, radius);
             }

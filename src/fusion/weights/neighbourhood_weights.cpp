@@ -1,6 +1,7 @@
 // Weights of an exposure series that look at the surroundings of each pixel: where much is to be seen, the photo
 // counts.
 
+#include "core/vectorised.h"
 #include "fusion/weights/exposure_weights.h"
 #include "fusion/weights/window_sums.h"
 

@@ -13,8 +13,6 @@
 
 namespace {
 
-constexpr int blockLength = 256; // pixels that are worked on together
-
 // Where a brush works, and how strongly.
 class Brush
 {
@@ -115,8 +113,8 @@ template <typename Change> void changeRow(const Brush& brush, int y, int width, 
 {
     const int half = brush.halfWidth(y - brush.y);
     const int end = half < 0 ? 0 : std::min(brush.x + half + 1, width);
-    for (int x = std::max(brush.x - half, 0); x < end; x += blockLength)
-        change(row + x, x - brush.x, std::min(blockLength, end - x));
+    for (int x = std::max(brush.x - half, 0); x < end; x += runLength)
+        change(row + x, x - brush.x, std::min(runLength, end - x));
 }
 
 // change(y) for the rows of the map that the brush can reach, on all cores.
@@ -141,7 +139,7 @@ void paintRow(const Brush& brush, float strength, int y, int width, int16_t* row
 {
     const float most = 32767 * std::clamp(strength, -1.0f, 1.0f) * brush.paint() / brush.unit();
     changeRow(brush, y, width, row, [&](int16_t* weights, int dx, int count) {
-        alignas(64) float profile[blockLength];
+        alignas(64) float profile[runLength];
         brush.profile(dx, y - brush.y, count, profile);
         addSaturated(profile, most, count, weights);
     });
@@ -214,7 +212,7 @@ try {
     const float most = (brush->isCircle() ? 1 : 0.5f) / brush->unit();
     forRowsUnder(*brush, height, [&](int y) {
         changeRow(*brush, y, width, map + size_t(y) * width, [&](int16_t* weights, int dx, int count) {
-            alignas(64) float profile[blockLength];
+            alignas(64) float profile[runLength];
             brush->profile(dx, y - brush->y, count, profile);
             const int16_t* smooth = area.data() + size_t(y - top) * columns + brush->x + dx - left;
             for (int i = 0; i < count; ++i) {

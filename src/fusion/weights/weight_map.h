@@ -33,7 +33,7 @@ struct PixelLuminance
         : weights(call.channelWeights(one)), shares(call.weights())
     {
     }
-    int whole(const uint16_t* p) const { return weights({p[0], p[1], p[2]}); }
+    int whole(const uint16_t* p) const { return weights(p); }
     float share(const uint16_t* p) const
     {
         return (p[0] * shares.r + p[1] * shares.g + p[2] * shares.b) * (1 / 65535.0f);

@@ -1,9 +1,9 @@
 #include "model/files/image_decoding.h"
 
+#include "core/machine_room.h"
 #include "core/params.h"
 #include "core/pictures/bitmap_conversion.h"
 #include "core/pictures/image_statistics.h"
-#include "core/settings.h"
 #include "core/stopwatch.h"
 #include "decoder/bitmap_stream.h"
 #include "decoder/file_reading.h"

@@ -1,6 +1,6 @@
 #include "model/files/undo_folders.h"
 
-#include "core/settings.h"
+#include "core/machine_room.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "ui/settings_file.h"

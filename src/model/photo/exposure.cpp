@@ -1,5 +1,6 @@
 #include "model/photo/exposure.h"
 
+#include "core/pictures/picture_sizes.h"
 #include "core/pictures/resampling.h"
 #include "core/progress.h"
 #include "core/settings.h"

@@ -3,6 +3,7 @@
 #include "core/drawing/histogram_graph.h"
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/image_statistics.h"
+#include "core/pictures/picture_sizes.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/exposure.h"

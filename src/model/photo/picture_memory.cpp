@@ -1,6 +1,6 @@
 #include "model/photo/picture_memory.h"
 
-#include "core/settings.h"
+#include "core/machine_room.h"
 
 #include <algorithm>
 #include <mutex>

@@ -2,6 +2,7 @@
 
 #include "core/dispatcher.h"
 #include "core/pictures/image_statistics.h"
+#include "core/pictures/picture_sizes.h"
 #include "core/progress.h"
 #include "core/row_bands.h"
 #include "core/settings.h"

@@ -1,10 +1,12 @@
 // Brings all photos of a series onto the master. Each pass tries a zoom, a shift, a turn and, from the second pass
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
+#include "core/align_presets.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "core/value_tables.h"
 #include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/detail_alignment.h"
 #include "fusion/alignment/level_map.h"

@@ -1,5 +1,6 @@
 // Photos come into the series and leave it.
 
+#include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "model/files/image_decoding.h"

@@ -1,6 +1,7 @@
 // The series in a project: its keys in the project file, and beside it the cache files of each photo. Previews,
 // calculated weights and synthetic photos are made anew.
 
+#include "core/pictures/picture_sizes.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

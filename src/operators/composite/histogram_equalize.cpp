@@ -18,7 +18,7 @@ OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
     for (int i = first; i < end; ++i)
         darker[i] = darker[i - 1] + counts[i];
 
-    float* const curve = call.record.p[0];
+    float* const curve = call.params.p[0];
     const float strength = call.slider(0);
     const auto setPoint = [&](int i, int level, float share) {
         const float x = float(i) / 5, all = float(darker[end - 1]);
@@ -35,5 +35,5 @@ OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
 
     // The layer and the shapes stand in the same rows there.
     return findOperator("MP_calcPixelGradationLagrange")
-        ->routine(call.width, call.height, call.input, call.output, call.bppIn, call.bppOut, &call.record);
+        ->routine(call.width, call.height, call.input, call.output, call.bppIn, call.bppOut, &call.params);
 }

@@ -8,7 +8,7 @@ OPERATOR(WeighedBW, .geometry = 2, .onlyCPU = true)
     const double values = double(call.width) * call.height * 3;
     const TonePoints points =
         tonePoints(channelHistogram(call.input, call.width, call.height), values * lost, values * (1 - lost / 4));
-    call.record.lummin = points.black;
-    call.record.lummax = points.white;
+    call.params.lummin = points.black;
+    call.params.lummax = points.white;
     return stretchTones(call, points.black, points.white);
 }

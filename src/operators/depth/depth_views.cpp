@@ -20,7 +20,7 @@ OPERATOR(3dsmooth, .radius = ofSlider(500), .geometry = 3, .onlyCPU = true)
     for (size_t i = 0; i < grey.size(); ++i)
         grey[i] = call.input[i / 3 * 3 + 1];
     const OperatorCall heights(operatorRecord3dsmooth, call.width, call.height, grey.data(), call.output, 6, 6,
-                               &call.record);
+                               &call.params);
 
     struct Sums
     {

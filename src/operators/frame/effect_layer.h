@@ -6,8 +6,7 @@
 #include "core/geometry_mask.h"
 #include "core/layer_blend.h"
 #include "core/operator_registry.h"
-
-constexpr int runLength = 256; // pixels that are worked on together
+#include "core/vectorised.h"
 
 struct PixelRun
 {

@@ -2,25 +2,23 @@
 
 #include "core/vectorised.h"
 
-VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, unsigned red, unsigned green,
-                                  unsigned blue, uint16_t* __restrict luminance)
+VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, ChannelWeights weights,
+                                  uint16_t* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
-        luminance[i] = uint16_t((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14);
+        luminance[i] = uint16_t(weights(pixels + 3 * i));
 }
 
 NineLuminances::NineLuminances(const OperatorCall& call, int one, Edge edge)
     : m_width(call.width), m_height(call.height), m_wraps(call.params.panoramamode == 1), m_edge(edge),
       m_plane(size_t(call.width) * call.height)
 {
-    const auto weight = [=](float share) { return unsigned(std::clamp(int(share * float(one)), 0, one)); };
-    const unsigned red = weight(call.params.lumr), green = weight(call.params.lumg),
-                   blue = weight(call.params.lumb);
+    const ChannelWeights weights = call.channelWeights(one);
     forRows(
         m_height,
         [&](int first, int end) {
             const size_t at = size_t(first) * m_width;
-            luminances(call.input + at * 3, (end - first) * m_width, red, green, blue, m_plane.data() + at);
+            luminances(call.input + at * 3, (end - first) * m_width, weights, m_plane.data() + at);
         },
         m_width);
 }

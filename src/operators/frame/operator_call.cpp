@@ -7,8 +7,8 @@
 
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
-    : width(width), height(height), params(*params), record(*params), input(record.needsOriginal ? dst : src),
-      original(src), output(dst), bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params),
+    : width(width), height(height), params(*params), input(record.needsOriginal ? dst : src), original(src),
+      output(dst), bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params),
       m_progress(operatorProgress())
 {
     if (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0) {
@@ -24,8 +24,8 @@ OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, 
 
 OperatorCall::OperatorCall(const OperatorCall& whole, const uint16_t* from, uint16_t* to, EffectLayer layer,
                            float until)
-    : width(whole.width), height(whole.height), params(whole.params), record(whole.record), input(from),
-      original(whole.original), output(to), bppIn(whole.bppIn), bppOut(whole.bppOut), m_layer(std::move(layer)),
+    : width(whole.width), height(whole.height), params(whole.params), input(from), original(whole.original),
+      output(to), bppIn(whole.bppIn), bppOut(whole.bppOut), m_layer(std::move(layer)),
       m_progress(whole.m_progress.part(0, until))
 {
     whole.startMainPassAt(until);
@@ -76,14 +76,12 @@ VECTORISED static void luminanceByWeights(const PixelRun& __restrict source, int
         luminance[i] = source.r[i] * red + source.g[i] * green + source.b[i] * blue;
 }
 
-// Whole channel values: the weights are integers with `shift` bits after the point.
-VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, int count, unsigned red, unsigned green,
-                                         unsigned blue, float* __restrict luminance)
+// Of whole channel values
+VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, int count, ChannelWeights weights,
+                                         float* __restrict luminance)
 {
     for (int i = 0; i < count; ++i)
-        luminance[i] =
-            float(int((pixels[3 * i] * red + pixels[3 * i + 1] * green + pixels[3 * i + 2] * blue) >> 14)) *
-            (1 / 65535.0f);
+        luminance[i] = float(weights(pixels + 3 * i)) * (1 / 65535.0f);
 }
 
 VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, const uint16_t* __restrict weights,
@@ -109,8 +107,7 @@ void OperatorCall::luminanceOfRun(int x, int y, int count, const PixelRun& sourc
 Plane OperatorCall::luminancePlane(int one) const
 {
     Plane plane(width, height);
-    const auto weight = [=](float share) { return unsigned(std::max(int(share * float(one)), 0)); };
-    const unsigned red = weight(params.lumr), green = weight(params.lumg), blue = weight(params.lumb);
+    const ChannelWeights weights = channelWeights(one);
     forRows(
         height,
         [&](int first, int end) {
@@ -119,7 +116,7 @@ Plane OperatorCall::luminancePlane(int one) const
                 if (m_pixelWeights)
                     luminanceOfPixels(input + at, m_pixelWeights.data() + at, width, plane.row(y));
                 else
-                    luminanceOfPixels(input + at, width, red, green, blue, plane.row(y));
+                    luminanceOfPixels(input + at, width, weights, plane.row(y));
             }
         },
         width);

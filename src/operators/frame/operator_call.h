@@ -18,6 +18,7 @@
 #include "core/samplers.h"
 #include "core/scratch.h"
 #include "core/vectorised.h"
+#include "core/whole_luminance.h"
 #include "operators/frame/effect_layer.h"
 #include "operators/frame/histogram.h"
 #include "operators/frame/line.h"
@@ -35,21 +36,6 @@ struct Pixel
     int x, y;
 };
 
-// For rules on whole numbers: 0..65535, in and out.
-struct Channels
-{
-    int r, g, b;
-
-    Colour colour() const { return Colour{float(r), float(g), float(b)} * (1 / 65535.0f); }
-};
-
-// The luminance for rules on whole numbers.
-struct ChannelWeights
-{
-    int r, g, b; // units of 1/16384
-    int operator()(Channels c) const { return std::min((c.r * r + c.g * g + c.b * b) >> 14, 65535); }
-};
-
 namespace frame {
 template <typename Sums> struct SumRun;
 template <typename Value> struct PlaneRows;
@@ -64,8 +50,7 @@ public:
                  int bppOut, MP_Params* params);
 
     const int width, height;
-    const MP_Params& params;
-    MP_Params& record;              // the same, for findings that the caller reads afterwards
+    MP_Params& params;              // the controls; a few operators leave findings there for their caller
     const uint16_t* const input;    // may be the same as output
     const uint16_t* const original; // for operators that need it: the picture before the first operator
     uint16_t* const output;
@@ -91,7 +76,7 @@ public:
     Colour weights() const { return {params.lumr, params.lumg, params.lumb}; }
     ChannelWeights channelWeights(int one = 16384) const
     {
-        return {int(params.lumr * float(one)), int(params.lumg * float(one)), int(params.lumb * float(one))};
+        return ChannelWeights({params.lumr, params.lumg, params.lumb}, one);
     }
 
     // How many pixels have each value(Channels), 0..65535

@@ -3,7 +3,7 @@
 // Chance for operators. Each has a generator of its own, so the same settings give the same picture and nobody
 // disturbs the core's state, which the film grain reads.
 
-#include "core/settings.h"
+#include "core/random_numbers.h"
 
 // The generator of a variant: it starts from a fixed seed and seeds itself `rounds` times with two of its own
 // draws, the first one `shift` bits up.

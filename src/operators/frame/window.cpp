@@ -1,7 +1,7 @@
 #include "operators/frame/window.h"
 
 #include "core/kernel_shape.h"
-#include "core/settings.h"
+#include "core/value_tables.h"
 
 #include <algorithm>
 

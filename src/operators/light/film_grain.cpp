@@ -1,4 +1,4 @@
-#include "core/settings.h"
+#include "core/random_numbers.h"
 #include "operators/frame/soft_plane.h"
 
 // Film grain: noise that is the same for every channel, as strong and coarse as suits the size of the picture. It

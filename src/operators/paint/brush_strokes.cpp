@@ -1,5 +1,6 @@
 // A painting of brush strokes in layers, large ones first. Each takes its colour from the photo under it.
 
+#include "core/settings.h"
 #include "operators/frame/canvas.h"
 #include "operators/frame/random.h"
 #include "operators/frame/texture.h"

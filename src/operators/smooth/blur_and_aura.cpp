@@ -35,7 +35,7 @@ OPERATOR(GaussAura, .geometry = 4, .wholeImage = true, .onlyCPU = true)
         }
     };
     const OperatorCall aura(operatorRecordGaussAura, call.width, call.height, call.input, picture.data(),
-                            call.bppIn, call.bppOut, &call.record);
+                            call.bppIn, call.bppOut, &call.params);
     aura.forRuns([&](int x, int y, int count, const PixelRun& from, const float*, PixelRun& to) {
         PixelRun glow;
         loadRun(picture.data() + (size_t(y) * call.width + x) * 3, count, glow);

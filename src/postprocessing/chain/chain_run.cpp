@@ -2,6 +2,7 @@
 
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
+#include "core/pictures/picture_sizes.h"
 #include "core/pictures/resampling.h"
 #include "core/scratch.h"
 #include "core/settings.h"

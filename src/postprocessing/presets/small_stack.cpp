@@ -1,7 +1,6 @@
 #include "postprocessing/presets/small_stack.h"
 
 #include "core/pictures/resampling.h"
-#include "core/settings.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/finishing_settings.h"

@@ -1,6 +1,7 @@
 #include "ui/options/program_options.h"
 
 #include "core/luminance_weights.h"
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/user_paths.h"

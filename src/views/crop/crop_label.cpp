@@ -1,7 +1,7 @@
 #include "views/crop/crop_label.h"
 
 #include "core/drawing/fitted_views.h"
-#include "core/settings.h"
+#include "core/drawing/line_colours.h"
 #include "model/files/subtitle.h"
 #include "ui/kit/marker_drawing.h"
 

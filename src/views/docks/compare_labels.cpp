@@ -1,7 +1,7 @@
 #include "views/docks/compare_labels.h"
 
 #include "core/drawing/compare_view.h"
-#include "core/settings.h"
+#include "core/drawing/line_colours.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/widget_states.h"
 

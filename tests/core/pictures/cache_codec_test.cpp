@@ -1,8 +1,8 @@
 #include "core/pictures/cache_codec.h"
+#include "core/random_numbers.h"
 
 #include "core/params.h"
 #include "core/scratch.h"
-#include "core/settings.h"
 #include "support/plain_cache_codec.h"
 
 #include <cstdlib>

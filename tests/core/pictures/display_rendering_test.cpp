@@ -1,4 +1,5 @@
 #include "core/pictures/display_rendering.h"
+#include "core/start_up.h"
 
 #include "core/params.h"
 #include "core/settings.h"

@@ -1,6 +1,7 @@
 #include "core/pictures/image_estimates.h"
 #include "core/pictures/image_statistics.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>

@@ -1,4 +1,6 @@
 #include "core/pictures/resampling.h"
+#include "core/random_numbers.h"
+#include "core/start_up.h"
 
 #include "core/params.h"
 #include "core/settings.h"
