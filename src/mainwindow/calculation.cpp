@@ -14,7 +14,6 @@
 #include "postprocessing/stacking/fusion_dock.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
-#include "ui/windows/progress_window.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
@@ -23,28 +22,6 @@
 #include <QLabel>
 #include <QScopedValueRollback>
 #include <utility>
-
-// --- Scopes ---
-
-static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
-{
-    if (progressReceiver() || MP_UI_GetAnimationRunning())
-        return {};
-    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
-    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
-}
-
-CalculationScope::CalculationScope(int phases)
-    : m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1), m_pProgress(progressWindow(phases))
-{
-}
-
-CalculationScope::~CalculationScope() = default;
-
-HDRProgressWindow* CalculationScope::window() const
-{
-    return m_pProgress ? m_pProgress->window() : nullptr;
-}
 
 // --- What the user does ---
 
@@ -74,12 +51,12 @@ Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(win
     HDRImagePreview* const preview = window.m_pPreview;
     window.onUser(preview, &HDRImagePreview::previewModeToggled, [this](bool on) { setPreviewMode(on); });
     window.onUser(preview, &HDRImagePreview::showHeatmapClicked, [this] { showHeatmapClicked(); });
-    connect(preview, &HDRImagePreview::OnSwapImage, this, &Calculation::swapImage);
 
     const WindowActions& actions = *window.m_pActions;
     connect(actions.showStack, &QAction::triggered, this, &Calculation::showStack);
     connect(actions.showFinish, &QAction::triggered, this, &Calculation::showFinish);
     connect(actions.refresh, &QAction::triggered, this, &Calculation::refresh);
+    connect(&m_Freshness, &Freshness::outdatedChanged, actions.refresh, &QAction::setEnabled);
     connect(actions.realTime, &QAction::triggered, this, [this](bool on) {
         getProgramState()->m_bRealTimeMode = on;
         if (on && isOutdated())
@@ -124,7 +101,7 @@ void Calculation::showFinish()
 {
     m_Window.showStage(Stage::Finishing);
     const UnchangedDocument unchanged;
-    if (!m_bStackOld || !recalculate(true, true))
+    if (m_Freshness.stack() == Freshness::Stack::Current || !recalculate(true, true))
         applyPreset();
 }
 
@@ -192,19 +169,15 @@ bool Calculation::recalculate(bool force, bool bothSizes)
     if (!series->calculateResult(force, !needsBoth))
         return false;
     takeStack(needsBoth);
-    return !isFinishing || !hasChain() || !m_bChainOld;
+    return !isFinishing || !hasChain() || m_Freshness.isChainCurrent();
 }
 
 void Calculation::takeStack(bool bothSizes)
 {
-    if (MP_UI_GetShowHeatmap())
-        m_bStackOld = true; // the depth lies over the result
-    else if (bothSizes || getProgramState()->m_bPreviewMode)
-        m_bStackOld = false;
-    else if (!UnchangedDocument::isActive())
-        m_bStackOld = true;
-    m_Window.m_pActions->refresh->setEnabled(false);
-    m_bChainOld = true;
+    using enum Freshness::Stack;
+    const bool hasPreviewSize = bothSizes || getProgramState()->m_bPreviewMode ||
+                                (UnchangedDocument::isActive() && m_Freshness.stack() == Current);
+    m_Freshness.stackMade(hasPreviewSize && !MP_UI_GetShowHeatmap() ? Current : ShownOnly);
     if (m_Window.stage() == Stage::Finishing)
         applyPreset();
     else
@@ -214,13 +187,7 @@ void Calculation::takeStack(bool bothSizes)
 void Calculation::markOutdated()
 {
     m_Window.noteCalculationFinished();
-    m_bStackOld = true;
-    m_Window.m_pActions->refresh->setEnabled(true);
-}
-
-bool Calculation::isOutdated() const
-{
-    return m_Window.m_pActions->refresh->isEnabled();
+    m_Freshness.changeWaits();
 }
 
 // --- The chain ---
@@ -228,9 +195,11 @@ bool Calculation::isOutdated() const
 // The presets dock selects the preset, if none is, and hands its chain over.
 void Calculation::applyPreset()
 {
-    m_bPictureOld = true;
+    bool isShown = false;
+    const QObject listener;
+    connect(this, &Calculation::shownPictureChanged, &listener, [&] { isShown = true; });
     m_Window.m_pPresets->recalculateAll();
-    if (m_bPictureOld)
+    if (!isShown)
         showPicture();
 }
 
@@ -255,9 +224,9 @@ void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox
         return;
     m_Window.m_pPostProcessing->setCurrentPostProcessing(chain);
     m_Window.markActiveDock(); // whose title has changed
-    if (isForced || chain != m_pResultOf)
-        m_bChainOld = true;
-    if (m_bChainOld)
+    if (isForced || !m_Freshness.isResultOf(chain))
+        m_Freshness.chainChanged();
+    if (!m_Freshness.isChainCurrent())
         runChain();
     showPicture();
 }
@@ -268,7 +237,7 @@ void Calculation::updateCurrentPostProcessing()
         return;
     if (!getProgramState()->m_bRealTimeMode)
         markOutdated();
-    else if (chain()->m_bDirty || m_bChainOld) {
+    else if (chain()->m_bDirty || !m_Freshness.isChainCurrent()) {
         runChain();
         if (!MP_UI_GetAnimationRunning())
             m_Window.m_pPresets->getSelectedPreset()->calculatePreview();
@@ -279,11 +248,10 @@ void Calculation::updateCurrentPostProcessing()
 
 void Calculation::presetRemoved(const CPostProcessing* chain)
 {
-    if (hasChain() && chain != m_pResultOf)
+    if (hasChain() && !m_Freshness.isResultOf(chain))
         return;
     m_Window.m_pPostProcessing->setCurrentPostProcessing(this->chain());
-    m_pResultOf = nullptr;
-    m_bChainOld = true;
+    m_Freshness.chainResultFreed();
     CPostProcessing::freeResultBuffers(); // its look goes with it
     if (g_pExposureSeries) {
         m_Window.noteCalculationFinished();
@@ -314,8 +282,7 @@ bool Calculation::runChain()
     if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
         return false;
     chain()->Process(series.m_iWidth, series.m_iHeight, false);
-    m_pResultOf = chain();
-    m_bChainOld = false;
+    m_Freshness.chainRan(chain());
     return true;
 }
 
@@ -331,8 +298,7 @@ QPixmap Calculation::picture() const
 
 void Calculation::showPicture()
 {
-    m_bPictureOld = m_bShowsPhoto = false;
-    m_SwappedPicture = {};
+    m_bShowsPhoto = false;
     if (!g_pExposureSeries)
         return;
     m_Window.m_pPreview->setPixmap(picture());
@@ -361,33 +327,9 @@ void Calculation::applyPendingPreviewFit()
     }
 }
 
-// What was seen comes back: the picture of the stage, or a photo that the user looks at.
-void Calculation::swapImage(bool source)
-{
-    HDRImagePreview& preview = *m_Window.m_pPreview;
-    if (!source) {
-        if (!m_SwappedPicture.isNull())
-            preview.setPixmap(std::exchange(m_SwappedPicture, {}));
-        return;
-    }
-    const IExposure* picture = g_pExposureSeries;
-    if (m_Window.stage() == Stage::Stacking)
-        picture = m_Window.currentPhoto();
-    if (!picture)
-        return;
-    if (m_SwappedPicture.isNull())
-        m_SwappedPicture = preview.label()->pixmap();
-    const PictureView size = picture->current();
-    preview.setPixmap(picture->getPixmap(size.width, size.height)); // the frame keeps its colour
-}
-
 void Calculation::reset()
 {
-    m_pResultOf = nullptr;
-    m_bStackOld = false;
-    m_bChainOld = true;
+    m_Freshness.reset();
     m_bShowsPhoto = m_bFitPending = false;
-    m_SwappedPicture = {};
-    m_Window.m_pActions->refresh->setEnabled(false);
     CPostProcessing::freeResultBuffers();
 }

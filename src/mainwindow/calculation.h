@@ -3,51 +3,16 @@
 // Stacks the series, runs the chain of operators over the stack and shows the picture. Nothing is calculated again
 // that is still up to date.
 
-#include "core/settings.h"
-#include "ui/main_window_interface.h"
+#include "mainwindow/calculation_scope.h"
+#include "mainwindow/freshness.h"
 
 #include <functional>
-#include <memory>
 #include <QObject>
 #include <QPixmap>
 
 class CPostProcessing;
 class HDRMainWindow;
 class HDRPresetGroupBox;
-class HDRProgressThread;
-class HDRProgressWindow;
-
-// Exists while something is calculated: timers wait, and a window shows the progress. Such scopes may nest; the
-// outermost one counts the phases of all.
-class CalculationScope
-{
-public:
-    explicit CalculationScope(int phases);
-    ~CalculationScope();
-
-    HDRProgressWindow* window() const; // null unless this scope has opened it
-
-    static constexpr int stackPhases = 1, chainPhases = 3;
-
-private:
-    const PresetPreviewPause m_Pause;
-    const ScopedSetting<int> m_Calculating;
-    const std::unique_ptr<HDRProgressThread> m_pProgress; // ends first: the user may have to read it
-};
-
-// While it exists, the window calculates only to show or to save the document as it is. That is no change.
-class UnchangedDocument
-{
-public:
-    UnchangedDocument() { ++s_iScopes; }
-    ~UnchangedDocument() { --s_iScopes; }
-    UnchangedDocument(const UnchangedDocument&) = delete;
-    UnchangedDocument& operator=(const UnchangedDocument&) = delete;
-    static bool isActive() { return s_iScopes > 0; }
-
-private:
-    static inline int s_iScopes = 0;
-};
 
 class Calculation : public QObject
 {
@@ -73,7 +38,8 @@ public:
     QPixmap picture() const;
 
     void markOutdated();
-    bool isOutdated() const;
+    bool isOutdated() const { return m_Freshness.stack() == Freshness::Stack::Outdated; }
+    Freshness& freshness() { return m_Freshness; }
     void refresh(); // also while real time is off
     void reset();   // before the document goes
 
@@ -99,14 +65,9 @@ private:
     void updateCurrentPostProcessing();
     void presetRemoved(const CPostProcessing* chain);
     void showHeatmapClicked();
-    void swapImage(bool source);
 
     HDRMainWindow& m_Window;
-    const CPostProcessing* m_pResultOf = nullptr; // the chain that ran last; only to compare with
-    bool m_bStackOld = false;                     // the preview-size result can't serve the finishing stage
-    bool m_bChainOld = true;                      // the chain's result belongs to another stack
-    bool m_bPictureOld = false;                   // the preview shows something else
+    Freshness m_Freshness;
     bool m_bShowsPhoto = false;
     bool m_bFitPending = false;
-    QPixmap m_SwappedPicture; // the one that was seen, while the right button is held
 };

@@ -8,7 +8,6 @@
 #include "mainwindow/external_editors.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/project_files.h"
-#include "mainwindow/result_saving.h"
 #include "mainwindow/retouching.h"
 #include "mainwindow/undo_store.h"
 #include "model/progress_phases.h"
@@ -112,7 +111,6 @@ void Documents::resetDocument()
     m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
     m_Window.m_pPreview->clear();
     m_Window.m_pCalculation->reset();
-    m_Window.m_pResultSaving->forgetPicture();
     m_Window.m_pShownPhoto = nullptr;
     m_pSeries.reset();
 

@@ -20,6 +20,7 @@
 #include "mainwindow/retouching.h"
 #include "mainwindow/series_cropping.h"
 #include "mainwindow/series_editing.h"
+#include "mainwindow/source_swap.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/undo_store.h"
 #include "mainwindow/variants.h"
@@ -83,6 +84,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pExternalEditors = new ExternalEditors(*this);
     m_pVariants = new Variants(*this);
     connectMagnifier(*this);
+    new SourceSwap(*this);
     m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock);
     new Viewers(*this);
     new DepthExports(*this);
@@ -548,7 +550,7 @@ void HDRMainWindow::noteCalculationFinished()
     if (MP_UI_GetBatchMode() || g_bProjectLoading || UnchangedDocument::isActive())
         return;
     m_pDocuments->setModified(true);
-    m_pResultSaving->forgetPicture();
+    m_pCalculation->freshness().forgetCopy();
 }
 
 void HDRMainWindow::setUndo()

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "core/settings.h"
+#include "ui/main_window_interface.h"
+
+#include <memory>
+
+class HDRProgressThread;
+class HDRProgressWindow;
+
+// Exists while something is calculated: timers wait, and a window shows the progress. Such scopes may nest; the
+// outermost one counts the phases of all.
+class CalculationScope
+{
+public:
+    explicit CalculationScope(int phases);
+    ~CalculationScope();
+
+    HDRProgressWindow* window() const; // null unless this scope has opened it
+
+    static constexpr int stackPhases = 1, chainPhases = 3;
+    static constexpr int savingPhases = stackPhases + 2 * chainPhases; // the chain runs in both sizes
+
+private:
+    const PresetPreviewPause m_Pause;
+    const ScopedSetting<int> m_Calculating;
+    const std::unique_ptr<HDRProgressThread> m_pProgress; // ends first: the user may have to read it
+};
+
+// While it exists, the window calculates only to show or to save the document as it is. That is no change.
+class UnchangedDocument
+{
+public:
+    UnchangedDocument() { ++s_iScopes; }
+    ~UnchangedDocument() { --s_iScopes; }
+    UnchangedDocument(const UnchangedDocument&) = delete;
+    UnchangedDocument& operator=(const UnchangedDocument&) = delete;
+    static bool isActive() { return s_iScopes > 0; }
+
+private:
+    static inline int s_iScopes = 0;
+};
