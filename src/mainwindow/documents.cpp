@@ -150,7 +150,7 @@ CExposureSeries& Documents::createSeries()
 
 void Documents::warn(const QString& title, const QString& text)
 {
-    HDRMessageBox(&m_Window, QMessageBox::Warning, title, text, {}, tr("OK")).exec();
+    showWarning(&m_Window, title, text);
 }
 
 void Documents::openClicked()

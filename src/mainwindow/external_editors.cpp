@@ -150,5 +150,5 @@ QString ExternalEditors::writeExport()
 
 void ExternalEditors::tell(const QString& text)
 {
-    HDRMessageBox(&m_Window, QMessageBox::Warning, m_pMenu->title(), text, {}, tr("OK")).exec();
+    showWarning(&m_Window, m_pMenu->title(), text);
 }

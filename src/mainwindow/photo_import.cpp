@@ -120,12 +120,9 @@ void PhotoImport::warnOfStretched(const QStringList& names)
 {
     if (names.isEmpty())
         return;
-    HDRMessageBox box(&m_Window, QMessageBox::Warning, tr("Fotos laden"),
-                      tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:") +
-                          "\n\n" + names.join(", "),
-                      {}, tr("OK"));
-    box.setTextFormat(Qt::PlainText);
-    box.exec();
+    showWarning(&m_Window, tr("Fotos laden"),
+                tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:") + "\n\n" +
+                    names.join(", "));
 }
 
 ShortMemory PhotoImport::askAboutMemory()

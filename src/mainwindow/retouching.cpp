@@ -80,7 +80,7 @@ void Retouching::tellLossWhenIdle()
         lossText(std::exchange(m_iLost, 0)) + "\n\n" +
         tr("Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, "
            "ob Flecken wieder zu sehen sind.");
-    HDRMessageBox(&m_Window, QMessageBox::Warning, tr("Korrekturen entfernt"), text, {}, tr("OK")).exec();
+    showWarning(&m_Window, tr("Korrekturen entfernt"), text);
 }
 
 void Retouching::tellChain() const

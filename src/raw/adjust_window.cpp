@@ -195,8 +195,6 @@ void CRawModule::resetToDefaults()
 // Short memory is the only reason why an operator fails.
 void CRawModule::tellFailure()
 {
-    HDRMessageBox(this, QMessageBox::Warning, windowTitle(),
-                  tr("Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt."), {},
-                  "OK")
-        .exec();
+    showWarning(this, windowTitle(),
+                tr("Für die Vorschau reicht der Arbeitsspeicher nicht. Das Foto wird unbearbeitet gezeigt."));
 }

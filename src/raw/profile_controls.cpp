@@ -82,20 +82,14 @@ void CRawModuleProfileControls::saveCurrent()
         emit profileSaved();
         return;
     }
-    HDRMessageBox box(
-        this, QMessageBox::Warning, tr("Profil speichern"),
-        tr("Das Profil konnte nicht gespeichert werden:\n%1").arg(rawProfileFolder() + profile.fileName), {}, "OK");
-    box.setTextFormat(Qt::PlainText);
-    box.exec();
+    showWarning(this, tr("Profil speichern"),
+                tr("Das Profil konnte nicht gespeichert werden:\n%1").arg(rawProfileFolder() + profile.fileName));
 }
 
 void CRawModuleProfileControls::askSaveProfile()
 {
     if (!isModified())
         return;
-    HDRMessageBox box(this, QMessageBox::Question, tr("Profil speichern"),
-                      tr("Soll das Profil gespeichert werden?"), tr("Ja"), tr("Nein"));
-    box.exec();
-    if (box.isYesClicked())
+    if (isConfirmed(this, tr("Profil speichern"), tr("Soll das Profil gespeichert werden?")))
         saveCurrent();
 }

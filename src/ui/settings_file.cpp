@@ -48,10 +48,8 @@ void tellSettingsAreLost(QWidget* parent)
     static bool told = false;
     if (std::exchange(told, true))
         return;
-    HDRMessageBox(parent, QMessageBox::Warning, ProgramVersion::family,
-                  QCoreApplication::translate("Program", "Einstellungen werden nicht gespeichert, weil der Ordner "
-                                                         "\"%1\" nicht beschreibbar ist.")
-                      .arg(userDataPath()),
-                  {}, "OK")
-        .exec();
+    showWarning(parent, ProgramVersion::family,
+                QCoreApplication::translate("Program", "Einstellungen werden nicht gespeichert, weil der Ordner "
+                                                       "\"%1\" nicht beschreibbar ist.")
+                    .arg(userDataPath()));
 }

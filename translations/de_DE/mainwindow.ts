@@ -105,10 +105,6 @@
         <translation>Das Projekt konnte nicht geöffnet werden:</translation>
     </message>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Die Datei fehlt oder enthält keine Fotos.</source>
         <translation>Die Datei fehlt oder enthält keine Fotos.</translation>
     </message>
@@ -157,10 +153,6 @@
     <message>
         <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
         <translation>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -261,6 +253,13 @@
     </message>
 </context>
 <context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>Eine seiner Dateien ist beschädigt.</translation>
+    </message>
+</context>
+<context>
     <name>PhotoImport</name>
     <message>
         <source>Fotos laden</source>
@@ -277,10 +276,6 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -337,9 +332,44 @@
         <source>Korrekturen entfernt</source>
         <translation>Korrekturen entfernt</translation>
     </message>
+</context>
+<context>
+    <name>UndoStore</name>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
+        <source>Timeline Window</source>
+        <translation>Timeline</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Rückgängig</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Undo-Punkt setzen</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>Der Undo-Punkt konnte nicht gespeichert werden.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Undo-Punkt laden</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Undo-Daten bereinigen</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</translation>
     </message>
 </context>
 <context>
@@ -414,52 +444,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Es gibt eine neuere Version von Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>LevelReader</name>
-    <message>
-        <source>Eine seiner Dateien ist beschädigt.</source>
-        <translation>Eine seiner Dateien ist beschädigt.</translation>
-    </message>
-</context>
-<context>
-    <name>UndoStore</name>
-    <message>
-        <source>Timeline Window</source>
-        <translation>Timeline</translation>
-    </message>
-    <message>
-        <source>Rückgängig</source>
-        <translation>Rückgängig</translation>
-    </message>
-    <message>
-        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
-        <translation>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt setzen</source>
-        <translation>Undo-Punkt setzen</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
-        <translation>Der Undo-Punkt konnte nicht gespeichert werden.</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt laden</source>
-        <translation>Undo-Punkt laden</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
-        <translation>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</translation>
-    </message>
-    <message>
-        <source>Undo-Daten bereinigen</source>
-        <translation>Undo-Daten bereinigen</translation>
-    </message>
-    <message>
-        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
-        <translation>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</translation>
     </message>
 </context>
 </TS>

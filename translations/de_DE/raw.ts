@@ -129,14 +129,6 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Soll das Profil gespeichert werden?</translation>
     </message>
-    <message>
-        <source>Ja</source>
-        <translation>Ja</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Nein</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

@@ -100,10 +100,6 @@
         <translation>OK</translation>
     </message>
     <message>
-        <source>Ok</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Abbrechen</source>
         <translation>Abbrechen</translation>
     </message>

@@ -41,6 +41,105 @@
     </message>
 </context>
 <context>
+    <name>CCropWindow</name>
+    <message>
+        <source>Crop Window Exposure Series Title</source>
+        <translation>Sequenz zuschneiden</translation>
+    </message>
+    <message>
+        <source>Crop Window Title</source>
+        <translation>Zuschnitt und Untertitel</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Free</source>
+        <translation>Freies Seitenverhältnis: Ziehen Sie Ecken und Seiten einzeln. Ein Doppelklick in den Ausschnitt zeigt wieder das ganze Bild.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Ratio</source>
+        <translation>Der Ausschnitt behält dieses Verhältnis von Breite zu Höhe.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines None</source>
+        <translation>Zeigt den Ausschnitt ohne Hilfslinien.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
+        <translation>Hilfslinien im Goldenen Schnitt, um das Motiv daran auszurichten. Sie werden nicht gespeichert.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines Drittel</source>
+        <translation>Hilfslinien, die den Ausschnitt dritteln, um das Motiv daran auszurichten. Sie werden nicht gespeichert.</translation>
+    </message>
+    <message>
+        <source>Texteingabe</source>
+        <translation>Untertitel</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window SubTitle</source>
+        <translation>Dieser Text wird weiß in das gespeicherte Bild geschrieben, etwa ein Titel oder Ihr Name.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Background</source>
+        <translation>Legt ein dunkles Feld hinter den Text, damit er auch auf hellem Grund lesbar ist.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Small</source>
+        <translation>Kleine Schrift, etwa für eine Signatur.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Normal</source>
+        <translation>Mittlere Schrift, etwa für eine Bildunterschrift.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Large</source>
+        <translation>Große Schrift, etwa für einen Titel.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Bottom</source>
+        <translation>Der Text steht am unteren Rand des Ausschnitts.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Top</source>
+        <translation>Der Text steht am oberen Rand des Ausschnitts.</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Reset</source>
+        <translation>Zurück zum ganzen Bild, ohne Text und Hilfslinien.</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Übernehmen</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Übernehmen</source>
+        <translation>Schneidet alle geladenen Fotos zu und stackt sie neu. Ihre Dateien bleiben unverändert; zurück führt nur ein vorher gesetzter Undo-Punkt.</translation>
+    </message>
+    <message>
+        <source>Speichern</source>
+        <translation>Speichern</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Speichern</source>
+        <translation>Speichert diesen Ausschnitt in voller Größe. Die Fotos und das Projekt bleiben ganz.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Abbrechen</source>
+        <translation>Lässt die Fotos, wie sie sind.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Abbrechen</source>
+        <translation>Schließt das Fenster, ohne das Bild zu speichern.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -307,10 +406,6 @@
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
         <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
     <message>
         <source>Alle Korrekturen löschen</source>
@@ -590,10 +685,6 @@
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Nicht alle Einträge konnten gelöscht werden.</translation>
     </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
 </context>
 <context>
     <name>HDRImagePreview</name>
@@ -782,134 +873,6 @@
     </message>
 </context>
 <context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Tastatur: %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Escape-Taste zum Anhalten</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Vorschaubilder werden erzeugt</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>Bitte einen Moment Geduld</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Neuberechnung</translation>
-    </message>
-</context>
-<context>
-    <name>CCropWindow</name>
-    <message>
-        <source>Crop Window Exposure Series Title</source>
-        <translation>Sequenz zuschneiden</translation>
-    </message>
-    <message>
-        <source>Crop Window Title</source>
-        <translation>Zuschnitt und Untertitel</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Free</source>
-        <translation>Freies Seitenverhältnis: Ziehen Sie Ecken und Seiten einzeln. Ein Doppelklick in den Ausschnitt zeigt wieder das ganze Bild.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Ratio</source>
-        <translation>Der Ausschnitt behält dieses Verhältnis von Breite zu Höhe.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines None</source>
-        <translation>Zeigt den Ausschnitt ohne Hilfslinien.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
-        <translation>Hilfslinien im Goldenen Schnitt, um das Motiv daran auszurichten. Sie werden nicht gespeichert.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines Drittel</source>
-        <translation>Hilfslinien, die den Ausschnitt dritteln, um das Motiv daran auszurichten. Sie werden nicht gespeichert.</translation>
-    </message>
-    <message>
-        <source>Texteingabe</source>
-        <translation>Untertitel</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window SubTitle</source>
-        <translation>Dieser Text wird weiß in das gespeicherte Bild geschrieben, etwa ein Titel oder Ihr Name.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Background</source>
-        <translation>Legt ein dunkles Feld hinter den Text, damit er auch auf hellem Grund lesbar ist.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Small</source>
-        <translation>Kleine Schrift, etwa für eine Signatur.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Normal</source>
-        <translation>Mittlere Schrift, etwa für eine Bildunterschrift.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Large</source>
-        <translation>Große Schrift, etwa für einen Titel.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Bottom</source>
-        <translation>Der Text steht am unteren Rand des Ausschnitts.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Top</source>
-        <translation>Der Text steht am oberen Rand des Ausschnitts.</translation>
-    </message>
-    <message>
-        <source>Reset</source>
-        <translation>Reset</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Reset</source>
-        <translation>Zurück zum ganzen Bild, ohne Text und Hilfslinien.</translation>
-    </message>
-    <message>
-        <source>Übernehmen</source>
-        <translation>Übernehmen</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Übernehmen</source>
-        <translation>Schneidet alle geladenen Fotos zu und stackt sie neu. Ihre Dateien bleiben unverändert; zurück führt nur ein vorher gesetzter Undo-Punkt.</translation>
-    </message>
-    <message>
-        <source>Speichern</source>
-        <translation>Speichern</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Speichern</source>
-        <translation>Speichert diesen Ausschnitt in voller Größe. Die Fotos und das Projekt bleiben ganz.</translation>
-    </message>
-    <message>
-        <source>Abbrechen</source>
-        <translation>Abbrechen</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Abbrechen</source>
-        <translation>Lässt die Fotos, wie sie sind.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Abbrechen</source>
-        <translation>Schließt das Fenster, ohne das Bild zu speichern.</translation>
-    </message>
-</context>
-<context>
     <name>HDRTimelineDockWidget</name>
     <message>
         <source>tooltip Timeline-Punkt einladen</source>
@@ -946,6 +909,35 @@
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Tastatur: %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Escape-Taste zum Anhalten</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Vorschaubilder werden erzeugt</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>Bitte einen Moment Geduld</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Neuberechnung</translation>
     </message>
 </context>
 </TS>

@@ -101,10 +101,6 @@
         <translation>Cancel</translation>
     </message>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Das Projekt konnte nicht geöffnet werden:</source>
         <translation>The project could not be opened:</translation>
     </message>
@@ -157,10 +153,6 @@
     <message>
         <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
         <translation>The folder of the photos is missing or read-only. In the settings, switch off “Save beside the photos”.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -261,6 +253,13 @@
     </message>
 </context>
 <context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>One of its files is damaged.</translation>
+    </message>
+</context>
+<context>
     <name>PhotoImport</name>
     <message>
         <source>Fotos laden</source>
@@ -277,10 +276,6 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>These photos have another aspect ratio than the first one and were stretched:</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -337,9 +332,44 @@
         <source>Korrekturen entfernt</source>
         <translation>Corrections removed</translation>
     </message>
+</context>
+<context>
+    <name>UndoStore</name>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
+        <source>Timeline Window</source>
+        <translation>Timeline</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Undo</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>The changes since the last undo point will be lost. Continue?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Set undo point</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>The undo point could not be saved.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Load undo point</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Undo point %1 (%2) could not be loaded.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Clean up undo points</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Less than %1 GB are free on the drive. Delete the oldest undo points?</translation>
     </message>
 </context>
 <context>
@@ -414,52 +444,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>There is a newer version of Lumetra: %1</translation>
-    </message>
-</context>
-<context>
-    <name>LevelReader</name>
-    <message>
-        <source>Eine seiner Dateien ist beschädigt.</source>
-        <translation>One of its files is damaged.</translation>
-    </message>
-</context>
-<context>
-    <name>UndoStore</name>
-    <message>
-        <source>Timeline Window</source>
-        <translation>Timeline</translation>
-    </message>
-    <message>
-        <source>Rückgängig</source>
-        <translation>Undo</translation>
-    </message>
-    <message>
-        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
-        <translation>The changes since the last undo point will be lost. Continue?</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt setzen</source>
-        <translation>Set undo point</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
-        <translation>The undo point could not be saved.</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt laden</source>
-        <translation>Load undo point</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
-        <translation>Undo point %1 (%2) could not be loaded.</translation>
-    </message>
-    <message>
-        <source>Undo-Daten bereinigen</source>
-        <translation>Clean up undo points</translation>
-    </message>
-    <message>
-        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
-        <translation>Less than %1 GB are free on the drive. Delete the oldest undo points?</translation>
     </message>
 </context>
 </TS>

@@ -129,14 +129,6 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Do you want to save the profile?</translation>
     </message>
-    <message>
-        <source>Ja</source>
-        <translation>Yes</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>No</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

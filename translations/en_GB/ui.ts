@@ -544,10 +544,6 @@
         <translation>Takes effect when the program starts again.</translation>
     </message>
     <message>
-        <source>Ok</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Stufe</source>
         <translation>Level</translation>
     </message>

@@ -41,6 +41,105 @@
     </message>
 </context>
 <context>
+    <name>CCropWindow</name>
+    <message>
+        <source>Crop Window Exposure Series Title</source>
+        <translation>Crop series</translation>
+    </message>
+    <message>
+        <source>Crop Window Title</source>
+        <translation>Crop and subtitle</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Free</source>
+        <translation>Free aspect ratio: drag corners and sides one by one. A double click into the crop brings back the whole picture.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Ratio</source>
+        <translation>The crop keeps this ratio of width to height.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines None</source>
+        <translation>Shows the crop without guides.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
+        <translation>Guides at the golden section, to place the subject by. They are not saved.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines Drittel</source>
+        <translation>Guides that divide the crop into thirds, to place the subject by. They are not saved.</translation>
+    </message>
+    <message>
+        <source>Texteingabe</source>
+        <translation>Subtitle</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window SubTitle</source>
+        <translation>This text is written in white into the saved picture: a title, say, or your name.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Background</source>
+        <translation>Lays a dark box behind the text, so that it can be read on a bright ground too.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Small</source>
+        <translation>Small letters, as for a signature.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Normal</source>
+        <translation>Medium letters, as for a caption.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Large</source>
+        <translation>Large letters, as for a title.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Bottom</source>
+        <translation>The text stands at the bottom of the crop.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Top</source>
+        <translation>The text stands at the top of the crop.</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Reset</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Reset</source>
+        <translation>Back to the whole picture, without text or guides.</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Apply</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Übernehmen</source>
+        <translation>Crops all loaded photos and stacks them again. Their files stay unchanged; only an undo point set beforehand leads back.</translation>
+    </message>
+    <message>
+        <source>Speichern</source>
+        <translation>Save</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Speichern</source>
+        <translation>Saves this crop in full size. The photos and the project stay whole.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Abbrechen</source>
+        <translation>Leaves the photos as they are.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Abbrechen</source>
+        <translation>Closes the window without saving the picture.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -307,10 +406,6 @@
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
         <translation>There is not enough memory.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
     <message>
         <source>Alle Korrekturen löschen</source>
@@ -590,10 +685,6 @@
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Not all entries could be deleted.</translation>
     </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
 </context>
 <context>
     <name>HDRImagePreview</name>
@@ -782,134 +873,6 @@
     </message>
 </context>
 <context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Keyboard: %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Press Escape to stop</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Making previews</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>One moment, please</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Recalculation</translation>
-    </message>
-</context>
-<context>
-    <name>CCropWindow</name>
-    <message>
-        <source>Crop Window Exposure Series Title</source>
-        <translation>Crop series</translation>
-    </message>
-    <message>
-        <source>Crop Window Title</source>
-        <translation>Crop and subtitle</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Free</source>
-        <translation>Free aspect ratio: drag corners and sides one by one. A double click into the crop brings back the whole picture.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Ratio</source>
-        <translation>The crop keeps this ratio of width to height.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines None</source>
-        <translation>Shows the crop without guides.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
-        <translation>Guides at the golden section, to place the subject by. They are not saved.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines Drittel</source>
-        <translation>Guides that divide the crop into thirds, to place the subject by. They are not saved.</translation>
-    </message>
-    <message>
-        <source>Texteingabe</source>
-        <translation>Subtitle</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window SubTitle</source>
-        <translation>This text is written in white into the saved picture: a title, say, or your name.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Background</source>
-        <translation>Lays a dark box behind the text, so that it can be read on a bright ground too.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Small</source>
-        <translation>Small letters, as for a signature.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Normal</source>
-        <translation>Medium letters, as for a caption.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Large</source>
-        <translation>Large letters, as for a title.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Bottom</source>
-        <translation>The text stands at the bottom of the crop.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Top</source>
-        <translation>The text stands at the top of the crop.</translation>
-    </message>
-    <message>
-        <source>Reset</source>
-        <translation>Reset</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Reset</source>
-        <translation>Back to the whole picture, without text or guides.</translation>
-    </message>
-    <message>
-        <source>Übernehmen</source>
-        <translation>Apply</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Übernehmen</source>
-        <translation>Crops all loaded photos and stacks them again. Their files stay unchanged; only an undo point set beforehand leads back.</translation>
-    </message>
-    <message>
-        <source>Speichern</source>
-        <translation>Save</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Speichern</source>
-        <translation>Saves this crop in full size. The photos and the project stay whole.</translation>
-    </message>
-    <message>
-        <source>Abbrechen</source>
-        <translation>Cancel</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Abbrechen</source>
-        <translation>Leaves the photos as they are.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Abbrechen</source>
-        <translation>Closes the window without saving the picture.</translation>
-    </message>
-</context>
-<context>
     <name>HDRTimelineDockWidget</name>
     <message>
         <source>tooltip Timeline-Punkt einladen</source>
@@ -946,6 +909,35 @@
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Keyboard: %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Press Escape to stop</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Making previews</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>One moment, please</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Recalculation</translation>
     </message>
 </context>
 </TS>

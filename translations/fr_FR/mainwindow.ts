@@ -105,10 +105,6 @@
         <translation>Le projet n&apos;a pas pu être ouvert :</translation>
     </message>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Die Datei fehlt oder enthält keine Fotos.</source>
         <translation>Le fichier est introuvable ou ne contient pas de photos.</translation>
     </message>
@@ -157,10 +153,6 @@
     <message>
         <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
         <translation>Le dossier des photos est absent ou protégé en écriture. Dans les réglages, désactivez « Enregistrer à côté des photos ».</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -261,6 +253,13 @@
     </message>
 </context>
 <context>
+    <name>LevelReader</name>
+    <message>
+        <source>Eine seiner Dateien ist beschädigt.</source>
+        <translation>L’un de ses fichiers est endommagé.</translation>
+    </message>
+</context>
+<context>
     <name>PhotoImport</name>
     <message>
         <source>Fotos laden</source>
@@ -277,10 +276,6 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>Ces photos ont d&apos;autres proportions que la première et ont été déformées :</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
 </context>
 <context>
@@ -337,9 +332,44 @@
         <source>Korrekturen entfernt</source>
         <translation>Corrections supprimées</translation>
     </message>
+</context>
+<context>
+    <name>UndoStore</name>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
+        <source>Timeline Window</source>
+        <translation>Chronologie</translation>
+    </message>
+    <message>
+        <source>Rückgängig</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
+        <translation>Les modifications faites depuis le dernier point d’annulation seront perdues. Continuer ?</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt setzen</source>
+        <translation>Créer un point d’annulation</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
+        <translation>Le point d’annulation n’a pas pu être enregistré.</translation>
+    </message>
+    <message>
+        <source>Undo-Punkt laden</source>
+        <translation>Charger un point d’annulation</translation>
+    </message>
+    <message>
+        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
+        <translation>Le point d’annulation %1 (%2) n’a pas pu être chargé.</translation>
+    </message>
+    <message>
+        <source>Undo-Daten bereinigen</source>
+        <translation>Nettoyer les points d’annulation</translation>
+    </message>
+    <message>
+        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
+        <translation>Il reste moins de %1 Go sur le disque. Supprimer les points d’annulation les plus anciens ?</translation>
     </message>
 </context>
 <context>
@@ -414,52 +444,6 @@
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
         <translation>Une version plus récente de Lumetra existe : %1</translation>
-    </message>
-</context>
-<context>
-    <name>LevelReader</name>
-    <message>
-        <source>Eine seiner Dateien ist beschädigt.</source>
-        <translation>L’un de ses fichiers est endommagé.</translation>
-    </message>
-</context>
-<context>
-    <name>UndoStore</name>
-    <message>
-        <source>Timeline Window</source>
-        <translation>Chronologie</translation>
-    </message>
-    <message>
-        <source>Rückgängig</source>
-        <translation>Annuler</translation>
-    </message>
-    <message>
-        <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
-        <translation>Les modifications faites depuis le dernier point d’annulation seront perdues. Continuer ?</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt setzen</source>
-        <translation>Créer un point d’annulation</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt konnte nicht gespeichert werden.</source>
-        <translation>Le point d’annulation n’a pas pu être enregistré.</translation>
-    </message>
-    <message>
-        <source>Undo-Punkt laden</source>
-        <translation>Charger un point d’annulation</translation>
-    </message>
-    <message>
-        <source>Der Undo-Punkt %1 (%2) konnte nicht geladen werden.</source>
-        <translation>Le point d’annulation %1 (%2) n’a pas pu être chargé.</translation>
-    </message>
-    <message>
-        <source>Undo-Daten bereinigen</source>
-        <translation>Nettoyer les points d’annulation</translation>
-    </message>
-    <message>
-        <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
-        <translation>Il reste moins de %1 Go sur le disque. Supprimer les points d’annulation les plus anciens ?</translation>
     </message>
 </context>
 </TS>

@@ -129,14 +129,6 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Voulez-vous enregistrer le profil ?</translation>
     </message>
-    <message>
-        <source>Ja</source>
-        <translation>Oui</translation>
-    </message>
-    <message>
-        <source>Nein</source>
-        <translation>Non</translation>
-    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

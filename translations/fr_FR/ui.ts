@@ -544,10 +544,6 @@
         <translation>Prend effet au redémarrage du programme.</translation>
     </message>
     <message>
-        <source>Ok</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Stufe</source>
         <translation>Niveau</translation>
     </message>

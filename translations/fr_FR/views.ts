@@ -41,6 +41,105 @@
     </message>
 </context>
 <context>
+    <name>CCropWindow</name>
+    <message>
+        <source>Crop Window Exposure Series Title</source>
+        <translation>Recadrer la série</translation>
+    </message>
+    <message>
+        <source>Crop Window Title</source>
+        <translation>Recadrage et sous-titre</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Free</source>
+        <translation>Proportions libres : déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Aspect Ratio</source>
+        <translation>Le cadre garde ce rapport entre largeur et hauteur.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines None</source>
+        <translation>Affiche le cadre sans repères.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
+        <translation>Repères selon le nombre d’or, pour placer le sujet. Ils ne sont pas enregistrés.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Helplines Drittel</source>
+        <translation>Repères selon la règle des tiers, pour placer le sujet. Ils ne sont pas enregistrés.</translation>
+    </message>
+    <message>
+        <source>Texteingabe</source>
+        <translation>Sous-titre</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window SubTitle</source>
+        <translation>Ce texte est écrit en blanc dans l’image enregistrée : un titre, par exemple, ou votre nom.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Background</source>
+        <translation>Place un bandeau sombre derrière le texte, pour qu’il reste lisible sur un fond clair.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Small</source>
+        <translation>Petits caractères, pour une signature par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Normal</source>
+        <translation>Caractères moyens, pour une légende par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Font Large</source>
+        <translation>Grands caractères, pour un titre par exemple.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Bottom</source>
+        <translation>Le texte se place en bas du cadre.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Position Top</source>
+        <translation>Le texte se place en haut du cadre.</translation>
+    </message>
+    <message>
+        <source>Reset</source>
+        <translation>Rétablir</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Reset</source>
+        <translation>Revient à l’image entière, sans texte ni repères.</translation>
+    </message>
+    <message>
+        <source>Übernehmen</source>
+        <translation>Appliquer</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Übernehmen</source>
+        <translation>Recadre toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés ; seul un point d’annulation créé auparavant permet de revenir en arrière.</translation>
+    </message>
+    <message>
+        <source>Speichern</source>
+        <translation>Enregistrer</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Speichern</source>
+        <translation>Enregistre ce cadre en pleine taille. Les photos et le projet restent entiers.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Exposure Series Abbrechen</source>
+        <translation>Laisse les photos telles quelles.</translation>
+    </message>
+    <message>
+        <source>tooltip Crop Window Abbrechen</source>
+        <translation>Ferme la fenêtre sans enregistrer l’image.</translation>
+    </message>
+</context>
+<context>
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
@@ -307,10 +406,6 @@
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
         <translation>La mémoire disponible est insuffisante.</translation>
-    </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
     </message>
     <message>
         <source>Alle Korrekturen löschen</source>
@@ -590,10 +685,6 @@
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
         <translation>Certaines entrées n&apos;ont pas pu être supprimées.</translation>
     </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
 </context>
 <context>
     <name>HDRImagePreview</name>
@@ -782,134 +873,6 @@
     </message>
 </context>
 <context>
-    <name>PainterWindow</name>
-    <message>
-        <source>Tastatur: %1</source>
-        <translation>Clavier : %1</translation>
-    </message>
-</context>
-<context>
-    <name>PreviewLabel</name>
-    <message>
-        <source>Leertaste zum stoppen</source>
-        <translation>Échap pour arrêter</translation>
-    </message>
-    <message>
-        <source>Vorschaubilder werden erzeugt</source>
-        <translation>Création des aperçus</translation>
-    </message>
-    <message>
-        <source>Bitte einen Moment Geduld</source>
-        <translation>Un instant, s&apos;il vous plaît</translation>
-    </message>
-</context>
-<context>
-    <name>ProgressWindowTitle</name>
-    <message>
-        <source>Neuberechnung</source>
-        <translation>Nouveau calcul</translation>
-    </message>
-</context>
-<context>
-    <name>CCropWindow</name>
-    <message>
-        <source>Crop Window Exposure Series Title</source>
-        <translation>Recadrer la série</translation>
-    </message>
-    <message>
-        <source>Crop Window Title</source>
-        <translation>Recadrage et sous-titre</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Free</source>
-        <translation>Proportions libres : déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Aspect Ratio</source>
-        <translation>Le cadre garde ce rapport entre largeur et hauteur.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines None</source>
-        <translation>Affiche le cadre sans repères.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines GoldenerSchnitt</source>
-        <translation>Repères selon le nombre d’or, pour placer le sujet. Ils ne sont pas enregistrés.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Helplines Drittel</source>
-        <translation>Repères selon la règle des tiers, pour placer le sujet. Ils ne sont pas enregistrés.</translation>
-    </message>
-    <message>
-        <source>Texteingabe</source>
-        <translation>Sous-titre</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window SubTitle</source>
-        <translation>Ce texte est écrit en blanc dans l’image enregistrée : un titre, par exemple, ou votre nom.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Background</source>
-        <translation>Place un bandeau sombre derrière le texte, pour qu’il reste lisible sur un fond clair.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Small</source>
-        <translation>Petits caractères, pour une signature par exemple.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Normal</source>
-        <translation>Caractères moyens, pour une légende par exemple.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Font Large</source>
-        <translation>Grands caractères, pour un titre par exemple.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Bottom</source>
-        <translation>Le texte se place en bas du cadre.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Position Top</source>
-        <translation>Le texte se place en haut du cadre.</translation>
-    </message>
-    <message>
-        <source>Reset</source>
-        <translation>Rétablir</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Reset</source>
-        <translation>Revient à l’image entière, sans texte ni repères.</translation>
-    </message>
-    <message>
-        <source>Übernehmen</source>
-        <translation>Appliquer</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Übernehmen</source>
-        <translation>Recadre toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés ; seul un point d’annulation créé auparavant permet de revenir en arrière.</translation>
-    </message>
-    <message>
-        <source>Speichern</source>
-        <translation>Enregistrer</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Speichern</source>
-        <translation>Enregistre ce cadre en pleine taille. Les photos et le projet restent entiers.</translation>
-    </message>
-    <message>
-        <source>Abbrechen</source>
-        <translation>Annuler</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Exposure Series Abbrechen</source>
-        <translation>Laisse les photos telles quelles.</translation>
-    </message>
-    <message>
-        <source>tooltip Crop Window Abbrechen</source>
-        <translation>Ferme la fenêtre sans enregistrer l’image.</translation>
-    </message>
-</context>
-<context>
     <name>HDRTimelineDockWidget</name>
     <message>
         <source>tooltip Timeline-Punkt einladen</source>
@@ -946,6 +909,35 @@
     <message>
         <source>OK</source>
         <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>PainterWindow</name>
+    <message>
+        <source>Tastatur: %1</source>
+        <translation>Clavier : %1</translation>
+    </message>
+</context>
+<context>
+    <name>PreviewLabel</name>
+    <message>
+        <source>Leertaste zum stoppen</source>
+        <translation>Échap pour arrêter</translation>
+    </message>
+    <message>
+        <source>Vorschaubilder werden erzeugt</source>
+        <translation>Création des aperçus</translation>
+    </message>
+    <message>
+        <source>Bitte einen Moment Geduld</source>
+        <translation>Un instant, s&apos;il vous plaît</translation>
+    </message>
+</context>
+<context>
+    <name>ProgressWindowTitle</name>
+    <message>
+        <source>Neuberechnung</source>
+        <translation>Nouveau calcul</translation>
     </message>
 </context>
 </TS>

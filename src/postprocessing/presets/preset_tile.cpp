@@ -19,9 +19,7 @@ constexpr char dialogStyle[] = "QPushButton{min-width:80px; min-height: 25px}";
 
 void showPresetFailure(QWidget* parent, const QString& text)
 {
-    HDRMessageBox(parent, QMessageBox::Warning, HDRPresetGroupBox::tr("Voreinstellungen"), text, {},
-                  HDRPresetGroupBox::tr("OK"))
-        .exec();
+    showWarning(parent, HDRPresetGroupBox::tr("Voreinstellungen"), text);
 }
 
 HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPreview(new HDRExposureLabel)

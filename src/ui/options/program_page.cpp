@@ -83,8 +83,7 @@ void HDRProgramPage::addLanguages(QBoxLayout* page, QString& locale)
             return;
         locale = list->currentData().toString();
         emit m_Controls.edited();
-        HDRMessageBox(this, QMessageBox::Warning, {}, tr("Erfordert einen Neustart des Programms."), {}, tr("Ok"))
-            .exec();
+        showWarning(this, {}, tr("Erfordert einen Neustart des Programms."));
     });
 }
 

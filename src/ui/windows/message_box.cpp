@@ -26,6 +26,13 @@ bool HDRMessageBox::isYesClicked() const
     return m_pYesButton && clickedButton() == m_pYesButton;
 }
 
+void showWarning(QWidget* parent, const QString& title, const QString& text)
+{
+    HDRMessageBox box(parent, QMessageBox::Warning, title, text, {}, "OK");
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
+}
+
 bool isConfirmed(QWidget* parent, const QString& title, const QString& question)
 {
     HDRMessageBox box(parent, QMessageBox::Question, title, question, HDRMessageBox::tr("Ja"),

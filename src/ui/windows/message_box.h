@@ -19,5 +19,8 @@ private:
     QPushButton* m_pYesButton = nullptr;
 };
 
+// Says that something went wrong. The text is plain, so it may quote a path or another program.
+void showWarning(QWidget* parent, const QString& title, const QString& text);
+
 // Asks before something is lost or changed.
 bool isConfirmed(QWidget* parent, const QString& title, const QString& question);

@@ -153,9 +153,7 @@ void HDRHistoryView::clearClicked()
         !isConfirmed(this, tr("History löschen?"), tr("Wollen Sie alle History Einträge endgültig löschen?")))
         return;
     if (!clearHistory())
-        HDRMessageBox(this, QMessageBox::Warning, windowTitle(), tr("Nicht alle Einträge konnten gelöscht werden."),
-                      {}, tr("OK"))
-            .exec();
+        showWarning(this, windowTitle(), tr("Nicht alle Einträge konnten gelöscht werden."));
     reject();
 }
 

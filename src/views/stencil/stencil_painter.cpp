@@ -288,9 +288,7 @@ void CStencilPainter::openForImage(const uint16_t* pixels, int width, int height
     try {
         m_pCanvas = std::make_unique<Canvas>(pixels, width, height);
     } catch (const std::bad_alloc&) {
-        HDRMessageBox(parentWidget(), QMessageBox::Warning, windowTitle(),
-                      tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."), {}, tr("OK"))
-            .exec();
+        showWarning(parentWidget(), windowTitle(), tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."));
         return;
     }
     m_Stencils.setPicture(&m_pCanvas->search);
