@@ -68,11 +68,8 @@ void SRawParameters::readProfile(const QSettings& file)
     iVersionMinor = file.value("Header/iVersionMinor").toInt();
     strName = file.value("Header/strName", none).toString();
     strHash = file.value("Header/strHash", none).toString();
-    for (const RawControlDescriptor& descriptor : rawControls) {
-        bool isNumber;
-        const float value = file.value(keyOf(descriptor)).toFloat(&isNumber);
-        development.takeStored(descriptor.control, value, isNumber);
-    }
+    for (const RawControlDescriptor& descriptor : rawControls)
+        development.takeStored(descriptor.control, floatIn(file.value(keyOf(descriptor))));
     development.autoFit = file.value(autoFitKey, development.autoFit).toBool();
     development.panorama = file.value(panoramaKey, development.panorama).toBool();
 }

@@ -4,6 +4,7 @@
 #include "ui/user_paths.h"
 #include "ui/windows/message_box.h"
 
+#include <cmath>
 #include <cstdio>
 #include <QCoreApplication>
 #include <QFile>
@@ -22,6 +23,30 @@ static bool isWhole(const QString& path, qsizetype keys)
         keys -= line.contains('=');
     }
     return keys == 0 && line.endsWith('\n');
+}
+
+std::optional<double> numberIn(const QVariant& stored)
+{
+    bool isNumber;
+    const double value = stored.toDouble(&isNumber);
+    return isNumber && std::isfinite(value) ? std::optional(value) : std::nullopt;
+}
+
+std::optional<float> floatIn(const QVariant& stored)
+{
+    bool isNumber;
+    const float value = stored.toFloat(&isNumber);
+    return isNumber && std::isfinite(value) ? std::optional(value) : std::nullopt;
+}
+
+std::optional<bool> switchIn(const QVariant& stored)
+{
+    const QString text = stored.toString();
+    if (text == "true" || text == "false")
+        return text == "true";
+    if (const auto value = numberIn(stored))
+        return *value != 0;
+    return {};
 }
 
 bool writeSettingsFile(const QString& path, const std::function<void(QSettings&)>& fill)

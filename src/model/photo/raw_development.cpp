@@ -192,9 +192,9 @@ RawDevelopment RawDevelopment::untouched()
     return development;
 }
 
-void RawDevelopment::takeStored(int control, float value, bool isNumber)
+void RawDevelopment::takeStored(int control, std::optional<float> value)
 {
-    values[control] = isNumber && std::isfinite(value) ? std::clamp(value, 0.f, 1.f) : untouched().values[control];
+    values[control] = value ? std::clamp(*value, 0.f, 1.f) : untouched().values[control];
 }
 
 bool developPicture(const RawDevelopment& development, const PictureView& picture, float scaling,

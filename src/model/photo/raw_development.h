@@ -3,6 +3,7 @@
 // The controls with which photos are developed like the film of a camera: from white balance to lens distortion.
 
 #include <array>
+#include <optional>
 
 struct LuminanceSettings;
 struct PictureView;
@@ -59,7 +60,7 @@ struct RawDevelopment
     static RawDevelopment untouched(); // the controls' defaults, which change no picture
 
     // A value from a file: clamped, and the default unless it is a finite number.
-    void takeStored(int control, float value, bool isNumber);
+    void takeStored(int control, std::optional<float> value);
 };
 
 // Develops a picture in place; `scaling` is its size relative to the photo. False when a step had to be left out.

@@ -11,6 +11,7 @@
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/level_photos.h"
+#include "ui/settings_file.h"
 
 #include <algorithm>
 #include <limits>
@@ -119,11 +120,8 @@ QString toText(const GeometryChange& c)
 RawDevelopment developmentOf(const QStringList& numbers)
 {
     RawDevelopment development = RawDevelopment::untouched();
-    for (int control = 0; control < RawControl::Count; ++control) {
-        bool isNumber;
-        const float value = numbers.value(control).toFloat(&isNumber);
-        development.takeStored(control, value, isNumber);
-    }
+    for (int control = 0; control < RawControl::Count; ++control)
+        development.takeStored(control, floatIn(numbers.value(control)));
     development.autoFit = numbers.value(RawControl::Count) != "0";
     development.panorama = numbers.value(RawControl::Count + 1) == "1";
     return development;

@@ -58,10 +58,9 @@ SPPParameter readParameter(QSettings& file)
     for (int i = 0; i < count; ++i) {
         file.setArrayIndex(i);
         const unsigned stored = file.value("uiValue").toUInt();
-        bool isNumber;
-        const float exact = file.value("fValue").toFloat(&isNumber);
-        const bool agrees = isNumber && std::isfinite(exact) && exact >= 0 && thousandths(exact) == stored;
-        values[size_t(i)] = agrees ? exact : float(stored) * 0.001f;
+        const std::optional<float> exact = floatIn(file.value("fValue"));
+        const bool agrees = exact && *exact >= 0 && thousandths(*exact) == stored;
+        values[size_t(i)] = agrees ? *exact : float(stored) * 0.001f;
     }
     file.endArray();
     return parameter;

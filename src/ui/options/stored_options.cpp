@@ -1,28 +1,10 @@
 #include "ui/options/stored_options.h"
 
 #include "ui/kit/ranged_values.h"
-#include "ui/settings_file.h"
 
 #include <algorithm>
 #include <cmath>
 #include <QSettings>
-
-std::optional<double> numberIn(const QVariant& stored)
-{
-    bool isNumber;
-    const double value = stored.toDouble(&isNumber);
-    return isNumber && std::isfinite(value) ? std::optional(value) : std::nullopt;
-}
-
-std::optional<bool> switchIn(const QVariant& stored)
-{
-    const QString text = stored.toString();
-    if (text == "true" || text == "false")
-        return text == "true";
-    if (const auto value = numberIn(stored))
-        return *value != 0;
-    return {};
-}
 
 namespace {
 

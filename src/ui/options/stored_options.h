@@ -3,15 +3,12 @@
 // Options live in a plain record; a settings file keeps them from one start to the next. The record has one table,
 // with a line for each key: reading, writing, comparing and going back to the defaults all follow it.
 
+#include "ui/settings_file.h"
+
 #include <functional>
-#include <optional>
 #include <QString>
 #include <QVariant>
 #include <vector>
-
-// What a settings file holds, unless it is missing or makes no sense. Numbers are finite.
-std::optional<double> numberIn(const QVariant& stored);
-std::optional<bool> switchIn(const QVariant& stored);
 
 // The member of a record behind a key, as the file knows it.
 struct StoredValue

@@ -2,6 +2,7 @@
 
 #include "core/colour.h"
 #include "core/float_math.h"
+#include "ui/settings_file.h"
 
 #include <algorithm>
 #include <cmath>
@@ -127,11 +128,8 @@ SSequenceSettings SSequenceSettings::load(const QSettings& project)
     settings.ePlayMode =
         playModeFromName(project.value(key("ePlayMode"), playModeName(settings.ePlayMode)).toString());
     settings.bImageBlend = project.value(key("bImageBlend"), settings.bImageBlend).toBool();
-    for (const auto& [name, value] : storedNumbers) {
-        bool isNumber = false;
-        if (const float stored = project.value(key(name)).toFloat(&isNumber); isNumber && std::isfinite(stored))
-            settings.*value = stored;
-    }
+    for (const auto& [name, value] : storedNumbers)
+        settings.*value = floatIn(project.value(key(name))).value_or(settings.*value);
     settings.fDir = MP_signf(settings.fDir);
     settings.fSequencePosRel = clamp01(settings.fSequencePosRel);
     settings.fWeightBlendRel = clamp01(settings.fWeightBlendRel);
