@@ -2,7 +2,6 @@
 
 #include "mainwindow/main_window.h"
 #include "ui/shortcut_config.h"
-#include "ui/theme.h"
 
 #include <QAction>
 #include <QActionGroup>
@@ -74,10 +73,9 @@ WindowActions::WindowActions(QMainWindow& window)
         if (entry.separated)
             menu->addSeparator();
         QAction* const action = this->*entry.action =
-                                    menu->addAction(themeIcon(entry.name), HDRMainWindow::tr(entry.text));
-        action->setObjectName(entry.name);
+                                    programAction("Menu", entry.name, HDRMainWindow::tr(entry.text), menu);
         action->setCheckable(entry.checkable);
-        action->setShortcut(programShortcut("Menu", entry.name));
+        menu->addAction(action);
     }
     auto* const stages = new QActionGroup(&window);
     stages->addAction(showStack);

@@ -74,10 +74,8 @@ WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
 
 QAction* WeightPainting::addAction(const QString& text, const char* name)
 {
-    auto* const action = new QAction(themeIcon(name), text, this);
-    action->setObjectName(name);
+    auto* const action = programAction("PaintToolBar", name, text, this);
     action->setCheckable(true);
-    action->setShortcut(programShortcut("PaintToolBar", name));
     return action;
 }
 

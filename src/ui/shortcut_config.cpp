@@ -1,7 +1,9 @@
 #include "ui/shortcut_config.h"
 
+#include "ui/theme.h"
 #include "ui/user_paths.h"
 
+#include <QAction>
 #include <QMetaEnum>
 #include <QShortcut>
 #include <QWidget>
@@ -55,4 +57,12 @@ QKeySequence programShortcut(const QString& group, const QString& name)
     CShortcutConfig config(programPath() + "settings/shortcuts.ini");
     config.setGroup(group);
     return config.keySequenceFromSetting(name, 0);
+}
+
+QAction* programAction(const QString& group, const QString& name, const QString& text, QObject* parent)
+{
+    auto* const action = new QAction(themeIcon(name), text, parent);
+    action->setObjectName(name);
+    action->setShortcut(programShortcut(group, name));
+    return action;
 }

@@ -4,6 +4,7 @@
 #include <QSettings>
 #include <QString>
 
+class QAction;
 class QShortcut;
 class QWidget;
 
@@ -34,3 +35,6 @@ private:
 
 /// The keys of an action, as the file beside the program names them.
 QKeySequence programShortcut(const QString& group, const QString& name);
+
+/// An action with these keys, whose object name and icon have the same name.
+QAction* programAction(const QString& group, const QString& name, const QString& text, QObject* parent);

@@ -1,8 +1,7 @@
 #include "postprocessing/dock/geometry_row.h"
 
 #include "postprocessing/dock/position_picker.h"
-#include "ui/kit/tool_tip.h"
-#include "ui/theme.h"
+#include "ui/kit/icon_button.h"
 
 #include <QHBoxLayout>
 #include <QPushButton>
@@ -14,10 +13,8 @@ GeometryRow::GeometryRow(const QString& name)
     auto* const row = new QHBoxLayout(this);
     row->setContentsMargins(0, 0, 0, 0);
     const auto add = [&](Action action, const char* icon, const QString& tip, int width, Qt::Alignment side) {
-        auto* const button = new QPushButton(themeIcon(icon), {});
-        button->setObjectName(icon);
+        auto* const button = iconButton(icon, tip);
         button->setIconSize({24, 24});
-        button->setToolTip(::toolTip(tip));
         button->setFixedSize(width, 32);
         row->addWidget(button, 0, side | Qt::AlignVCenter);
         connect(button, &QPushButton::clicked, this, [=, this] { emit clicked(action, m_pPicker); });

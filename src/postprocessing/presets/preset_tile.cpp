@@ -3,6 +3,7 @@
 #include "model/series/exposure_series.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/small_stack.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
@@ -54,9 +55,7 @@ HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPr
 QPushButton* HDRPresetGroupBox::addButton(QVBoxLayout* column, const char* icon, const QString& toolTip,
                                           void (HDRPresetGroupBox::*slot)())
 {
-    auto* const button = new QPushButton(themeIcon(icon), {});
-    button->setMaximumSize(18, 18);
-    button->setToolTip(::toolTip(toolTip));
+    auto* const button = tinyIconButton(icon, toolTip);
     if (slot)
         connect(button, &QPushButton::clicked, this, slot);
     column->addWidget(button);

@@ -6,10 +6,10 @@
 #include "postprocessing/presets/preset_previews.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_in_project.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_links.h"
-#include "ui/theme.h"
 #include "ui/usage_statistics.h"
 #include "ui/windows/message_box.h"
 
@@ -67,26 +67,26 @@ void HDRPresetsDockWidget::getHelpText(QString& html)
 
 QLayout* HDRPresetsDockWidget::buildFileButtons()
 {
-    const auto addButton = [&](const QString& text, const QString& toolTip, QSize size, auto&& slot) {
+    const auto addButton = [&](const QString& text, const QString& toolTip, auto&& slot) {
         auto* const button = new QPushButton(text);
         button->setToolTip(::toolTip(toolTip));
-        button->setFixedSize(size);
+        button->setFixedSize(109, 28);
         connect(button, &QPushButton::clicked, this, slot);
         return button;
     };
     auto* const row = new QHBoxLayout;
-    row->addWidget(addButton(tr("Preset Import"), tr("Tooltip Preset Import"), {109, 28},
-                             &HDRPresetsDockWidget::importClicked));
+    row->addWidget(
+        addButton(tr("Preset Import"), tr("Tooltip Preset Import"), &HDRPresetsDockWidget::importClicked));
     if (!programLinks().homepage.isEmpty()) {
-        auto* const shop = addButton({}, tr("Tooltip Shop"), {32, 32}, [] {
+        auto* const shop = iconButton("ShopPage", tr("Tooltip Shop"), false, 32);
+        connect(shop, &QPushButton::clicked, this, [] {
             if (g_pMainWindow)
                 g_pMainWindow->homepage();
         });
-        shop->setIcon(themeIcon("ShopPage"));
         row->addWidget(shop);
     }
-    row->addWidget(addButton(tr("Preset Export"), tr("Tooltip Preset Export"), {109, 28},
-                             &HDRPresetsDockWidget::exportClicked));
+    row->addWidget(
+        addButton(tr("Preset Export"), tr("Tooltip Preset Export"), &HDRPresetsDockWidget::exportClicked));
     return row;
 }
 

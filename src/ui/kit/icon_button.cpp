@@ -13,3 +13,11 @@ GUI::CPushButton* iconButton(const char* icon, const QString& tip, bool checkabl
     button->setCheckable(checkable);
     return button;
 }
+
+QPushButton* tinyIconButton(const char* icon, const QString& tip, QWidget* parent)
+{
+    auto* const button = new QPushButton(themeIcon(icon), {}, parent);
+    button->setMaximumSize(18, 18);
+    button->setToolTip(toolTip(tip));
+    return button;
+}

@@ -1,6 +1,7 @@
 #include "views/photos/exposure_box.h"
 
 #include "model/photo/exposure.h"
+#include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
@@ -42,9 +43,7 @@ HDRExposureGroupBox::HDRExposureGroupBox(HDRExposureDockWidget* dock, QWidget* p
     m_pWeightColorLabel->m_bFrameEnabled = false; // shows a colour, and isn't chosen
 
     const auto addButton = [&](const char* icon, const QString& toolTip, auto&& clicked) {
-        auto* const button = new QPushButton(themeIcon(icon), {}, this);
-        button->setMaximumSize(18, 18);
-        button->setToolTip(::toolTip(toolTip));
+        auto* const button = tinyIconButton(icon, toolTip, this);
         connect(button, &QPushButton::clicked, this, clicked);
         return button;
     };

@@ -193,9 +193,7 @@ void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
 // Moves the slider of the brush's size by one of 33 steps.
 QAction* HDRImagePreview::addBrushAction(const QString& name, const QString& text, int direction)
 {
-    auto* const action = new QAction(themeIcon(name), text, this);
-    action->setObjectName(name);
-    action->setShortcut(programShortcut("PaintToolBar", name));
+    auto* const action = programAction("PaintToolBar", name, text, this);
     connect(action, &QAction::triggered, this, [this, direction] {
         const int step = (m_pBrushSlider->maximum() - m_pBrushSlider->minimum()) / 33;
         m_pBrushSlider->setValueSnapped(m_pBrushSlider->value() + direction * step);
