@@ -1,6 +1,5 @@
 #include "exports/export_job.h"
 
-#include "model/files/image_writer.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>

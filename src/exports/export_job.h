@@ -2,20 +2,17 @@
 
 // What all exports have in common. Each either ends whole or leaves nothing behind.
 
-#include "model/photo/exposure.h"
+#include "model/files/image_writer.h"
 
 #include <functional>
 #include <optional>
-
-struct PictureFormat;
 
 // Neither of the two is changed. The depth map covers the same scene in any size; its second channel is the height
 // towards the viewer.
 struct PictureWithDepth
 {
     PictureView picture, depthMap;
-    QString photo = {}; // the master, for its metadata
-    bool keepsProfile = true;
+    PictureOrigin origin = {};
 };
 
 using ExportProgress = std::function<bool(float done)>; // 0..1; false stops the export

@@ -1,7 +1,6 @@
 #include "exports/vrml_file.h"
 
 #include "exports/relief_mesh.h"
-#include "model/files/image_writer.h"
 
 #include <algorithm>
 #include <charconv>
@@ -71,8 +70,8 @@ void writeViewpoints(ModelText& text, const ReliefMesh& mesh)
                   middle + distance * std::cos(tilt), "orientation 1 0 0", tilt, "fieldOfView", fieldOfView, "}");
     };
     add(QCoreApplication::translate("Exports", "Von vorn"), 0);
-    add(QCoreApplication::translate("Exports", "Schräg"),
-        -0.6f); // from above: the foreground at the bottom hides nothing
+    // From above: the foreground at the bottom hides nothing.
+    add(QCoreApplication::translate("Exports", "Schräg"), -0.6f);
 }
 
 void writeModel(const QString& path, const ReliefMesh& mesh, bool isClosed, const ExportProgress& progress)

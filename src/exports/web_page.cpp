@@ -1,7 +1,6 @@
 #include "exports/web_page.h"
 
 #include "exports/animation_frames.h"
-#include "model/files/image_writer.h"
 
 #include <future>
 #include <QCoreApplication>
@@ -82,7 +81,7 @@ static void writeFrames(const QString& folder, const PictureWithDepth& scene, co
 {
     if (!QDir().mkdir(folder))
         throw writeFailure(folder);
-    const PictureOrigin origin{settings.keepMetadata ? scene.photo : QString(), scene.keepsProfile};
+    const PictureOrigin origin = settings.keepMetadata ? scene.origin : PictureOrigin();
     const auto write = [&](int number, Bitmap bitmap) {
         const QString path = folder + QString::asprintf("/%04d.jpg", number);
         if (!writePicture(path, jpegFormat(), std::move(bitmap), {.jpegQuality = settings.quality}, origin))

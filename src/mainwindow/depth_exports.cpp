@@ -92,10 +92,8 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
     if (!picture.pixels || !hasScene())
         return;
     const CExposureSeries& series = *g_pExposureSeries;
-    const PictureWithDepth scene{picture,
-                                 {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight},
-                                 series.m_pMaster ? series.m_pMaster->getFilePath() : QString(),
-                                 series.m_Import.colourSpace == 0};
+    const PictureWithDepth scene{
+        picture, {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight}, originOf(series)};
     ExportError error;
     bool isStopClicked = false, isStopped = false;
     {

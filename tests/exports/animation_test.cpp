@@ -157,10 +157,10 @@ TEST_F(WebPage, HasItsFramesAndItsTitleAsText)
 TEST_F(WebPage, FramesCarryTheMastersMetadataOnlyWhenAsked)
 {
     const QTemporaryDir photos;
-    scene.photo = photos.filePath("master.jpg");
+    scene.origin.photo = photos.filePath("master.jpg");
     Bitmap master = bitmapOfPicture(jpegFormat(), width, height, picture.pixels.data());
     FreeImage_SetMetadataKeyValue(FIMD_COMMENTS, master.get(), "Comment", "in my garden");
-    ASSERT_TRUE(writePicture(scene.photo, jpegFormat(), std::move(master)));
+    ASSERT_TRUE(writePicture(scene.origin.photo, jpegFormat(), std::move(master)));
     for (const bool keep : {false, true}) {
         ASSERT_FALSE(writeWebPage(scene, {.keepMetadata = keep, .frameCount = 1, .width = 0}, folder.path()));
         EXPECT_EQ(keep, contentOf(exported("ImageSequence/0000.jpg")).contains("in my garden"));
@@ -236,6 +236,17 @@ TEST_F(Video, HoldsFramesColoursAndTitle)
     for (int channel = 0; channel < 3; ++channel)
         EXPECT_NEAR(picture.pixels[3 * (90 * width + 120) + channel] >> 8,
                     uint8_t(frames[3 * ((4 * 226 + 113) * 302 + 151) + channel]), 3);
+}
+
+TEST_F(Video, GrowsWithItsQuality)
+{
+    picture = randomPicture(width, height);
+    scene.picture.pixels = picture.pixels.data();
+    const auto sizeAt = [&](int quality) {
+        EXPECT_FALSE(writeVideo(scene, {.frameCount = 1, .quality = quality, .width = 0, .rotation = 0}, path));
+        return QFileInfo(path).size();
+    };
+    EXPECT_GT(sizeAt(100), 2 * sizeAt(10));
 }
 
 TEST_F(Video, AFailureIsToldAndTheOlderFileSurvives)

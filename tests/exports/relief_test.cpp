@@ -111,4 +111,36 @@ TEST_F(Relief, TheFileHasDecimalPointsInGermanyToo)
     EXPECT_FALSE(text.contains(QRegularExpression("\\d,\\d")));
 }
 
+TEST_F(Relief, BothViewpointsSeeTheWholeSculpture)
+{
+    const ReliefSettings settings{.quality = 0.02f, .height = 8, .type = ReliefSettings::Solid};
+    ASSERT_FALSE(writeVrml(scene, settings, folder.path()));
+    const QString text = contentOf(exported("vrml.wrl"));
+    EXPECT_TRUE(text.contains("solid TRUE"));
+
+    const QRegularExpression viewpoint(R"(position 0 (\S+) (\S+) orientation 1 0 0 (\S+) fieldOfView (\S+))");
+    std::set<double> tilts;
+    for (const QRegularExpressionMatch& view : viewpoint.globalMatch(text)) {
+        const auto number = [&](int place) { return view.captured(place).toDouble(); };
+        const double tilt = number(3);
+        double widest = 0; // angle from the line of sight
+        for (const Point& point : reliefMesh(scene, settings).points) {
+            const double y = point.y - number(1), z = point.z - number(2);
+            const double ahead = y * std::sin(tilt) - z * std::cos(tilt);
+            widest = std::max(widest, std::acos(ahead / std::hypot(point.x, y, z)));
+        }
+        EXPECT_LT(widest, number(4) / 2) << tilt;
+        EXPECT_GT(widest, number(4) / 4) << tilt;
+        tilts.insert(tilt);
+    }
+    EXPECT_EQ(2, tilts.size());
+}
+
+TEST_F(Relief, ShortMemoryIsToldAndLeavesNothing)
+{
+    const ExportProgress runsShort = [](float) -> bool { throw std::bad_alloc(); };
+    EXPECT_EQ("Zu wenig Speicher für den VRML-Export verfügbar.", writeVrml(scene, {}, folder.path(), runsShort));
+    EXPECT_TRUE(entries().isEmpty());
+}
+
 } // namespace

@@ -106,6 +106,12 @@ TEST(ExportGroups, EveryChoiceGoesThroughAProject)
     QSettings project(folder.filePath("project.ini"), QSettings::IniFormat);
     first.web.save(project);
     first.vrml.save(project);
+    QStringList switchedOn; // projects that exist rely on these names
+    for (const QString& key : project.allKeys())
+        if (project.value(key).toString() == "true")
+            switchedOn << key.section('/', 1);
+    EXPECT_EQ("WebAnim3D2 WebAnim3D3 WebAnimAnaglyph3 WebAnimDetails WebAnimFocus4 WebAnimLight5",
+              switchedOn.join(' '));
     for (int round = 0; round < 2; ++round) {
         second.web.load(project);
         second.vrml.load(project);
