@@ -2,6 +2,7 @@
 
 #include "core/progress.h"
 #include "mainwindow/actions.h"
+#include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/weight_painting.h"
 #include "model/progress_phases.h"
@@ -46,6 +47,10 @@ Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(win
     window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::projectChanged, [&window] {
         if (g_pExposureSeries)
             window.noteCalculationFinished();
+    });
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::choiceChanged, [&window] {
+        if (g_pExposureSeries)
+            window.m_pDocuments->setModified(true);
     });
 
     HDRImagePreview* const preview = window.m_pPreview;

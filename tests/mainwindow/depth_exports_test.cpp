@@ -1,3 +1,4 @@
+#include "core/dispatcher.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
@@ -7,6 +8,7 @@
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
 
+#include <atomic>
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QDirIterator>
@@ -91,6 +93,26 @@ TEST_F(DepthExporting, WorksFromTheFullSizeAndLeavesTheDocumentAlone)
     EXPECT_EQ(0, largestDifference(before, program.shown()));
     EXPECT_FALSE(program.isModified());
     EXPECT_EQ(std::vector({1, 1, 1}), counters());
+}
+
+TEST_F(DepthExporting, AnotherChoiceMarksTheProjectAndKeepsTheFinishedPicture)
+{
+    load();
+    dock.findChild<QPushButton*>("VrmlExport")->click();
+    program.waitUntilIdle();
+    program.window.m_pDocuments->setModified(false);
+
+    std::atomic<int> fullSizeRuns = 0;
+    observeOperators([&](const OperatorRun& run) {
+        fullSizeRuns += run.width == g_pExposureSeries->m_iWidth;
+        return std::optional<int>();
+    });
+    dock.findChild<QPushButton*>("CameraMove_LR")->click();
+    dock.findChild<QPushButton*>("VrmlExport")->click();
+    observeOperators({});
+    EXPECT_TRUE(program.isModified());
+    EXPECT_EQ(0, fullSizeRuns);
+    EXPECT_EQ(std::vector({0, 0, 2}), counters());
 }
 
 TEST_F(DepthExporting, AStopLeavesNothingBehind)

@@ -44,7 +44,7 @@ void RetouchGroup::openPainter()
         showStencils(true);
     });
     if (!wereShown)
-        emit settingsChanged(MarksProject);
+        g_pMainWindow->noteCalculationFinished();
 }
 
 // --- Projects ---

@@ -151,8 +151,12 @@ void HDRPostProcessingDockWidget::settingsChanged(DockGroup::Change change)
 {
     if (g_bProjectLoading)
         return;
+    if (change == DockGroup::MarksProject) {
+        emit choiceChanged();
+        return;
+    }
     emit projectChanged();
-    if (change == DockGroup::MarksProject || !m_pChain)
+    if (!m_pChain)
         return;
     m_pChain->m_bDirty = true;
     m_EditTimer.start(0);

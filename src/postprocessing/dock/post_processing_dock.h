@@ -43,7 +43,8 @@ public:
 
 signals:
     void updateCurrentPostProcessing(); // the chain was edited: show the picture with it before returning
-    void projectChanged();              // something that it stores
+    void projectChanged();              // something that it stores, and on which the picture may depend
+    void choiceChanged();               // it is stored too, but the picture stays the same
     void editGeometries(HDRPositionPicker* picker, const QString& title); // the user wants to: open their window
     void webPageWanted(const AnimationSettings& settings);
     void videoWanted(const AnimationSettings& settings);
