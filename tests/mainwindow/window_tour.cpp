@@ -265,6 +265,8 @@ void walkThroughAssistants(Tour& tour, HDRMainWindow& window)
     }
     click("InfoArea_Farbtonung_Clear");
     click("finishMode");
+    for (const char* const name : {"AnimWeb", "AnimVideo"})
+        tour.lookInto(name, [&] { click(name); });
     window.m_pExternalEditors->setImportApplication("none");
 }
 
