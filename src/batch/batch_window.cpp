@@ -122,7 +122,8 @@ void HDRBatchWindow::done(int result)
 
 bool HDRBatchWindow::isBusy() const
 {
-    return m_TypingPause.isActive() || m_Scan.isRunning() || m_Previews.isRunning() || m_pRunning;
+    return m_TypingPause.isActive() || m_Rescan.isWaiting() || m_Scan.isRunning() || m_Previews.isRunning() ||
+           m_pRunning;
 }
 
 QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions)

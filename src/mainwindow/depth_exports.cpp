@@ -121,7 +121,5 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
 
 void DepthExports::warn(const QString& text)
 {
-    HDRMessageBox box(&m_Window, QMessageBox::Warning, tr("Warnung"), text, {}, tr("OK"));
-    box.setTextFormat(Qt::PlainText); // it may quote a path or another program
-    box.exec();
+    showWarning(&m_Window, tr("Warnung"), text);
 }

@@ -12,6 +12,7 @@ public:
 
     void request();
     void cancel() { m_Timer.stop(); }
+    bool isWaiting() const { return m_Timer.isActive(); }
 
 private:
     const std::function<void()> m_Work;
