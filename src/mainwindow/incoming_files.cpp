@@ -131,7 +131,7 @@ void IncomingFiles::openPluginPicture(const QString& path)
 {
     if (!QFileInfo(path).isFile())
         openFiles({path}); // which says so
-    else if (m_Window.m_pPhotoImport->loadImage(path))
+    else if (m_Window.m_pPhotoImport->loadImage(path) == MP_SUCCESS)
         countUse("m_iImagesFromPlugin");
 }
 

@@ -16,6 +16,7 @@
 #include "views/photos/exposure_dock.h"
 
 #include <algorithm>
+#include <FreeImage.h>
 #include <optional>
 #include <QAction>
 #include <QFileDialog>
@@ -113,6 +114,18 @@ bool PhotoImport::loadPhotos(QStringList files)
     scope.reset();
     warnOfStretched(stretched);
     return true;
+}
+
+int PhotoImport::loadImage(const QString& path)
+{
+    if (path.isEmpty())
+        return MP_NOPATH;
+    if (loadPhotos({path}))
+        return MP_SUCCESS;
+    const Bitmap header = loadImageHeader(path);
+    const bool hasNoSize =
+        header && (FreeImage_GetWidth(header.get()) < 1 || FreeImage_GetHeight(header.get()) < 1);
+    return hasNoSize ? MP_NORESOLUTION : MP_ZEROPOINTER;
 }
 
 // The log of the progress window is only seen after an error.

@@ -18,7 +18,8 @@ public:
     // In any order. The open document stays when there is no picture among them or the user says no.
     // False: nothing was loaded, and the user knows why.
     bool loadPhotos(QStringList files);
-    bool loadImage(const QString& path) { return loadPhotos({path}); }
+    // One picture, on the same road. 0, MP_NOPATH, MP_NORESOLUTION, or MP_ZEROPOINTER when no pixels have arrived.
+    int loadImage(const QString& path);
 
 private:
     void choosePhotos();

@@ -4,6 +4,7 @@
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/photo_import.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "ui/user_paths.h"
@@ -79,6 +80,19 @@ TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
     EXPECT_TRUE(
         std::ranges::equal(photo.pixels, std::span(loaded.pixels, size_t(loaded.width) * loaded.height * 3)));
     EXPECT_EQ(dialogFolder({}, "none"), QDir::homePath());
+}
+
+TEST_F(HandOver, APictureThatIsCutOffIsToldAndNotCounted)
+{
+    const QString cut = write(folder + "cut.ppm", "P6\n320\n240\n65535\nabc");
+    receive("@9.ppm");
+    receive(cut);
+    program.waitUntilIdle();
+    EXPECT_EQ(answers.errors, 1);
+    EXPECT_EQ(loadedNames(), "9.ppm");
+    EXPECT_EQ(counted("m_iImagesFromPlugin"), 1);
+    EXPECT_EQ(program.window.m_pPhotoImport->loadImage(cut), MP_ZEROPOINTER);
+    EXPECT_EQ(program.window.m_pPhotoImport->loadImage({}), MP_NOPATH);
 }
 
 TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)

@@ -1,8 +1,9 @@
 #include "ui/kit/eliding.h"
+#include "ui/kit/image_label.h"
 #include "ui/kit/interpolation.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/widget_states.h"
 
-#include "ui/kit/image_label.h"
 #include <gtest/gtest.h>
 #include <QFontMetrics>
 
@@ -84,4 +85,29 @@ TEST(ImageLabel, InnerRectangleAndRelativePositions)
     }
     EXPECT_EQ(label.toRelative({150, 25}), QPointF(1, 0.5));
     EXPECT_EQ(label.toRelative({-3, 0}), QPointF(0, 0));
+}
+
+TEST(RangedValues, KnowTheirLimits)
+{
+    const QPixmap empty, filled(1, 1);
+    const struct
+    {
+        const char* what;
+        bool inside, outside;
+    } cases[] = {
+        {"from zero", inRangeFromZero(5, 5), inRangeFromZero(-1, 5)},
+        {"odd", isOdd(-3), isOdd(4)},
+        {"offset", rectContainsOffset({50, 50, 10, 20}, {-1, 19}), rectContainsOffset({50, 50, 10, 20}, {10, 0})},
+        {"pixmap", isValidPixmap(&filled), isValidPixmap(&empty) || isValidPixmap(nullptr)},
+        {"button", isRightButton(Qt::RightButton), isRightButton(Qt::LeftButton)},
+    };
+    for (const auto& c : cases)
+        EXPECT_TRUE(c.inside && !c.outside) << c.what;
+    EXPECT_EQ(cropSizeToAspectInt({300, 200}, {1, 2}), QSize(100, 200));
+
+    CFloatRect rect;
+    rect.setHorizontalRange(0, 10);
+    rect.setVerticalRange(2, 4);
+    rect.setValues(-1, 3, 12, 5);
+    EXPECT_EQ(rect.values(), QRectF(0, 3, 10, 4));
 }
