@@ -28,6 +28,9 @@ UndoStore::UndoStore(HDRMainWindow& window)
 {
     m_pTimeline->setObjectName("timeline_window");
     window.addDockWidget(Qt::BottomDockWidgetArea, m_pTimeline);
+    // Below the picture alone: on a low screen the docks at its sides have no height to spare.
+    window.setCorner(Qt::BottomLeftCorner, Qt::LeftDockWidgetArea);
+    window.setCorner(Qt::BottomRightCorner, Qt::RightDockWidgetArea);
     m_pTimeline->hide();
 
     const WindowActions& actions = *window.m_pActions;
