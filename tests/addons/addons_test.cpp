@@ -87,6 +87,12 @@ TEST(Addons, OfferWhatIsActiveSoundAndNew)
     }
 }
 
+TEST(Addons, AMissingOperatorIsCalledAsThePhotographerKnowsIt)
+{
+    EXPECT_EQ(OperatorCatalogue::nameOfMissing("MP_calcPixelFlash"), "Blitz");
+    EXPECT_EQ(OperatorCatalogue::nameOfMissing("MP_ofAnotherProgram"), "MP_ofAnotherProgram");
+}
+
 TEST(Addons, PresetsStandBetweenThoseOfProgramAndUserAndComeBackFromAProjectAsTheyWere)
 {
     const TemporaryHome home;

@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <iostream>
+#include <limits>
 #include <optional>
 #include <QFile>
 
@@ -102,11 +103,13 @@ bool suitsItsOperator(const OperatorDefinition& definition)
     return false;
 }
 
+constexpr char ownDefinitions[] = ":/operators/PPOperators.xml";
+
 OperatorCatalogue& programsCatalogue()
 {
     static OperatorCatalogue catalogue = [] {
         OperatorCatalogue own;
-        QFile file(":/operators/PPOperators.xml");
+        QFile file(ownDefinitions);
         file.open(QIODevice::ReadOnly);
         own.read(file, "PPOperators.xml");
         return own;
@@ -124,6 +127,17 @@ const OperatorCatalogue& OperatorCatalogue::instance()
 void OperatorCatalogue::extendInstance(const Addons& addons)
 {
     programsCatalogue().read(addons);
+}
+
+QString OperatorCatalogue::nameOfMissing(const QString& kernel)
+{
+    QFile file(ownDefinitions);
+    file.open(QIODevice::ReadOnly);
+    DefinitionReader xml(file, "PPOperators.xml", std::numeric_limits<int>::max());
+    for (; xml.readNextOperator(); xml.skipCurrentElement())
+        if (xml.text("kernel").compare(kernel, Qt::CaseInsensitive) == 0)
+            return xml.translated("name");
+    return kernel;
 }
 
 void OperatorCatalogue::read(QIODevice& document, const QString& name)

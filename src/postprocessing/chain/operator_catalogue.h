@@ -54,6 +54,9 @@ public:
     static const OperatorCatalogue& instance();       // of the program's own definitions, until it is extended
     static void extendInstance(const Addons& addons); // before anybody holds one of its definitions
 
+    // What to call an operator that only an add-on would offer; the kernel itself if the program never heard of it.
+    static QString nameOfMissing(const QString& kernel);
+
     // Adds the definitions of a document; `name` is for messages. The first definition of a kernel wins.
     void read(QIODevice& document, const QString& name);
     // The same for the add-ons' documents, but without the definitions that no operator would understand.

@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "model/photo/exposure.h"
 #include "model/progress_phases.h"
+#include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/presets/preset_list.h"
 #include "postprocessing/presets/preset_tile.h"
 
@@ -129,7 +130,9 @@ void loadPresets(PresetList& list, QSettings* settings, const QString& dataFolde
         tile->setChanged(own.m_vOperators != stored.m_vOperators);
         tile->m_pPostProcessing->m_vOperators = std::move(stored.m_vOperators);
         for (const QString& effect : reading.missingEffects)
-            progressText(PhaseLoadProject, tr("Das Projekt verwendet einen unbekannten Effekt: %1").arg(effect),
+            progressText(PhaseLoadProject,
+                         tr("Das Projekt verwendet einen unbekannten Effekt: %1")
+                             .arg(OperatorCatalogue::nameOfMissing(effect)),
                          ProgressError); // a mere warning would be gone before anybody has read it
     }
     if (!applied && !appliedFile.isEmpty())
