@@ -1,5 +1,7 @@
 #include "core/machine_memory.h"
 
+#include "support/whole_files.h"
+
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QFileInfo>
@@ -10,10 +12,7 @@ TEST(MachineMemory, KeepsWithinTheLimitsOfTheProcess)
 {
     const QTemporaryDir root;
     const auto write = [&](const QString& name, const QByteArray& content) {
-        QFile file(root.filePath(name));
-        QDir().mkpath(QFileInfo(file).path());
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(content);
+        writeFile(root.filePath(name), content);
     };
     const auto memory = [&] {
         const MachineMemory bytes = machineMemory(root.path());

@@ -7,6 +7,7 @@
 #include "mainwindow/photo_import.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
@@ -16,21 +17,12 @@
 
 namespace {
 
-QString write(const QString& path, const QByteArray& bytes)
-{
-    QDir().mkpath(QFileInfo(path).path());
-    QFile file(path);
-    EXPECT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write(bytes);
-    return path;
-}
-
 QString writePpm(const QString& path, const Picture& picture)
 {
     QByteArray bytes = QString("P6\n%1\n%2\n65535\n").arg(picture.width).arg(picture.height).toLatin1();
     for (const uint16_t sample : picture.pixels)
         bytes.append(char(sample >> 8)).append(char(sample));
-    return write(path, bytes);
+    return writeFile(path, bytes);
 }
 
 int counted(const char* key)
@@ -97,7 +89,7 @@ TEST_F(HandOver, APictureThatIsCutOffIsToldAndNotCounted)
 
 TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
 {
-    write(folder + "p.lumetraProject", "[ExposureSeries]\nSize=1\n");
+    writeFile(folder + "p.lumetraProject", "[ExposureSeries]\nSize=1\n");
     writePpm(folder + "wide.ppm", focusSlices(2, 360, 240).photos[0]);
     const struct
     {
@@ -117,7 +109,7 @@ TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
         SCOPED_TRACE(c.list);
         answers.button = c.answer;
         answers.questions.clear();
-        receive(write(folder + "list.lif", QByteArray(c.list).replace('@', folder.toUtf8())));
+        receive(writeFile(folder + "list.lif", QByteArray(c.list).replace('@', folder.toUtf8())));
         program.waitUntilIdle();
         EXPECT_EQ(loadedNames(), c.loaded);
         EXPECT_EQ(program.window.getSourceApplication(), c.source);

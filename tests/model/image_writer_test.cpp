@@ -7,6 +7,7 @@
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
+#include "support/whole_files.h"
 #include "ui/program_state.h"
 
 #include <cmath>
@@ -34,12 +35,6 @@ protected:
     const QTemporaryDir m_Folder;
     const Picture m_Picture = testPhoto(97, 61);
 };
-
-QByteArray contentOf(const QString& path)
-{
-    QFile file(path);
-    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-}
 
 // Of all values, 0..1. Floats are linear.
 double meanDifference(PictureFormat::Depth depth, FIBITMAP* bitmap, const Picture& picture)

@@ -1,6 +1,7 @@
 #include "model/series/import_options.h"
 
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
@@ -73,10 +74,7 @@ TEST(ImportOptions, JudgeEachStoredValueAlone)
         {"m_pDenoiseSlider=\"@Variant(\\0\\0\\0\\x87>x>\\x10)\"", &ImportOptions::denoiseSharpness, 25},
     };
     for (const auto& test : cases) {
-        QFile file(userDataPath() + "rawdev.ini");
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(QByteArray("[General]\n") + test.lines + '\n');
-        file.close();
+        writeFile(userDataPath() + "rawdev.ini", QByteArray("[General]\n") + test.lines + '\n');
         loadImportOptions();
         EXPECT_EQ(importOptions().*test.option, test.read) << test.lines;
     }

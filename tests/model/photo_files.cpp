@@ -1,6 +1,7 @@
 #include "model/photo_files.h"
 
 #include "core/pictures/bitmap_conversion.h"
+#include "support/whole_files.h"
 
 #include <algorithm>
 #include <FreeImage.h>
@@ -65,19 +66,6 @@ QByteArray exifBlock(const ExifData& exif)
     return tiffHeader + directory(main, start) + advanced + directory(exif.position, positionAt);
 }
 
-QByteArray readAll(const QString& path)
-{
-    QFile file(path);
-    return file.open(QFile::ReadOnly) ? file.readAll() : QByteArray();
-}
-
-void writeAll(const QString& path, const QByteArray& bytes)
-{
-    QFile file(path);
-    if (file.open(QFile::WriteOnly))
-        file.write(bytes);
-}
-
 } // namespace
 
 void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif)
@@ -95,7 +83,7 @@ void addExif(const QString& path, const QByteArray& block)
     QByteArray segment("\xff\xe1");
     segment += char((block.size() + 2) >> 8);
     segment += char((block.size() + 2) & 255);
-    writeAll(path, readAll(path).insert(2, segment + block));
+    writeFile(path, contentOf(path).insert(2, segment + block));
 }
 
 void writeRaw(const QString& path, const Picture& picture)
@@ -127,7 +115,7 @@ void writeRaw(const QString& path, const Picture& picture)
     for (uint32_t y = 0; y < height; ++y)
         for (uint32_t x = 0; x < width; ++x)
             append(pixels, picture.pixels[(size_t(y) * width + x) * 3 + y % 2 + x % 2]);
-    writeAll(path, tiffHeader + directory(tags, start) + pixels);
+    writeFile(path, tiffHeader + directory(tags, start) + pixels);
 }
 
 void writeGreyTiff(const QString& path, int width, int height, uint16_t grey)
@@ -144,11 +132,11 @@ void writeGreyTiff(const QString& path, int width, int height, uint16_t grey)
     QByteArray pixels;
     for (uint32_t i = 0; i < w * h; ++i)
         append(pixels, grey);
-    writeAll(path, tiffHeader + directory(tags, start) + pixels);
+    writeFile(path, tiffHeader + directory(tags, start) + pixels);
 }
 
 void cutOff(const QString& path, double share)
 {
-    const QByteArray bytes = readAll(path);
-    writeAll(path, bytes.first(qsizetype(double(bytes.size()) * share)));
+    const QByteArray bytes = contentOf(path);
+    writeFile(path, bytes.first(qsizetype(double(bytes.size()) * share)));
 }

@@ -2,6 +2,7 @@
 #include "core/opencl/speed_flags.h"
 #include "core/opencl/speed_test.h"
 #include "opencl/on_card.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 
 #include <QDir>
@@ -68,10 +69,7 @@ TEST_F(Start, MeasuresOnceInTwentyTimes)
 
 TEST_F(Start, ADamagedFileIsReplaced)
 {
-    QFile file(start.kernelIni);
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write("[Gen\n\xff\xfe no value\nforceCPU_MP_loaded=3\n");
-    file.close();
+    writeFile(start.kernelIni, "[Gen\n\xff\xfe no value\nforceCPU_MP_loaded=3\n");
     EXPECT_FALSE(readKernelIni(start.kernelIni));
     writeKernelIni(start.kernelIni);
     EXPECT_TRUE(readKernelIni(start.kernelIni));
@@ -114,10 +112,7 @@ TEST_F(Start, FindsACardOnTheSecondPlatform)
     ASSERT_TRUE(QFile::copy("/etc/OpenCL/vendors/pocl.icd", folder.filePath("first.icd")));
     EXPECT_GT(exitCode(), 0);
 
-    QFile second(folder.filePath("second.icd"));
-    ASSERT_TRUE(second.open(QIODevice::WriteOnly));
-    second.write(OCLGRIND_DRIVER "\n");
-    second.close();
+    writeFile(folder.filePath("second.icd"), OCLGRIND_DRIVER "\n");
     EXPECT_EQ(exitCode(), 0);
 }
 

@@ -3,6 +3,7 @@
 #include "support/full_disk.h"
 #include "support/plugin_host.h"
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 
 #include <gtest/gtest.h>
 #include <QRegularExpression>
@@ -12,20 +13,6 @@
 
 namespace {
 
-void write(const QString& path, const QByteArray& bytes = "x")
-{
-    QDir().mkpath(QFileInfo(path).path());
-    QFile file(path);
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write(bytes);
-}
-
-QByteArray read(const QString& path)
-{
-    QFile file(path);
-    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-}
-
 class Plugin : public testing::Test
 {
 protected:
@@ -33,7 +20,7 @@ protected:
 
     void install(const QString& place)
     {
-        write(place + "/lumetra", "#!/bin/sh\nprintf '%s|' \"$@\" >> \"$HOME/started\"\n");
+        writeFile(place + "/lumetra", "#!/bin/sh\nprintf '%s|' \"$@\" >> \"$HOME/started\"\n");
         QFile::setPermissions(place + "/lumetra", QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
         QSettings(ini, QSettings::IniFormat).setValue("ApplicationPath", place);
     }
@@ -42,8 +29,8 @@ protected:
     // The arguments of all starts since the last look. There must have been one.
     QString starts()
     {
-        EXPECT_TRUE(QTest::qWaitFor([&] { return !read(home.path() + "/started").isEmpty(); }, 20'000));
-        const QString arguments = read(home.path() + "/started");
+        EXPECT_TRUE(QTest::qWaitFor([&] { return !contentOf(home.path() + "/started").isEmpty(); }, 20'000));
+        const QString arguments = contentOf(home.path() + "/started");
         QFile::remove(home.path() + "/started");
         return arguments;
     }
@@ -87,7 +74,7 @@ TEST_F(Plugin, WritesEachKindOfPictureInBothBuilds)
             EXPECT_EQ(report["mostBytes"], "524288");
             EXPECT_EQ(report["leftOver"], nothing);
             EXPECT_EQ(starts(), path + '|');
-            const QByteArray file = read(path), raster = file.mid(header.size());
+            const QByteArray file = contentOf(path), raster = file.mid(header.size());
             ASSERT_TRUE(file.startsWith(header));
             ASSERT_EQ(raster.size(), 2 * 10001 * pixel);
             EXPECT_EQ(raster.left(pixel), QByteArray::fromHex(kind.first));
@@ -145,7 +132,7 @@ TEST_F(Plugin, FailsCleanlyAndStartsNothing)
 TEST_F(Plugin, NamesTheFileHarmlesslyAndRemovesOnlyFormerExports)
 {
     for (const char* const name : {"/old.pfm", "/result.tif", "/sub.ppm/inner.ppm"})
-        write(folder + name);
+        writeFile(folder + name);
     const std::pair<const char*, const char*> names[] = {
         {"Bild 1.tif", "Bild_1"}, {"photo.v2.tif", "photo_v2"}, {"a.", "a"},
         {"Grün", "Gr__n"},        {"C:\\x.y\\b(1)+", "b(1)+"},  {"../../$(c).tif", "_(c)"},
@@ -163,13 +150,13 @@ TEST_F(Plugin, NamesTheFileHarmlesslyAndRemovesOnlyFormerExports)
 TEST_F(Plugin, RefusesAFolderThatAnotherUserMayHavePutThere)
 {
     const QString photo = home.path() + "/photos/a.ppm";
-    write(photo);
+    writeFile(photo);
     ASSERT_TRUE(QFile::link(home.path() + "/photos", folder));
     EXPECT_EQ(run({})["result"], "-50");
     EXPECT_TRUE(QFile::exists(photo));
 
     QFile::remove(folder);
-    write(folder + "/theirs.ppm");
+    writeFile(folder + "/theirs.ppm");
     if (chown(QFile::encodeName(folder), geteuid() + 1, gid_t(-1)) != 0)
         return; // only root can give a folder away
     EXPECT_EQ(run({})["result"], "-50");
@@ -194,7 +181,7 @@ TEST_F(Plugin, FindsTheProgramWhereverItLies)
         {"", false},
     };
     for (const auto& [content, isFound] : files) {
-        write(ini, content);
+        writeFile(ini, content);
         const HostReport report = run({});
         EXPECT_EQ(report["result"], isFound ? "0" : "-30901") << content.constData();
         EXPECT_EQ(report["leftOver"], nothing);

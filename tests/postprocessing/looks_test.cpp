@@ -4,6 +4,7 @@
 #include "postprocessing/presets/preset_library.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 #include "ui/program_state.h"
 
 #include <gtest/gtest.h>
@@ -12,12 +13,6 @@
 #include <QScopedValueRollback>
 
 namespace {
-
-QByteArray contentOf(const QString& path)
-{
-    QFile file(path);
-    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-}
 
 // Share of pixels that are black, or white in a channel.
 double lostTones(const Picture& picture)
@@ -79,10 +74,7 @@ TEST(Looks, FaultsInTheirTableStopTheBuild)
                                         {"[no name]", "not the head"}}) {
         SCOPED_TRACE(line);
         const QString table = home.path() + "/looks.txt";
-        QFile file(table);
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(QByteArray("# A table\n[00_a] color, A\n") + line + '\n');
-        file.close();
+        writeFile(table, QByteArray("# A table\n[00_a] color, A\n") + line + '\n');
         QProcess process;
         process.start(QCoreApplication::applicationDirPath() + "/make_presets", {table, home.path() + "/settings"});
         ASSERT_TRUE(process.waitForFinished());

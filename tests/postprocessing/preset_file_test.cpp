@@ -1,5 +1,6 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "support/whole_files.h"
 #include "ui/kit/ranged_values.h"
 
 #include <csignal>
@@ -15,17 +16,6 @@ class PresetFile : public testing::Test
 {
 protected:
     QString path(const char* name) const { return m_Folder.filePath(name); }
-    void write(const QString& path, const QByteArray& content)
-    {
-        QFile file(path);
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write(content);
-    }
-    QByteArray contentOf(const QString& path)
-    {
-        QFile file(path);
-        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
-    }
     CPostProcessing chainOf(std::initializer_list<const char*> kernels)
     {
         CPostProcessing chain;
@@ -105,7 +95,7 @@ TEST_F(PresetFile, TheThousandthsHoldWhereTheExactNumberIsMissingOrDisagrees)
     int number = 0;
     for (const char* const instead : {"other=1", "fValue=0.9", "fValue=nan", "fValue=-0.0625"}) {
         const QString edited = path("edited") + QString::number(++number);
-        write(edited, contentOf(path("whole.ini")).replace("fValue=0.0625", instead));
+        writeFile(edited, contentOf(path("whole.ini")).replace("fValue=0.0625", instead));
         CPostProcessing back;
         ASSERT_TRUE(back.appendFromFile(edited).isComplete());
         EXPECT_FLOAT_EQ(back.m_vOperators[0].vParameters[0].pfValues[0], 0.062f) << instead;
@@ -137,7 +127,7 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);
-        write(path("damaged.ini"), test.content);
+        writeFile(path("damaged.ini"), test.content);
         CPostProcessing chain = chainOf({"MP_calcPixelSharpen", "MP_calcPixelNegative"});
         chain.setFilePath(path("damaged.ini"));
         const PresetReading reading = chain.readPreset();

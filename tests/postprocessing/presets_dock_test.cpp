@@ -9,6 +9,7 @@
 #include "support/shown_messages.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
+#include "support/whole_files.h"
 #include "support/window_check.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/theme.h"
@@ -467,10 +468,7 @@ TEST_F(PresetsInProject, OlderAndDamagedProjectsOpen)
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(test.what);
-        QFile out(file);
-        ASSERT_TRUE(out.open(QIODevice::WriteOnly));
-        out.write(test.content);
-        out.close();
+        writeFile(file, test.content);
         load();
         EXPECT_EQ(dock->getSelectedPreset(), dock->getPreset(test.selected));
         EXPECT_TRUE(filter("Alle")->isChecked());

@@ -2,6 +2,8 @@
 
 #include "ui/user_paths.h"
 
+#include "support/whole_files.h"
+
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QFile>
@@ -14,10 +16,7 @@ inline QString addonFolder()
 
 inline void writeAddonFile(const QString& name, const QString& text)
 {
-    QFile file(addonFolder() + name);
-    QDir().mkpath(QFileInfo(file).path());
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write(text.toUtf8());
+    writeFile(addonFolder() + name, text.toUtf8());
 }
 
 // The program's own definitions, as an add-on that offers all of them.

@@ -2,6 +2,7 @@
 
 #include "core/texture_table.h"
 #include "operators/textures/library.h"
+#include "support/whole_files.h"
 
 #include <gtest/gtest.h>
 #include <QFile>
@@ -29,9 +30,7 @@ protected:
     // Every channel is high * 256 + 0x34.
     static void write(const QTemporaryDir& folder, const char* name, int pixels, char high = 0x12)
     {
-        QFile file(folder.filePath(name));
-        ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-        file.write((QByteArray(1, 0x34) + high).repeated(3 * pixels));
+        writeFile(folder.filePath(name), (QByteArray(1, 0x34) + high).repeated(3 * pixels));
     }
 
     QTemporaryDir own, addOn;

@@ -3,6 +3,7 @@
 #include "core/luminance_weights.h"
 #include "core/settings.h"
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
@@ -11,18 +12,15 @@
 
 namespace {
 
-void writeFile(const QByteArray& content)
+void writeOptions(const QByteArray& content)
 {
-    QDir().mkpath(userDataPath());
-    QFile file(userDataPath() + "options.ini");
-    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
-    file.write(content);
+    writeFile(userDataPath() + "options.ini", content);
 }
 
 // What is read of one line under its group, as the program would write it again.
 QString readBack(const QByteArray& group, const QByteArray& line)
 {
-    writeFile('[' + group + "]\n" + line + '\n');
+    writeOptions('[' + group + "]\n" + line + '\n');
     loadProgramOptions();
     return QSettings(userDataPath() + "options.ini", QSettings::IniFormat)
         .value(group + '/' + line.left(line.indexOf('=')))

@@ -1,6 +1,7 @@
 #include "ui/program_state.h"
 
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 #include <gtest/gtest.h>
 #include <QFile>
@@ -59,9 +60,7 @@ TEST(ProgramState, ChoosesTheLanguage)
         if (!c.stored.isEmpty())
             QSettings(userDataPath() + "language.ini", QSettings::IniFormat).setValue("locale", c.stored);
         for (const QString& locale : c.translations) {
-            QFile file(home.path() + "/lumetra_" + locale + ".qm");
-            ASSERT_TRUE(file.open(QFile::WriteOnly));
-            file.write(completeTranslation);
+            writeFile(home.path() + "/lumetra_" + locale + ".qm", completeTranslation);
         }
 
         CProgramState state(home.path());
