@@ -72,28 +72,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     buildPanels();
     loadTextures(); // those that the operators' definitions ask for
 
-    m_pCalculation = new Calculation(*this);
-    m_pResultSaving = new ResultSaving(*this);
-    m_pDocuments = new Documents(*this);
-    m_pRetouching = new Retouching(*this);
-    m_pPhotoImport = new PhotoImport(*this);
-    m_pBatchWindows = new BatchWindows(*this);
-    m_pIncomingFiles = new IncomingFiles(*this);
-    m_pWelcome = new Welcome(*this);
-    new PresetCombining(*this);
-    m_pExternalEditors = new ExternalEditors(*this);
-    m_pVariants = new Variants(*this);
-    connectMagnifier(*this);
-    new SourceSwap(*this);
-    m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock);
-    new Viewers(*this);
-    new DepthExports(*this);
-    new SeriesEditing(*this);
-    m_pCropping = new SeriesCropping(*this);
-    m_pUndoStore = new UndoStore(*this);
-    new RawAdjustment(*this);
-    new GeometryEditing(*this);
-    m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar);
+    buildModules();
     connectActions();
 
     applyStyle();
@@ -155,6 +134,33 @@ void HDRMainWindow::buildPanels()
 
     m_pStatisticWindow = new HDRStatisticWindow(this);
     m_pStatisticWindow->setObjectName("statistic_window");
+}
+
+// Each connects itself to the parts of the window, and may rely on those above it.
+void HDRMainWindow::buildModules()
+{
+    m_pCalculation = new Calculation(*this); // stack, chain and shown picture
+    m_pResultSaving = new ResultSaving(*this);
+    m_pDocuments = new Documents(*this);     // projects: new, open, save
+    m_pRetouching = new Retouching(*this);   // stencils over dust
+    m_pPhotoImport = new PhotoImport(*this); // photos become a series
+    m_pBatchWindows = new BatchWindows(*this);
+    m_pIncomingFiles = new IncomingFiles(*this); // from the command line, or dropped
+    m_pWelcome = new Welcome(*this);
+    new PresetCombining(*this);
+    m_pExternalEditors = new ExternalEditors(*this); // the result goes to another program
+    m_pVariants = new Variants(*this);               // one of several looks, chosen by sight
+    connectMagnifier(*this);
+    new SourceSwap(*this);                                   // the right button in the preview
+    m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock); // histogram, compare, EXIF
+    new Viewers(*this);                                      // panorama, sequence player
+    new DepthExports(*this);                                 // web page, video, model
+    new SeriesEditing(*this);                                // what the dock of photos asks for
+    m_pCropping = new SeriesCropping(*this);
+    m_pUndoStore = new UndoStore(*this);
+    new RawAdjustment(*this);
+    new GeometryEditing(*this);                                  // where an operator acts
+    m_pWeightPainting = new WeightPainting(*this, *m_pPaintBar); // the brush that corrects the stack
 }
 
 void HDRMainWindow::connectActions()

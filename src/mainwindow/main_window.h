@@ -151,6 +151,7 @@ protected:
 
 private:
     void buildPanels();
+    void buildModules();
     void connectActions();
     void resizeToDefault();
     void restoreLayout();
