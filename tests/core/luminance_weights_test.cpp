@@ -1,4 +1,5 @@
 #include "core/luminance_weights.h"
+#include "core/settings.h"
 #include "core/start_up.h"
 
 #include "support/test_pictures.h"
