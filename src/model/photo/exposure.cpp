@@ -228,14 +228,10 @@ void CExposure::turn(GeometryChange::Kind kind, PixelBuffer& spare)
         turnPixels<3>(kind, m_iWidth, m_iHeight, m_pImage.get(), spare.get());
         m_pImage.swap(spare);
     }
-    if (m_pPreview) {
-        std::copy_n(m_pPreview.get(), preview().size() * 3, spare.get());
-        turnPixels<3>(kind, m_iPreviewWidth, m_iPreviewHeight, spare.get(), m_pPreview.get());
-    }
     turnMap(kind, full(), m_pManualWeightMap, spare.get());
-    turnMap(kind, preview(), m_pPreviewManualWeightMap, spare.get());
     if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }
+    updatePreview(); // a turned one would not be quite the one that a reopened project gets
 }

@@ -179,9 +179,9 @@ bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const Import
 
 void CExposure::reExpose(float exposureValue)
 {
-    for (const PictureView& picture : {preview(), full()})
-        if (picture.pixels)
-            warnUnless(reExposePicture(picture, picture, m_fExposureValue, exposureValue) == MP_SUCCESS, *this);
+    if (const PictureView picture = m_pImage ? full() : preview(); picture.pixels)
+        warnUnless(reExposePicture(picture, picture, m_fExposureValue, exposureValue) == MP_SUCCESS, *this);
+    resamplePreview();
     m_fExposureValue = exposureValue;
     m_fAvgLuminance = meanLuminance(full());
 }

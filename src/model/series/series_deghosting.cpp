@@ -71,7 +71,7 @@ void CExposureSeries::removeGhosts(CExposure& exposure, const uint8_t* reference
                               reference, smallWeights, weights, strength) == 1;
     if (isMarked) {
         soften(full, m_iWidth, m_iHeight, strength);
-        soften(small, m_iPreviewWidth, m_iPreviewHeight, strength);
+        exposure.updatePreviewManualWeights();
     } else if (wasBlank) { // gives the memory back
         full.reset(full.size());
         small.reset(small.size());

@@ -74,6 +74,7 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }
+    updateSyntheticExposures(); // as after a crop
     noteChange({kind}, before);
     logTime(start, "turned or mirrored the series");
     return MP_SUCCESS;

@@ -125,6 +125,7 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
                     MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight,
                                             exactLuminance(*exposure), target, exposure->m_pImage.get(), preview,
                                             preview);
+                    exposure->updatePreview(); // as a reopened project makes it
                     exposure->m_fAvgLuminance = meanLuminance(exposure->full());
                 });
         group.runAll();
