@@ -34,6 +34,8 @@ UndoStore::UndoStore(HDRMainWindow& window)
     m_pTimeline->hide();
 
     const WindowActions& actions = *window.m_pActions;
+    for (QAction* const action : {actions.setUndo, actions.getUndo})
+        action->setAutoRepeat(false); // a key that is held would push out, or use up, one level after the other
     connect(actions.setUndo, &QAction::triggered, this, &UndoStore::setUndo);
     connect(actions.getUndo, &QAction::triggered, this, &UndoStore::getUndo);
     connect(actions.timeline, &QAction::triggered, m_pTimeline, &QWidget::setVisible);
@@ -108,9 +110,10 @@ bool UndoStore::saveUndoPoint()
 bool UndoStore::writeLevel(const UndoLevel& level) const
 {
     LevelWriter photos;
-    for (int i = 0; i < count(); ++i) {
+    for (int i = count() - 1; i >= 0; --i) {
         const UndoLevel earlier = UndoLevel::stored(i);
-        photos.shareWith(QSettings(earlier.project(), QSettings::IniFormat), earlier.dataFolder());
+        photos.shareWith(QSettings(earlier.project(), QSettings::IniFormat), earlier.dataFolder(),
+                         i < m_iDoubtfulLevels);
     }
     const QScopedValueRollback<const LevelWriter*> asLevel(g_pExposureSeries->m_pLevelWriter, &photos);
     return QDir().mkpath(level.folder) && writeProject(level.project()) && writePictures(level) &&
@@ -164,6 +167,7 @@ bool UndoStore::loadUndoPoint(int level, bool keepsDocument)
     registerProgressPhase(PhaseLoadProject, false);
     setProgressTitle(tr("Undo-Punkt laden"));
     const auto fail = [&](const QString& reason) {
+        m_iDoubtfulLevels = count(); // any of them may share the damaged file
         progressText(PhaseLoadProject,
                      tr("Der Undo-Punkt %1 (%2) konnte nicht geladen werden.")
                              .arg(level + 1)
@@ -206,6 +210,7 @@ void UndoStore::setCurrentLevel(int level)
 void UndoStore::levelRemoved(int level)
 {
     setCurrentLevel(level == m_iCurrentLevel ? -1 : m_iCurrentLevel - (level < m_iCurrentLevel));
+    m_iDoubtfulLevels -= level < m_iDoubtfulLevels;
     levelsChanged();
 }
 
@@ -241,6 +246,7 @@ void UndoStore::clearUndo()
 {
     removeUndoFolders();
     m_pTimeline->clear();
+    m_iDoubtfulLevels = 0;
 }
 
 // --- Levels in projects ---
@@ -267,6 +273,7 @@ int UndoStore::takeFromProject(const QString& dataFolder)
     runAside([&] { levels = takeLevelsFrom(dataFolder); });
     for (int level = 0; level < levels.taken; ++level)
         m_pTimeline->addUndoPoint(level == levels.taken - 1);
+    m_iDoubtfulLevels = levels.taken;
     followStage();
     return levels.skipped;
 }

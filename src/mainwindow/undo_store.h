@@ -23,10 +23,8 @@ public:
     void loadLevel(int level); // any of them. A document that none holds becomes one first
 
     int count() const;
-    bool holdsDocument() const
-    {
-        return m_iCurrentLevel >= 0;
-    } // nothing was edited since a level was set or loaded
+    // Nothing was edited since a level was set or loaded.
+    bool holdsDocument() const { return m_iCurrentLevel >= 0; }
 
     // Levels in projects
     bool copyIntoProject(const QString& dataFolder) const; // if the user wants that. False: it got none
@@ -52,6 +50,7 @@ private:
 
     HDRMainWindow& m_Window;
     HDRTimelineDockWidget* const m_pTimeline;
-    int m_iCurrentLevel = -1; // the one that holds the document as it is now
-    bool m_bLoading = false;  // the document is reset, but the levels stay
+    int m_iCurrentLevel = -1;  // the one that holds the document as it is now
+    int m_iDoubtfulLevels = 0; // the oldest ones: they came with a project, or were there when one failed to load
+    bool m_bLoading = false;   // the document is reset, but the levels stay
 };

@@ -24,6 +24,7 @@
 #include "views/preview/image_preview.h"
 
 #include <QSettings>
+#include <QTemporaryDir>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -67,7 +68,7 @@ protected:
     void SetUp() override
     {
         setOption(&ProgramOptions::undoFreeSpace, 1);
-        program.load(writeSlices(home.path(), focusSlices(3, 300, 240)));
+        program.load(writeSlices(home.path(), focusSlices(3, 400, 320)));
         ASSERT_TRUE(g_pExposureSeries);
     }
 
@@ -76,10 +77,10 @@ protected:
         ProgramOptions options = programOptions();
         options.*option = value;
         applyProgramOptions(options);
-        MP_UI_SetPreviewSize(0.1f);
+        MP_UI_SetPreviewSize(0.1f); // smaller than the photos
     }
 
-    // Checksums of all photos and maps, and of the finished picture in full size.
+    // Checksums of all photos and maps, and of the finished picture as it is shown and in full size.
     std::string state() const
     {
         if (!g_pExposureSeries)
@@ -89,6 +90,8 @@ protected:
             sums << checksumOf(photo->m_pImage.get(), photo->full().size() * 6)
                  << checksumOf(photo->m_pManualWeightMap.get(), photo->full().size() * 2);
         window.m_pCalculation->showFinish();
+        const Picture shown = program.shown();
+        sums << checksumOf(shown.pixels.data(), shown.pixels.size() * 2);
         const PictureView result = window.m_pResultSaving->finishedPicture();
         sums << checksumOf(result.pixels, result.size() * 6);
         return sums.join(' ').toStdString();
@@ -96,10 +99,11 @@ protected:
 
     void mirror() const { emit window.m_pPreview->mirrorClicked(); }
     void flip() const { emit window.m_pPreview->flipClicked(); }
-    void editChain(const char* kernel = "MP_calcPixelNegative") const
+    void editChain(const char* kernel = "MP_calcPixelNegative")
     {
         window.m_pCalculation->showFinish();
         emit window.findChild<OperatorLibrary*>()->operatorChosen(kernel);
+        program.waitUntilIdle();
     }
     void clickEntry(int level, const char* button) const
     {
@@ -153,7 +157,7 @@ TEST_F(Undo, BringsBackEveryStateBitForBit)
         {"stencil",
          [&] {
              window.setStencil(0, {.dstx = 0.4});
-             window.noteCalculationFinished();
+             window.m_pCalculation->recalculate(true, true);
          }},
         {"development",
          [&] {
@@ -306,6 +310,32 @@ TEST_F(Undo, ALevelThatCannotBeLoadedChangesNothing)
         }
 }
 
+TEST_F(Undo, ANewLevelDoesNotInheritADamagedFile)
+{
+    const auto expectSoundPoint = [&] {
+        const std::string before = state();
+        program.click("setUndo");
+        EXPECT_EQ(fileId(fileOf(0, "CMap0000.dat")), fileId(fileOf(1, "CMap0000.dat"))); // the sound one is shared
+        flip();
+        program.click("getUndo");
+        EXPECT_EQ(state(), before);
+    };
+    program.click("setUndo");
+    changeOneByte(fileOf(0));
+    ASSERT_TRUE(window.m_pDocuments->saveAs(project));
+    mirror();
+    load(0);
+    EXPECT_EQ(answers.errors, 1);
+    mirror();
+    expectSoundPoint();
+
+    answers.button = "Nein";
+    ASSERT_TRUE(window.m_pDocuments->openProject(project));
+    answers.button = "Ja";
+    expectSoundPoint();
+    EXPECT_EQ(answers.errors, 1);
+}
+
 TEST_F(Undo, WhatFindsNoRoomBesideTheDocumentIsReadAgain)
 {
     program.click("setUndo");
@@ -452,6 +482,27 @@ TEST_F(Undo, ProjectsKeepTheLevelsIfTheUserWants)
     EXPECT_FALSE(QFile::exists(levels));
     program.click("setUndo");
     EXPECT_FALSE(program.isModified());
+}
+
+TEST_F(Undo, LevelsShareTheirFilesOnAnotherDriveToo)
+{
+    program.click("setUndo");
+    const std::string first = state();
+    editChain();
+    program.click("setUndo");
+    mirror();
+    const QTemporaryDir drive("/dev/shm/lumetra-XXXXXX");
+    if (!drive.isValid() || link(QFile::encodeName(fileOf(0)), QFile::encodeName(drive.filePath("link"))) == 0)
+        GTEST_SKIP() << "there is no other drive";
+
+    const QString there = drive.filePath("Fossil.lumetraProject");
+    ASSERT_TRUE(window.m_pDocuments->saveAs(there));
+    ASSERT_TRUE(window.m_pDocuments->openProject(there));
+    ASSERT_EQ(store.count(), 2);
+    EXPECT_EQ(fileId(fileOf(0)), fileId(fileOf(1)));
+    load(0);
+    EXPECT_EQ(state(), first);
+    EXPECT_EQ(answers.errors + answers.questions.size(), 0);
 }
 
 TEST_F(Undo, AProjectIsSavedEvenWhenItsLevelsCannotBe)

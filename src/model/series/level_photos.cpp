@@ -45,20 +45,31 @@ double memoryOf(const CExposureSeries& series)
 
 LevelWriter::LevelWriter() : coding{MP_UI_GetCompressionLevel() > 0, SplitBytes} {}
 
-void LevelWriter::shareWith(const QSettings& level, const QString& dataFolder)
+void LevelWriter::shareWith(const QSettings& level, const QString& dataFolder, bool isDoubtful)
 {
     for (const CacheFile& file : storedFiles(level, dataFolder))
         if (file.coding == coding)
-            m_Shared.emplace(file.checksum, file);
+            m_Shared.emplace(file.checksum, Earlier{file, isDoubtful});
+}
+
+bool LevelWriter::share(const CacheFile& file) const
+{
+    const auto [first, end] = m_Shared.equal_range(file.checksum);
+    const auto found = std::find_if(first, end, [&](const auto& other) {
+        return other.second.file.kind == file.kind && other.second.file.looksWhole();
+    });
+    if (found == end)
+        return false;
+    const auto& [earlier, isDoubtful] = found->second;
+    if (isDoubtful && !earlier.read(newPixels(earlier.bytes() / sizeof(uint16_t)).get()))
+        return false;
+    return linkOrCopy(earlier.path(), file.path());
 }
 
 bool LevelWriter::write(CacheFile& file, const CExposure& photo) const
 {
     file.checksum = checksumOf(file.valuesOf(photo), file.bytes());
-    const auto [first, end] = m_Shared.equal_range(file.checksum);
-    const auto shared = std::find_if(
-        first, end, [&](const auto& other) { return other.second.kind == file.kind && other.second.looksWhole(); });
-    if (!(shared != end && linkOrCopy(shared->second.path(), file.path())) && !file.write(photo))
+    if (!share(file) && !file.write(photo))
         return false;
     file.fileSize = QFileInfo(file.path()).size();
     return true;

@@ -19,13 +19,21 @@ public:
 
     const Coding coding;
 
-    void shareWith(const QSettings& level, const QString& dataFolder); // an earlier one
+    // An earlier one; those named first are preferred. Doubtful files are read before they are shared, so that
+    // their damage does not pass into the new level.
+    void shareWith(const QSettings& level, const QString& dataFolder, bool isDoubtful);
     bool write(const CExposureSeries& series, QSettings& level, const QString& dataFolder) const;
 
 private:
+    struct Earlier
+    {
+        CacheFile file;
+        bool isDoubtful;
+    };
+    bool share(const CacheFile& file) const;
     bool write(CacheFile& file, const CExposure& photo) const;
 
-    std::multimap<QByteArray, CacheFile> m_Shared; // by checksum
+    std::multimap<QByteArray, Earlier> m_Shared; // by checksum
 };
 
 // Loads in two steps. All that can go wrong with the files does so in the first, while the document is still open.
