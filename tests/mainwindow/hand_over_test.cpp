@@ -76,7 +76,7 @@ TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
 
 TEST_F(HandOver, APictureThatIsCutOffIsToldAndNotCounted)
 {
-    const QString cut = write(folder + "cut.ppm", "P6\n320\n240\n65535\nabc");
+    const QString cut = writeFile(folder + "cut.ppm", "P6\n320\n240\n65535\nabc");
     receive("@9.ppm");
     receive(cut);
     program.waitUntilIdle();
