@@ -185,7 +185,8 @@ TEST(Weights, followThePreset)
 TEST(Weights, evenOutExposuresButLeaveTheMaster)
 {
     MP_UI_SetTimingLog(0);
-    const Picture photo = testPhoto(240, 200);
+    const ScopedSetting small(MP_UI_GetPreviewSize, MP_UI_SetPreviewSize, 0.1f);
+    const Picture photo = testPhoto(480, 400);
     CExposureSeries series;
     addPictures(series, {photo, photo, photo});
     series.m_Exposures[0]->reExpose(0.3f);
@@ -197,6 +198,10 @@ TEST(Weights, evenOutExposuresButLeaveTheMaster)
     for (const auto& exposure : series.m_Exposures)
         EXPECT_NEAR(exposure->m_fAvgLuminance, series.m_pMaster->m_fAvgLuminance, 0.01);
     EXPECT_TRUE(series.checkChanged(true));
+
+    const Picture preview = toPicture(series.m_Exposures[0]->preview());
+    series.m_Exposures[0]->updatePreview(); // as when its project is opened
+    EXPECT_TRUE(toPicture(series.m_Exposures[0]->preview()).pixels == preview.pixels);
 }
 
 // A dark ball lies elsewhere in one photo: only that place loses weight, and photos without a ghost stay without a
