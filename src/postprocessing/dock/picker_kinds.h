@@ -8,6 +8,7 @@
 #include <array>
 #include <memory>
 #include <QObject>
+#include <QPointF>
 #include <QSize>
 
 class QHBoxLayout;
