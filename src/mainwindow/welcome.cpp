@@ -17,6 +17,7 @@
 #include <QRegularExpression>
 #include <QSettings>
 #include <QStringDecoder>
+#include <QUrl>
 #include <QVersionNumber>
 
 namespace {
