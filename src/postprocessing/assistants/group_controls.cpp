@@ -77,7 +77,7 @@ HDRSlider* addSlider(QBoxLayout* column, const SliderLook& look)
 
 HDRSlider* addHueSlider(QBoxLayout* column, const QString& tip)
 {
-    return addSlider(column, {DockGroup::tr("Farbton"), "-180°", "180°", tip,
+    return addSlider(column, {DockGroup::tr("Farbton"), "0°", "360°", tip,
                               "stop:0.0 #ff0000, stop:0.16 #ffff00, stop:0.33 #00ff00, stop:0.5 #00ffff, "
                               "stop:0.66 #0000ff, stop:0.83 #ff00ff, stop:1.0 #ff0000",
                               "°", 360});
