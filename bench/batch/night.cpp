@@ -5,6 +5,7 @@
 #include "batch/folder_scan.h"
 #include "batch/grouping.h"
 #include "core/settings.h"
+#include "core/start_up.h"
 #include "fusion/alignment/level_map.h"
 #include "model/photo/batch_exposure.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -19,6 +20,7 @@
 #include <future>
 #include <QApplication>
 #include <QDir>
+#include <QThread>
 #include <unistd.h>
 
 static void scanning(const QString& folder)
@@ -134,6 +136,7 @@ int main(int argc, char** argv)
     qputenv("QT_QPA_PLATFORM", "offscreen");
     const TemporaryHome home;
     QApplication application(argc, argv);
+    MP_UI_Init("", QThread::idealThreadCount()); // which also sets up the heap
     MP_UI_SetTimingLog(0);
     scanning(home.path() + "/large");
     matching();

@@ -12,25 +12,6 @@
 #include <malloc.h>
 #include <QDir>
 
-namespace {
-
-// Each series starts threads of its own, and the heap of each would keep the most that it ever held, out of the
-// reach of malloc_trim. While this exists, they give it back at once. The limits that stay are those at which the
-// allocator arrives by itself in a program that frees pictures.
-struct LeanHeaps
-{
-    static constexpr int largestBlock = 32 << 20;
-
-    LeanHeaps()
-    {
-        mallopt(M_MMAP_THRESHOLD, largestBlock);
-        mallopt(M_TRIM_THRESHOLD, 128 << 10);
-    }
-    ~LeanHeaps() { mallopt(M_TRIM_THRESHOLD, 2 * largestBlock); }
-};
-
-} // namespace
-
 static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& reason)
 {
     reportPhoto(PhaseBatch, series.title, reason, ProgressError);
@@ -42,7 +23,6 @@ std::vector<BatchRun::Outcome> BatchRun::run()
     const int count = int(m_Job.series.size());
     const int total = int(std::ranges::count_if(m_Job.series, &BatchJob::Series::isChecked));
     std::vector<Outcome> outcomes(m_Job.series.size(), LeftOut);
-    const LeanHeaps lean;
     const double start = MP_getTime();
     int done = 0;
     MP_UI_SetAnimCount(0);
