@@ -128,6 +128,7 @@ bool HDRBatchWindow::isBusy() const
 
 QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions)
 {
+    setStartRequested(false); // it would begin behind the dialog, with the folder that the user is replacing
     const QString start = !shown.isEmpty()         ? shown
                           : !fromOptions.isEmpty() ? fromOptions
                                                    : lastDialogPath(folderKey);
@@ -297,10 +298,7 @@ bool HDRBatchWindow::ensureTarget()
             continue;
         if (QTemporaryFile(folder + "/.lumetra").open())
             return true;
-        HDRMessageBox box(this, QMessageBox::Warning, tr("Warnung"),
-                          tr("In diesen Ordner kann nicht geschrieben werden:") + "\n\n" + folder, {}, tr("Ok"));
-        box.setTextFormat(Qt::PlainText);
-        box.exec();
+        showWarning(this, tr("Warnung"), tr("In diesen Ordner kann nicht geschrieben werden:") + "\n\n" + folder);
     } while (selectTarget());
     return false;
 }

@@ -248,10 +248,12 @@ void HDRBatchWindow::defaultClicked()
 
 void HDRBatchWindow::resortOnlyClicked(bool on)
 {
-    if (on)
-        HDRMessageBox(this, QMessageBox::Warning, tr("Warnung"), tr("Batch Dateisortierung wurde aktiviert."), {},
-                      tr("Ok"))
-            .exec();
+    if (!on)
+        return;
+    setStartRequested(false); // or the photos would be moved while the user reads the warning
+    HDRMessageBox(this, QMessageBox::Warning, tr("Warnung"), tr("Batch Dateisortierung wurde aktiviert."), {},
+                  tr("Ok"))
+        .exec();
 }
 
 // The main window's own would get no input while this one is open.

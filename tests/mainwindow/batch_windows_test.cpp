@@ -132,6 +132,7 @@ TEST_F(Batches, SaveWhatTheMainWindowSaves)
     window.findChild<QPushButton*>("allOptimizersOff")->click();
     window.setStencil(0, {.dstx = 0.4}); // which is the document's alone
     program.waitUntilIdle();
+    const ScopedSetting depthView(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 1); // as is this
 
     in("batch", [&](const BatchUser& user) {
         user.find<QComboBox>("preset").setCurrentIndex(user.find<QComboBox>("preset").findData(fog));
@@ -214,6 +215,26 @@ TEST_F(Batches, TheUserRegroupsAndKeepsThat)
     EXPECT_EQ("a11_b10_b9_jpg.tif c9_jpg.tif", results());
 }
 
+TEST_F(Batches, PreviewsFollowOperatorAndPreset)
+{
+    writeSlices(source, focusSlices(3, 480, 360));
+    in("batch", [&](const BatchUser& user) {
+        user.scan(source);
+        ASSERT_EQ(1, user.boxes().size());
+        const QLabel& preview = *user.boxes().first()->findChild<QLabel*>("preview");
+        for (const char* const name : {"operator", "preset"}) {
+            const QImage before = preview.pixmap().toImage();
+            auto& list = user.find<QComboBox>(name);
+            const int former = list.currentIndex();
+            for (const int choice : {list.count() - 1, former}) {
+                list.setCurrentIndex(choice);
+                user.wait();
+                EXPECT_EQ(choice == former, before == preview.pixmap().toImage()) << name << ' ' << choice;
+            }
+        }
+    });
+}
+
 TEST_F(Batches, AWaitingStartGoesWithItsList)
 {
     writeScene(source + "/a", 1, 2);
@@ -230,6 +251,39 @@ TEST_F(Batches, AWaitingStartGoesWithItsList)
         EXPECT_EQ("a10_9_jpg", user.titles());
     });
     EXPECT_EQ("", results());
+}
+
+TEST_F(Batches, NoPhotoMovesByAStartFromBeforeTheWarning)
+{
+    writeScene(source + "/a", 1, 2);
+    in("batch", [&](const BatchUser& user) {
+        user.type("source", source);
+        user.type("target", target);
+        user.click("start");
+        user.click("resort");
+        user.wait();
+        EXPECT_EQ(1, answers.questions.size());
+        ASSERT_EQ("", results()); // without series, a start would ask for a folder
+        user.click("start");
+        user.wait();
+    });
+    EXPECT_EQ("a10_9_jpg", results());
+    EXPECT_TRUE(QDir(source).isEmpty());
+}
+
+TEST_F(Batches, AScanWaitsForTheEndOfACalculation)
+{
+    writeScene(source + "/a", 1, 2);
+    in("batch", [&](const BatchUser& user) {
+        user.type("source", source);
+        {
+            const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
+            QTest::qWait(800); // longer than the pause after typing
+            EXPECT_EQ("", user.titles());
+        }
+        user.wait();
+        EXPECT_EQ("a10_9_jpg", user.titles());
+    });
 }
 
 TEST_F(Batches, LeaveTheDocumentAsItWas)
