@@ -10,6 +10,7 @@
 #include "decoder/file_reading.h"
 
 #include <cstdlib>
+#include <fstream>
 #include <QDataStream>
 #include <QFile>
 #include <QStringList>
@@ -24,6 +25,16 @@ static void limit(int resource, rlim_t most)
     setrlimit(resource, &limits);
 }
 
+// What the program holds before it reads anything: little, but terabytes when it is built with a sanitizer.
+static rlim_t dataAtStart()
+{
+    rlim_t pages = 0;
+    std::ifstream sizes("/proc/self/statm");
+    for (int field = 0; field < 6; ++field)
+        sizes >> pages;
+    return pages * rlim_t(sysconf(_SC_PAGESIZE));
+}
+
 int main(int argc, char** argv)
 {
     if (argc != 6)
@@ -31,7 +42,7 @@ int main(int argc, char** argv)
     const auto format = FREE_IMAGE_FORMAT(std::atoi(argv[1]));
     const int flags = std::atoi(argv[2]);
     alarm(unsigned(std::atoi(argv[3]))); // also when nobody waits any more
-    limit(RLIMIT_DATA, rlim_t(std::atoi(argv[4])) << 20);
+    limit(RLIMIT_DATA, dataAtStart() + (rlim_t(std::atoi(argv[4])) << 20));
     limit(RLIMIT_CORE, 0);
 
     // What a decoder prints must not get between the pixels.

@@ -140,6 +140,7 @@ TEST(OperatorCatalogue, OffersEachKnownOperatorOnce)
           <operator version="0" kernel="MP_calcPixelUnseen"/>
           <operator visible="1" kernel="mp_calcpixelSHARPEN" name="second"/>
           <operator visible="1" kernel="MP_calcPixelNowhereToGo"><slider min="5" max="5"/></operator>
+          <operator visible="1" kernel="MP_calcPixelTooFar"><slider min="-2147483648" max="5"/></operator>
           <operator visible="1" kernel="MP_calcPixelNoNumber"><position x="nan" y="0.5"/></operator>
           <operator visible="1" kernel="MP_calcPixelTooLarge"><color r="1e999"/></operator>
           <operator visible="1" kernel="MP_calcPixelEleven"><combo/><combo/><combo/><combo/><combo/><combo/>

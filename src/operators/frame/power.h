@@ -17,11 +17,11 @@ inline float powerOfTwo(float exponent)
     return series * std::bit_cast<float>((steps + 127) << 23);
 }
 
-// base^exponent; 0 stays 0.
+// base^exponent; 0 stays 0, and what is below becomes 0.
 inline float power(float base, float exponent)
 {
     // base = 2^whole * rest with a rest near 1, whose logarithm is a short series.
-    const int32_t bits = std::bit_cast<int32_t>(base), whole = (bits - 0x3f3504f3) >> 23;
+    const int32_t bits = std::bit_cast<int32_t>(base) & 0x7fffffff, whole = (bits - 0x3f3504f3) >> 23;
     const float rest = std::bit_cast<float>(bits - (whole << 23));
     const float s = (rest - 1) / (rest + 1), s2 = s * s;
     const float logarithm =

@@ -64,8 +64,12 @@ float DefinitionReader::fraction(const char* name) const
 
 bool DefinitionReader::hasSoundNumbers() const
 {
-    constexpr const char* names[] = {"min", "max", "default", "x", "y", "x1", "y1", "x2", "y2", "r", "g", "b"};
+    constexpr const char* names[] = {"default", "x", "y", "x1", "y1", "x2", "y2", "r", "g", "b"};
+    constexpr const char* sliderNames[] = {"min", "max", "grating"};
+    constexpr float farthest = 1e8f; // so that the slider's sums stay within an int
     return std::ranges::all_of(names, [this](const char* name) { return std::isfinite(text(name).toFloat()); }) &&
+           std::ranges::all_of(sliderNames,
+                               [this](const char* name) { return std::fabs(text(name).toFloat()) <= farthest; }) &&
            (name() != u"slider" || number("min") < number("max"));
 }
 
