@@ -54,7 +54,11 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         {"damaged project", [&] { documents.openProject(project); }, "CMap0001.dat"},
         {"no project", [&] { documents.openProject(photos[0]); }, photos[0]},
         {"no such file", [&] { program.load({home.path() + "/missing.jpg"}); }, "missing.jpg"},
-        {"a folder among files", [&] { program.load({home.path(), text}); }, home.path(), 1},
+        {"a folder among files",
+         [&] {
+             program.load({home.path(), text});
+         },
+         home.path(), 1},
         {"no picture", [&] { program.load({text}); }, {}, 1},
         {"only a header", [&] { program.load({cut.fileName()}); }, {}, 1},
         {"the user keeps it", [&] { program.load({photos[0]}); }, "geändert"},

@@ -32,7 +32,7 @@ struct FinishingSettings
     bool showStructure = false; // leaves out the optimizers
     LuminanceSettings luminance;
     bool showColourSpace = false; // in place of the picture: how much each colour counts in its luminance
-    SStencilList stencils; // the document's; painted last
+    SStencilList stencils;        // the document's; painted last
 
     // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
     std::function<void(int optimizer, float amount)> proposal;
