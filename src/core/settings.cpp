@@ -4,7 +4,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 // ---- Settings with nothing but a value
 
@@ -44,7 +43,7 @@ static void resetPlainSettings()
 // ---- Settings with a rule of their own
 
 static Setting<int> threadCount = 32, calcMode = MP_CALCMODE_NONE;
-static Setting<int> luminanceFlags = 0, deGhostLocalMethod = 0;
+static Setting<int> luminanceFlags = 0;
 static Setting<double> maxAllocation[4] = {0, 0, 0, 0};
 static Setting<float> edgeProtectExponent = 1, edgeProtectMultiplier = 0;
 
@@ -69,16 +68,6 @@ void MP_UI_SetLuminanceFlags(int flags)
 int MP_UI_GetLuminanceFlags()
 {
     return luminanceFlags;
-}
-
-void MP_UI_SetDeGhostLocalMethod(int method)
-{
-    deGhostLocalMethod = method;
-    std::printf("DeGhostLocalMethod: %d\n", method);
-}
-int MP_UI_GetDeGhostLocalMethod()
-{
-    return deGhostLocalMethod;
 }
 
 static bool isMode(int mode)
@@ -127,6 +116,5 @@ void resetSettings(int threads)
     resetPlainSettings();
     threadCount = std::max(threads, 1);
     luminanceFlags = 0;
-    deGhostLocalMethod = 0;
     MP_UI_SetTMEdgeProtect(0);
 }

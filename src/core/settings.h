@@ -40,8 +40,6 @@ double MP_UI_GetMaxMegapixels(int mode);
 
 void MP_UI_SetLuminanceFlags(int flags); // above 0: luminance per pixel; how, say the bits
 int MP_UI_GetLuminanceFlags();
-void MP_UI_SetDeGhostLocalMethod(int method);
-int MP_UI_GetDeGhostLocalMethod();
 
 int MP_UI_GetLoopstep();
 

@@ -446,6 +446,7 @@ bool HDRMainWindow::chooseImportOptions()
     if (!m_pImportWindow)
         m_pImportWindow = new HDRRAWDevelopmentWindow(this);
     execSettings(*m_pImportWindow, [] { return false; });
+    std::cout << "rawDevelopment: " << m_pImportWindow->m_bConfirmed << std::endl;
     return m_pImportWindow->m_bConfirmed;
 }
 

@@ -1,10 +1,12 @@
 #include "mainwindow/variants.h"
 
 #include "core/settings.h"
+#include "core/stopwatch.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/quick_preview.h"
 #include "model/series/exposure_series.h"
+#include "model/timing_log.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "ui/windows/variant_browser.h"
 #include "views/preview/image_preview.h"
@@ -31,6 +33,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
     QuickPreview preview(m_Window);
     {
         const ScopedSetting browsing(MP_UI_GetTypeBrowserActive, MP_UI_SetTypeBrowserActive, 1);
+        const double start = MP_getTime();
         for (int variant = 0; variant < count; ++variant) {
             MP_UI_SetTypeBrowserProgress(float(variant + 1) / float(count));
             setVariant(variant);
@@ -38,6 +41,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
             m_Window.m_pPreview->label()->repaint(); // it tells the progress
             addShownPicture(variant);
         }
+        logLine("Create Images: %g ms", MP_getElapsedSince(start));
     }
     m_Window.m_pPreview->label()->update();
     m_pBrowser->setVariantCount(count);

@@ -119,6 +119,10 @@
         <source>Belichtungen werden ermittelt</source>
         <translation>Belichtungen werden ermittelt</translation>
     </message>
+    <message>
+        <source>Glätte Geisterbildbereiche</source>
+        <translation>Glätte Geisterbildbereiche</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -168,6 +172,10 @@
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</translation>
     </message>
+    <message>
+        <source>wird als HDR .%1 gespeichert.</source>
+        <translation>wird als HDR .%1 gespeichert.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>
@@ -205,6 +213,10 @@
     <message>
         <source>Belichtungsoptimierung</source>
         <translation>Belichtungsoptimierung</translation>
+    </message>
+    <message>
+        <source>Bildvorbereitung</source>
+        <translation>Bildvorbereitung</translation>
     </message>
 </context>
 </TS>

@@ -119,6 +119,10 @@
         <source>Belichtungen werden ermittelt</source>
         <translation>Measuring the exposures</translation>
     </message>
+    <message>
+        <source>Glätte Geisterbildbereiche</source>
+        <translation>Smoothing the ghost areas</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -168,6 +172,10 @@
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>The file is incomplete, a part of the photo is missing.</translation>
     </message>
+    <message>
+        <source>wird als HDR .%1 gespeichert.</source>
+        <translation>is being saved as HDR .%1.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>
@@ -205,6 +213,10 @@
     <message>
         <source>RAW-Entwicklung</source>
         <translation>RAW development</translation>
+    </message>
+    <message>
+        <source>Bildvorbereitung</source>
+        <translation>Preparing the photos</translation>
     </message>
 </context>
 </TS>

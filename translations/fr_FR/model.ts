@@ -119,6 +119,10 @@
         <source>Belichtungen werden ermittelt</source>
         <translation>Mesure des expositions</translation>
     </message>
+    <message>
+        <source>Glätte Geisterbildbereiche</source>
+        <translation>Lissage des zones d&apos;images fantômes</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>
@@ -168,6 +172,10 @@
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
         <translation>Le fichier est incomplet, une partie de la photo manque.</translation>
     </message>
+    <message>
+        <source>wird als HDR .%1 gespeichert.</source>
+        <translation>est enregistré au format HDR .%1.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>
@@ -205,6 +213,10 @@
     <message>
         <source>Belichtungsoptimierung</source>
         <translation>Égalisation des expositions</translation>
+    </message>
+    <message>
+        <source>Bildvorbereitung</source>
+        <translation>Préparation des photos</translation>
     </message>
 </context>
 </TS>

@@ -52,8 +52,10 @@ public:
     {
         if (s_pCurrent)
             s_pCurrent->m_Texts << QString::fromLocal8Bit(text).trimmed();
+        else if (format == FIF_UNKNOWN)
+            std::printf("\n*** %s\n ***\n", text);
         else
-            std::printf("%s: %s\n", format == FIF_UNKNOWN ? "FreeImage" : FreeImage_GetFormatFromFIF(format), text);
+            std::printf("\n*** %s Format\n%s\n ***\n", FreeImage_GetFormatFromFIF(format), text);
     }
 
 private:

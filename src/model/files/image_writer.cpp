@@ -2,10 +2,12 @@
 
 #include "core/params.h"
 #include "core/pictures/bitmap_conversion.h"
+#include "core/progress.h"
 #include "fusion/merge/float_merge.h"
 #include "fusion/merge/merge.h"
 #include "model/files/exif_block.h"
 #include "model/files/image_decoding.h"
+#include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "ui/options/program_options.h"
@@ -278,6 +280,11 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
 {
     if (!bitmap)
         return false;
+    if (format.depth == PictureFormat::Float)
+        progressText(PhaseNone,
+                     fileNameOfPath(path) + ' ' +
+                         IExposure::tr("wird als HDR .%1 gespeichert.").arg(format.extension),
+                     ProgressInfo);
     bool isWritten = false;
     CThreadGroup aside(1);
     aside.addJob([&] { isWritten = encode(path, format, bitmap.get(), options, origin); });

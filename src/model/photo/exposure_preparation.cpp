@@ -9,6 +9,7 @@
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/timing_log.h"
 #include "ui/program_state.h"
 
 #include <cmath>
@@ -47,7 +48,7 @@ public:
         const float noise = MP_estimateDeNoise(m_Picture.width, m_Picture.height, m_Picture.pixels, 2);
         const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - meanLuminance(m_Picture)) : 0.55f;
         const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
-        std::printf("DeNoiseLumHD -> sigma: %f ->%f\n", noise, strength);
+        logLine("DeNoiseLumHD -> sigma: %g ->%g", noise, strength);
 
         MP_Params params = operatorParams(1, 1);
         setRow(params, 0, {std::clamp(strength, 0.f, 1.f)});
@@ -84,8 +85,8 @@ public:
             const double start = MP_getTime();
             MP_GetWhiteValue(m_Import.kelvin, float(m_Picture.width), float(m_Picture.height), m_Picture.pixels,
                              &white[0], &white[1], &white[2]);
-            std::printf("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f\n", MP_getElapsedSince(start), white[0],
-                        white[1], white[2]);
+            logLine("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f", MP_getElapsedSince(start), white[0], white[1],
+                    white[2]);
         }
         setRow(params, 0, {m_Import.denoise == 0 ? sharpness() : -1});
         rgbToXyz(0, params.p[3]);
@@ -106,7 +107,11 @@ private:
         const float sharpness = std::sqrt(m_Import.denoiseSharpness);
         if (!m_Import.denoiseDark)
             return sharpness;
-        return sharpness + (1 - sharpness) * (1 - meanLuminance(m_Picture));
+        const double start = MP_getTime();
+        const float luminance = meanLuminance(m_Picture), kept = sharpness + (1 - sharpness) * (1 - luminance);
+        logLine("%11.4f ms MP_UI_GetAverageLuminance Lum:%f -> Schärfe:%f", MP_getElapsedSince(start), luminance,
+                kept);
+        return kept;
     }
 
     void announce(const char* step) const
@@ -145,7 +150,9 @@ bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSet
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
+    const double start = MP_getTime();
     m_fAvgLuminance = meanLuminance(full());
+    logTime(start, "MP_UI_GetAverageLuminance");
     return true;
 }
 
@@ -171,7 +178,10 @@ bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const Import
     if (import.hotPixels)
         preparation.removeHotPixels();
     preparation.correctColours();
+    const double prepared = MP_getTime();
     updatePreview();
+    logLine("%11.4f ms MP_UI_zoomPreviewPicture(%d,%d) to (%d,%d)", MP_getElapsedSince(prepared), m_iWidth,
+            m_iHeight, m_iPreviewWidth, m_iPreviewHeight);
     return true;
 }
 

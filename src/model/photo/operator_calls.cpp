@@ -3,9 +3,6 @@
 #include "core/dispatcher.h"
 #include "core/pictures/image_statistics.h"
 #include "core/settings.h"
-#include "core/stopwatch.h"
-
-#include <cstdio>
 
 MP_Params operatorParams(float scaling, int loopstep)
 {
@@ -46,16 +43,4 @@ void measureExtremes(const PictureView& picture, MP_Params& params)
 {
     MP_getMinMaxLuminance(float(picture.width), float(picture.height), picture.pixels, &params.lummin,
                           &params.lummax);
-}
-
-void logTime(double mark, const char* step)
-{
-    if (MP_UI_GetTimingLog())
-        std::printf("%11.4f ms %s\n", MP_getElapsedSince(mark), step);
-}
-
-void logSection(const char* title)
-{
-    if (MP_UI_GetTimingLog())
-        std::printf("_____________________________________________________________\n%s\n", title);
 }

@@ -19,7 +19,3 @@ int reExposePicture(const PictureView& from, const PictureView& to, float former
 // Of a picture, 0..1.
 float meanLuminance(const PictureView& picture);
 void measureExtremes(const PictureView& picture, MP_Params& params); // the darkest and the brightest luminance
-
-// Lines of the timing log, while it is on.
-void logTime(double mark, const char* step); // milliseconds since the mark of MP_getTime
-void logSection(const char* title);

@@ -10,6 +10,7 @@
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/timing_log.h"
 
 #include <algorithm>
 #include <cmath>
@@ -242,7 +243,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
     const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
     const bool isComplete = developPicture(development, {picture, width, height}, scaling, m_Luminance, progress);
     MP_UI_SetProgress(1);
-    std::printf("CalcRAWAdjustOnBuffer: %f ms\n", MP_getElapsedSince(start));
+    logLine("CalcRAWAdjustOnBuffer: %g ms", MP_getElapsedSince(start));
     return isComplete;
 }
 
@@ -262,6 +263,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
             continue;
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "RAW-Entwicklung") +
                          QString(" %1/%2").arg(done + 1).arg(count));
+        const double start = MP_getTime();
         const PictureView picture = photo->full();
         const ProgressShare share = ProgressShare{PhaseDevelop}.part(float(done) / count, float(done + 1) / count);
         if (!CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels, picture.pixels,
@@ -271,6 +273,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         photo->m_fAvgLuminance = meanLuminance(picture);
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
+        logLine("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
     }
     noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
     updateSyntheticExposures();

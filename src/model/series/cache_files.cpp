@@ -3,7 +3,6 @@
 #include "core/params.h"
 #include "core/progress.h"
 #include "core/settings.h"
-#include "fusion/alignment/level_map.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
@@ -199,7 +198,7 @@ bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
 {
     std::atomic<size_t> done = 0;
     std::atomic<bool> hasFailed = false;
-    CThreadGroup group(MP_probeBufferCount(photo.width(), photo.height(), cacheWorkingBytes));
+    CThreadGroup group(photo.width(), photo.height(), cacheWorkingBytes);
     for (size_t i = 0; i < count; ++i)
         group.addJob([&, i] {
             try {

@@ -3,10 +3,10 @@
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "fusion/alignment/level_map.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
@@ -58,8 +58,12 @@ bool CExposureSeries::addExposure(SExposureFile file)
     if (m_Exposures.empty()) {
         if (exposure->m_iWidth < 200 || exposure->m_iHeight < 200)
             return refuse("Die geladene Bilddatei hat eine zu geringe Auflösung.");
-    } else if (exposure->m_iWidth != m_iWidth || exposure->m_iHeight != m_iHeight)
-        return refuse("Die geladene Bilddatei hat nicht die passene Auflösung.");
+    } else {
+        logLine("Size Match (Series - New Image): %d,%d - %d,%d", m_iWidth, m_iHeight, exposure->m_iWidth,
+                exposure->m_iHeight);
+        if (exposure->m_iWidth != m_iWidth || exposure->m_iHeight != m_iHeight)
+            return refuse("Die geladene Bilddatei hat nicht die passene Auflösung.");
+    }
 
     if (!exposure->takeBitmap(std::move(file.bitmap), file.targetLuminance, m_Import, m_Luminance))
         return false;
@@ -97,6 +101,7 @@ static void fitPreviewSizeTo(QSize area, int mode, float width, float height)
     }
     const float megapixels = float(int(width) / mode) * float(int(height) / mode) / 1'000'000;
     MP_UI_SetPreviewSize(std::clamp(megapixels, 0.3f, 2.5f));
+    logLine("%d,%d -> %d,%d", area.width(), area.height(), int(width), int(height));
 }
 
 void CExposureSeries::updatePreviews()
@@ -110,29 +115,33 @@ void CExposureSeries::updatePreviews()
     const int formerWidth = m_iPreviewWidth, formerHeight = m_iPreviewHeight;
     fitPreviewSize(MP_UI_GetPreviewSize());
     if (m_iPreviewWidth != formerWidth || m_iPreviewHeight != formerHeight) {
-        const double start = MP_getTime();
+        logSection("Previews neu erzeugen: %d,%d -> %d,%d", formerWidth, formerHeight, m_iPreviewWidth,
+                   m_iPreviewHeight);
         m_pPreview.reset();
         for (const auto& exposure : m_Exposures)
             exposure->reallocatePreview();
         rebuildPreviews();
-        logTime(start, "build Preview exposure");
     }
 }
 
 void CExposureSeries::rebuildPreviews()
 {
+    const double start = MP_getTime();
     for (const auto& exposure : m_Exposures)
         if (exposure->m_bSynthetic && m_pMaster)
             reExposePicture(m_pMaster->full(), exposure->full(), 0.5f, exposure->m_fExposureValue);
-    CThreadGroup group(MP_probeBufferCount(m_iWidth, m_iHeight, 0));
+    CThreadGroup group(m_iWidth, m_iHeight, 0);
     for (const auto& exposure : m_Exposures)
         group.addJob([&] { exposure->updatePreview(); });
     group.runAll();
+    logTime(start, "build Preview exposure");
 }
 
 void CExposureSeries::CreateLuminanceRGBFromMaster()
 {
+    const double start = MP_getTime();
     applyLuminance(m_Luminance, m_pMaster ? m_pMaster->m_pImage.get() : nullptr, m_iWidth, m_iHeight);
+    logTime(start, "CreateLuminanceRGBFromMaster");
 }
 
 void CExposureSeries::updateSyntheticExposures()

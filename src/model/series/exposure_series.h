@@ -137,7 +137,6 @@ private:
     int turnAll(GeometryChange::Kind kind);
     void noteChange(const GeometryChange& change, QSize before);
     struct Borders findUnusedAreas() const; // what may be cut off, in percent
-    void removeGhosts(CExposure& exposure, const uint8_t* reference, float strength) const;
     bool calculatePass(bool isLast);
     void CreateDepthMap(SeriesFusionData& data);
     void PrepareDepthMap(float smoothing);

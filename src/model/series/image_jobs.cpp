@@ -1,6 +1,8 @@
 #include "model/series/image_jobs.h"
 
 #include "core/settings.h"
+#include "fusion/alignment/level_map.h"
+#include "model/timing_log.h"
 
 #include <algorithm>
 #include <condition_variable>
@@ -23,6 +25,12 @@ CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16)
 {
     if (!MP_UI_GetParallelJobs())
         m_iLimit = 1;
+}
+
+CThreadGroup::CThreadGroup(int width, int height, int bytesPerPixel, int most)
+    : CThreadGroup(std::min(MP_probeBufferCount(width, height, bytesPerPixel), most))
+{
+    logLine("Using up to %d threads at 32BIT", m_iLimit);
 }
 
 void CThreadGroup::runAll()

@@ -3,7 +3,7 @@
 // Work on several photos at once. A job changes what no other job of its group touches, and leaves its result in a
 // variable that the caller reads afterwards.
 //
-//   CThreadGroup group(MP_probeBufferCount(width, height, 6));
+//   CThreadGroup group(width, height, 6);
 //   for (const auto& exposure : series.m_Exposures)
 //       group.addJob([&] { exposure->mirror(); });
 //   group.runAll();
@@ -22,6 +22,8 @@ class CThreadGroup
 {
 public:
     explicit CThreadGroup(int limit); // so many jobs at once, at most 16; 0 or less: 16
+    // As many as there is memory for, when each needs so many bytes for every pixel of a picture.
+    CThreadGroup(int width, int height, int bytesPerPixel, int most = 16);
 
     void addJob(std::function<void()> job) { m_Jobs.push_back(std::move(job)); }
 

@@ -18,6 +18,7 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 
 #include <array>
 #include <numeric>
@@ -86,16 +87,40 @@ struct Insets
 int cropSeries(CExposureSeries& series, const Insets& insets)
 {
     const auto widen = [](int& first, int& end, int size) {
-        while (end - first < 200 && (first > 0 || end < size)) {
+        int steps = 0;
+        for (; end - first < 200 && (first > 0 || end < size); ++steps) {
             first = std::max(first - 1, 0);
             end = std::min(end + 1, size);
         }
+        return steps;
+    };
+    const auto logSize = [&](const char* when) {
+        logLine("%s size: %d/%d - %d/%d", when, series.m_iWidth, series.m_iHeight, series.m_iPreviewWidth,
+                series.m_iPreviewHeight);
     };
     int left = std::min(insets.left, series.m_iWidth), right = std::max(series.m_iWidth - insets.right, 0);
     int top = std::min(insets.top, series.m_iHeight), bottom = std::max(series.m_iHeight - insets.bottom, 0);
-    widen(left, right, series.m_iWidth);
-    widen(top, bottom, series.m_iHeight);
-    return series.Resize(left, top, right, bottom, false);
+    logLine("Cropping Images");
+    logSize("Old");
+    logLine("Planned Size: %d,%d - %d,%d", left, top, right, bottom);
+    const int steps = std::max(widen(left, right, series.m_iWidth), widen(top, bottom, series.m_iHeight));
+    logLine("Count: %d Cropped Size: %d,%d - %d,%d", steps, left, top, right, bottom);
+    const int result = series.Resize(left, top, right, bottom, false);
+    logSize("New");
+    return result;
+}
+
+// Small values of the sliders for accuracy and search radius count for more.
+float effectiveValue(float slider)
+{
+    return slider < 0.5f ? slider * 0.6f + 0.2f : slider;
+}
+
+// Only for comparing: the log tells of the alignment, not of this operator.
+int reExposeQuietly(const PictureView& from, const PictureView& to, float formerValue, float value)
+{
+    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    return reExposePicture(from, to, formerValue, value);
 }
 
 struct Candidate
@@ -124,19 +149,22 @@ public:
 
     void run()
     {
+        logLine("%zu Pictures found for alignment", m_Candidates.size());
         if (m_Candidates.empty() || std::ranges::count(m_Enabled, true) == 0)
             return;
         const AlignPreset& preset = alignPreset();
-        const bool multiPass = m_Series.m_Import.multiPass;
+        const bool multiPass = MP_UI_GetAlignMultiPass();
         const int least = multiPass ? 2 : 1;
         m_iMostPasses = multiPass ? preset.passes : 1;
+        float overall = 0;
         for (int pass = 1; pass <= m_iMostPasses; ++pass) {
-            if (pass > least && std::reduce(m_Gains.begin(), m_Gains.end()) <= preset.convergenceThreshold)
-                break;
             runPass(pass);
-            if (MP_UI_GetAbort())
+            const float gain = std::reduce(m_Gains.begin(), m_Gains.end());
+            overall += gain;
+            if (MP_UI_GetAbort() || (pass >= least && gain <= preset.convergenceThreshold))
                 break;
         }
+        logLine("Overall Improvement: %7.5f", overall);
     }
 
 private:
@@ -169,8 +197,8 @@ private:
             m_fProgress += 0.1f / float(m_iMostPasses);
             logTime(start, "Alignment Rescale");
         }
-        std::printf("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f\n", pass,
-                    m_Gains[Shift], m_Gains[Rotate], m_Gains[Zoom], m_Gains[Detail], m_Gains[MicroDetail]);
+        logLine("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f", pass, m_Gains[Shift],
+                m_Gains[Rotate], m_Gains[Zoom], m_Gains[Detail], m_Gains[MicroDetail]);
     }
 
     // The master's level map. A very dark or bright master is compared as if it had been exposed the other way.
@@ -181,7 +209,7 @@ private:
         const PictureView master = m_Series.m_pMaster->full();
         const float luminance = meanLuminance(master);
         const Scratch<uint16_t> copy(master.size() * 3);
-        reExposePicture(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
+        reExposeQuietly(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
         m_Reference = Scratch<uint8_t>(master.size());
         const Scratch<uint8_t> temp(master.size());
         MP_calcLevelMap(copy.data(), m_Reference.data(), master.width, master.height);
@@ -215,7 +243,7 @@ private:
 
         std::vector<Outcome> outcomes(tried.size(), Outcome{.left = 0, .top = 0, .right = w, .bottom = h});
         constexpr int mostAtOnce = 3; // each works on all cores: more would only take more memory
-        CThreadGroup group(std::min({MP_probeBufferCount(w, h, 8), MP_UI_GetThreadCount(), mostAtOnce}));
+        CThreadGroup group(w, h, 8, std::min(MP_UI_GetThreadCount(), mostAtOnce));
         for (size_t i = 0; i < tried.size(); ++i)
             group.addJob([&, i] { align(move, tried[i]->photo->full(), outcomes[i]); });
         group.runAll();
@@ -227,8 +255,7 @@ private:
             const auto [text, type] = resultText(outcome.result);
             progressMessage(PhaseAlign, candidate.photo->m_sFileName + " " + CExposureSeries::tr(text), type,
                             m_fProgress);
-            std::printf("%zu to Master - from %f to %f - Error:%d\n", i, outcome.before, outcome.after,
-                        outcome.result);
+            logLine("%zu to Master - from %g to %g - Error:%d", i, outcome.before, outcome.after, outcome.result);
             if (outcome.result == ALIGN_MOVED) {
                 gain += outcome.after - outcome.before;
                 ++candidate.version;
@@ -249,8 +276,7 @@ private:
     void align(Move move, const PictureView& photo, Outcome& outcome) const
     {
         const ImportSettings& import = m_Series.m_Import;
-        const auto slider = [](float value) { return value < 0.5f ? value * 0.6f + 0.2f : value; };
-        const float accuracy = slider(import.accuracy), radius = slider(import.searchRadius);
+        const float accuracy = effectiveValue(import.accuracy), radius = effectiveValue(import.searchRadius);
         const uint16_t* master = m_Series.m_pMaster->m_pImage.get();
         const auto [pixels, w, h] = photo;
         auto& [result, before, after, left, top, right, bottom] = outcome;
@@ -295,6 +321,7 @@ class MiddleExposures
 public:
     explicit MiddleExposures(CExposureSeries& series, const CExposure* onlyExposure)
     {
+        const double start = MP_getTime();
         for (const auto& exposure : series.m_Exposures) {
             if (exposure->m_bSynthetic || exposure->m_bMaster || (onlyExposure && exposure.get() != onlyExposure))
                 continue;
@@ -303,17 +330,21 @@ public:
             if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
+            logLine("Umbelichtung von %g auf %g", luminance, value);
             progressText(PhaseAlign, exposure->m_sFileName + " " + CExposureSeries::tr("wird temporär umbelichtet"),
                          ProgressInfo);
-            if (reExposePicture(photo, photo, 0.5f, value) == MP_SUCCESS)
+            if (reExposeQuietly(photo, photo, 0.5f, value) == MP_SUCCESS)
                 m_Changed.emplace_back(exposure.get(), value);
         }
+        logTime(start, "Umbelichtung");
     }
     ~MiddleExposures()
     {
+        const double start = MP_getTime();
         const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has cancelled
         for (const auto& [exposure, value] : m_Changed)
-            reExposePicture(exposure->full(), exposure->full(), value, 0.5f);
+            reExposeQuietly(exposure->full(), exposure->full(), value, 0.5f);
+        logTime(start, "Zurückbelichtung");
     }
 
 private:
@@ -328,17 +359,23 @@ void CExposureSeries::alignSeries(CExposure* onlyExposure, bool atLoad)
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildausrichtung"));
     progressMessage(PhaseAlign, tr("Berechne Bildausrichtung"), ProgressInfo, 0);
     MP_UI_SetAlignQuality(m_Import.alignQuality);
+    MP_UI_SetAlignMultiPass(m_Import.multiPass);
     MP_UI_CalcZoomTable(m_Import.interpolation);
+    logSection("Alignment -> Radius: %g Quality: %g", effectiveValue(m_Import.searchRadius),
+               effectiveValue(m_Import.accuracy));
     const double start = MP_getTime();
 
     if (m_pMaster) {
-        const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
         if (m_Import.autoCrop && atLoad) {
             const Borders unused = findUnusedAreas(); // in percent
+            logLine("--------------------\nT: %d B: %d L: %d R: %d", unused.top, unused.bottom, unused.left,
+                    unused.right);
+            const double found = logTime(start, "Find Unused Areas");
             const Insets insets{unused.left * m_iWidth / 100, unused.top * m_iHeight / 100,
                                 unused.right * m_iWidth / 100, unused.bottom * m_iHeight / 100};
             if (!insets.isEmpty())
                 cropSeries(*this, insets);
+            logTime(found, "Rescale Unused Areas");
         }
         MP_freeTempBuffer();
         CreateLuminanceRGBFromMaster();

@@ -9,6 +9,7 @@
 #include "model/photo/operator_calls.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 
 #include <mutex>
 

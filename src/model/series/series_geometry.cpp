@@ -5,10 +5,10 @@
 #include "core/stopwatch.h"
 #include "fusion/alignment/level_map.h"
 #include "model/photo/border_detail.h"
-#include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 
 #include <mutex>
 
@@ -18,7 +18,7 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
         return MP_NORESOLUTION;
     const double start = MP_getTime();
     MP_freeTempBuffer();
-    CThreadGroup group(MP_probeBufferCount(m_iWidth, m_iHeight, 6));
+    CThreadGroup group(m_iWidth, m_iHeight, 6);
     for (const auto& exposure : m_Exposures)
         group.addJob([=, &exposure] { exposure->crop(left, top, right, bottom, rebuildPreviews); });
     group.runAll();
@@ -32,7 +32,7 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     if (rebuildPreviews)
         updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
     noteChange({GeometryChange::Crop, left, top, right, bottom}, before);
-    logTime(start, "CExposureSeries::Resize");
+    logLine("CExposureSeries::Resize: %g ms", MP_getElapsedSince(start));
     return MP_SUCCESS;
 }
 
@@ -56,7 +56,7 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
     }
 
     std::mutex mutex;
-    CThreadGroup group(int(spares.size()));
+    CThreadGroup group(m_iWidth, m_iHeight, 0, int(spares.size()));
     for (const auto& exposure : m_Exposures)
         group.addJob([&] {
             std::unique_lock lock(mutex);
@@ -76,7 +76,8 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
     }
     updateSyntheticExposures(); // as after a crop
     noteChange({kind}, before);
-    logTime(start, "turned or mirrored the series");
+    constexpr const char* names[] = {"Mirror", "Flip", "RotateLeft", "RotateRight"};
+    logTime(start, names[kind - GeometryChange::Mirror]);
     return MP_SUCCESS;
 }
 
@@ -95,6 +96,7 @@ Borders CExposureSeries::findUnusedAreas() const
         const CExposure& exposure = *m_Exposures[i];
         if (exposure.m_pImage && (exposure.m_bMaster || i == count / 4 || i == count * 3 / 4)) {
             const Borders found = measureBorderDetail(exposure.full(), 1, unused);
+            logLine("T: %d B: %d L: %d R: %d", found.top, found.bottom, found.left, found.right);
             unused = {std::min(unused.left, found.left), std::min(unused.right, found.right),
                       std::min(unused.top, found.top), std::min(unused.bottom, found.bottom)};
         }

@@ -3,9 +3,11 @@
 #include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/settings.h"
+#include "core/stopwatch.h"
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/timing_log.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
@@ -39,26 +41,50 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
 {
     float total, available;
     MP_UI_GetMemoryBudget(&total, &available);
+    logLine("Total: %g - Avail: %g", total, available);
     const float chosenScale = float(sidePercent(import)) / 100;
     const QSize size = sizeOfFile(paths[0]) * chosenScale;
     const double n = double(paths.size()), picture = double(size.width()) * size.height() / 1048576;
     if (size.isEmpty() || n < 2)
         return {};
     const double needed = n * picture * 11 + n * (1'000'000 / 1048576.) * 11 + picture * 16 * 8;
-    std::printf("Available (MB): %f - Needed (MB): %f\n", available, needed);
-    const double fitting = n * available / needed;
-    if (fitting >= n)
+    const double fitting = std::min(n * available / needed, n), surplus = n - std::floor(fitting);
+    logLine("Available (MB): %g - Needed (MB): %g", available, needed);
+    logLine("Skip Images: %g - %g/%g", surplus, n - fitting, n);
+    if (surplus == 0)
         return {};
     switch (ask && !MP_UI_GetBatchMode() ? ask() : ShortMemory::Shrink) {
     case ShortMemory::Shrink:
         return {0, chosenScale * float(std::pow(fitting / n, 0.7))};
     case ShortMemory::Fewer:
-        return {float(std::min(0.99, (n - std::floor(fitting)) / n)), -1};
+        return {float(std::min(0.99, surplus / n)), -1};
     case ShortMemory::All:
         break;
     }
     return {};
 }
+
+// Photos of about the size and shape of the first are scaled to exactly that.
+struct Likeness
+{
+    Likeness(QSize first, QSize photo, float scale)
+    {
+        const auto shapeOf = [](QSize size) { return float(size.width()) / float(size.height()); };
+        const auto pixelsOf = [](QSize size) { return float(size.width()) * float(size.height()); };
+        if (first.isValid()) {
+            sizes = pixelsOf(first) / (scale * scale * pixelsOf(photo));
+            firstShape = shapeOf(first);
+            shape = shapeOf(photo);
+        }
+        logLine("Size Fixed: %d,%d - Actual: %d,%d", first.width(), first.height(), photo.width(), photo.height());
+        logLine("  Quotient: %g -> Scale: %g -> Aspect fixed: %g - Actual: %g", sizes, scale, firstShape, shape);
+    }
+
+    bool isClose() const { return sizes >= 0.5f && sizes <= 2 && std::abs(firstShape - shape) < 0.25f; }
+    bool isStretched() const { return isClose() && std::abs(firstShape - shape) > 0.01f * shape; }
+
+    float sizes = 1, firstShape = 1, shape = 1;
+};
 
 } // namespace
 
@@ -92,24 +118,17 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
     QSize common; // of the photos so far; similar ones are scaled to it
     QStringList stretched;
     loader.loadAll([&](SExposureFile photo) {
+        setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
                         float(++handled) / float(count));
         if (photo.bitmap) {
-            const float width = float(FreeImage_GetWidth(photo.bitmap.get()));
-            const float height = float(FreeImage_GetHeight(photo.bitmap.get()));
             const float scale = reduction.scale > 0 ? reduction.scale : float(sidePercent(m_Import)) / 100;
-            QSize target(-1, -1);
-            if (common.isValid()) {
-                const float sizes = float(common.width()) * common.height() / (scale * scale * width * height);
-                const float shapes = float(common.width()) / common.height() - width / height;
-                if (sizes >= 0.5f && sizes <= 2 && std::abs(shapes) < 0.25f)
-                    target = common;
-                if (target.isValid() && std::abs(shapes) > 0.01f * width / height) {
-                    stretched << fileNameOfPath(photo.path);
-                    reportPhoto(PhasePrepare, stretched.last(),
-                                tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."),
-                                ProgressWarning);
-                }
+            const Likeness likeness(common, sizeOf(photo.bitmap.get()), scale);
+            const QSize target = likeness.isClose() ? common : QSize();
+            if (likeness.isStretched()) {
+                stretched << fileNameOfPath(photo.path);
+                reportPhoto(PhasePrepare, stretched.last(),
+                            tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."), ProgressWarning);
             }
             photo.bitmap =
                 rescaleBitmap(std::move(photo.bitmap), m_Import, reduction.scale, target.width(), target.height());
@@ -167,11 +186,16 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
     constexpr FREE_IMAGE_FILTER filters[] = {FILTER_BOX,     FILTER_BILINEAR,   FILTER_BSPLINE,
                                              FILTER_BICUBIC, FILTER_CATMULLROM, FILTER_LANCZOS3};
     const bool isKnown = import.scaleFilter >= 0 && import.scaleFilter < int(std::size(filters));
+    const double start = MP_getTime();
+    logLine("ReScaling Image: %d,%d -> %g,%g", width, height, w, h);
     Bitmap scaled(
         FreeImage_Rescale(bitmap.get(), int(w), int(h), isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
+    logLine("ReScaling finsihed - %11.4f ms", MP_getElapsedSince(start));
     if (!scaled)
         return bitmap;
+    logLine("Clone Metadata");
     FreeImage_CloneMetadata(scaled.get(), bitmap.get());
+    logLine("Unload Source Image");
     return scaled;
 }
 
@@ -209,6 +233,7 @@ void CExposureSeries::chooseMaster()
         return;
     CExposure* const former = m_pMaster;
     setMaster(photos[photos.size() / 2]);
+    logLine("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
     if (m_pMaster != former) {
         updateSyntheticExposures();
         m_pMaster->getExifTags();

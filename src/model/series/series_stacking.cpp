@@ -8,17 +8,18 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "core/tone_tables.h"
-#include "fusion/alignment/level_map.h"
 #include "fusion/merge/merge.h"
 #include "fusion/weights/detail_votes.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
 
 #include <algorithm>
+#include <atomic>
 #include <cmath>
 #include <cstring>
 #include <QCoreApplication>
@@ -108,7 +109,7 @@ public:
 
         MP_freeTempBuffer();
         std::vector<int> results(m_Photos.size());
-        CThreadGroup group(std::min(MP_UI_GetThreadCount(), MP_probeBufferCount(m_Data.width, m_Data.height, 4)));
+        CThreadGroup group(m_Data.width, m_Data.height, 4, MP_UI_GetThreadCount());
         for (size_t i = 0; i < m_Photos.size(); ++i)
             group.addJob([&, i] {
                 MP_Params own = params;
@@ -224,6 +225,15 @@ private:
     std::vector<const CExposure*> m_Photos;
 };
 
+// Returns the time at which the stack begins.
+double logBeginning()
+{
+    static std::atomic<double> before = MP_getTime();
+    const double now = MP_getTime();
+    logSection("%11.4f ms Time since last HDR - MP_buffer_size: %zu", now - before.exchange(now), scratchBytes());
+    return now;
+}
+
 } // namespace
 
 bool CExposureSeries::checkChanged(bool clearSnapshot)
@@ -275,7 +285,7 @@ bool CExposureSeries::calculateResult(bool force, bool fullOnly)
 // The result is written last, so a failure leaves the one before.
 bool CExposureSeries::calculatePass(bool isLast)
 {
-    const double start = MP_getTime();
+    const double start = logBeginning();
     const bool isPreview = getProgramState()->m_bPreviewMode;
     for (const auto& exposure : m_Exposures)
         if (exposure->m_bSynthetic && exposure->m_bSyntheticInPreview != isPreview)
@@ -286,6 +296,9 @@ bool CExposureSeries::calculatePass(bool isLast)
 
     Stacking stacking(*this, isLast);
     const SeriesFusionData& data = stacking.data();
+    const double megapixels = double(data.width) * data.height / 1e6;
+    logLine("Resolution (%d,%d) - Megapixel: %g - Preview scaling: %g", data.width, data.height, megapixels,
+            data.previewScale);
     stacking.report("Berechne HDR-Bild", 0);
     stacking.report("Erzeuge Gewichtungsmaps", 0.01f);
     int result = stacking.hasMemory() ? stacking.weigh() : MP_OUTOFMEMORY;
@@ -312,16 +325,17 @@ bool CExposureSeries::calculatePass(bool isLast)
     stacking.report("Erstelle Richtungsvektoren", 0.95f);
     const float s = m_Stacking.depthSmoothing;
     PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
-    if (MP_UI_GetShowHeatmap())
-        showDepth();
 
     const double milliseconds = MP_getElapsedSince(start);
-    logTime(start, "HDR calculation time");
+    const QString speed = QString::asprintf(" (%5.2f Megapixel/s)", megapixels * 1000 / milliseconds);
+    logLine("%11.4f ms HDR calculation time - MP_buffer_size: %zu%s", milliseconds, scratchBytes(),
+            qPrintable(speed));
+    if (MP_UI_GetShowHeatmap()) {
+        const double stacked = MP_getTime();
+        showDepth();
+        logTime(stacked, "Luminance Map");
+    }
     if (isLast)
-        progressMessage(
-            PhaseStack,
-            tr("HDR-Berechnung abgeschlossen") +
-                QString::asprintf(" (%5.2f Megapixel/s)", double(data.width) * data.height / milliseconds / 1000),
-            ProgressInfo, 1);
+        progressMessage(PhaseStack, tr("HDR-Berechnung abgeschlossen") + speed, ProgressInfo, 1);
     return true;
 }

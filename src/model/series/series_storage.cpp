@@ -6,11 +6,11 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/colour_spaces.h"
-#include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/level_photos.h"
+#include "model/timing_log.h"
 #include "ui/settings_file.h"
 
 #include <algorithm>
@@ -158,6 +158,7 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
 bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFolder)
 {
     const double start = MP_getTime();
+    logSection("Save Project");
     progressText(PhaseSaveProject, tr("Speichere Projektdatei."), ProgressInfo);
     const Coding coding = m_pLevelWriter ? m_pLevelWriter->coding : Coding{MP_UI_GetCacheCompression() != 0};
     coding.store(*settings);
@@ -215,6 +216,7 @@ double storedSeriesBytes(const QSettings& settings)
 bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFolder)
 {
     const double start = MP_getTime();
+    logSection("Load Project");
     MP_UI_SetAbort(0);
     progressText(PhaseLoadProject, tr("Lade Projektdatei."), ProgressInfo);
     m_Exposures.clear();
@@ -255,7 +257,7 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     progressText(PhaseLoadProject, tr("Bitte Geduld"), ProgressWarning);
     if (!readPhotos(*this, storedFiles(*settings, dataFolder)))
         return fail(tr("Eine Datei des Projekts fehlt oder ist beschädigt"));
-    logTime(start, "time for Load");
+    const double filesRead = logTime(start, "time for Load");
 
     for (const auto& photo : m_Exposures)
         if (photo->m_bMaster && !photo->m_bSynthetic)
@@ -269,5 +271,6 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     progressMessage(PhaseLoadProject, tr("Erzeuge synthetische Bilder"), ProgressInfo, 0.92f);
     updateSyntheticExposures();
     progressMessage(PhaseLoadProject, tr("Projekt geladen"), ProgressInfo, 1);
+    logTime(filesRead, "Zoom Previews");
     return true;
 }

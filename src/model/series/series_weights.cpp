@@ -4,14 +4,19 @@
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/stopwatch.h"
 #include "fusion/alignment/brightness_search.h"
 #include "fusion/alignment/level_map.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/timing_log.h"
 
+#include <algorithm>
+#include <atomic>
 #include <cmath>
+#include <optional>
 #include <QCoreApplication>
 
 namespace {
@@ -44,12 +49,43 @@ private:
     Scratch<uint8_t> m_Reference, m_Map, m_Temp;
 };
 
+// What the log calls the presets that measure the photos.
+struct MeasuringPreset
+{
+    const char *title, *timing;
+};
+constexpr int firstMeasuring = 2;
+constexpr MeasuringPreset measuringPresets[] = {{"Global Luminance HDR Weights", "CalcGlobalHDRWeightsLuminance()"},
+                                                {"Global HDR Weights", "CalcGlobalHDRWeightsCongruence()"},
+                                                {"Global HDR Weights", "CalcGlobalHDRWeights()"}};
+
+// A photo whose brightness is to be brought to the master's.
+struct Surveyed
+{
+    CExposure* photo;
+    float luminance;
+};
+
+void logRange(const std::vector<Surveyed>& photos)
+{
+    const auto [darkest, brightest] = std::ranges::minmax(photos, {}, &Surveyed::luminance);
+    const float low = darkest.luminance, high = brightest.luminance;
+    logLine("Bilder:%zu Min: %g Max:%g", photos.size(), low, high);
+    if (high - low < 0.1f)
+        logLine("Belichtungsdistanz vergrößern Min: %g Max:%g", std::pow(low, 5 / 3.f), std::pow(high, 0.6f));
+}
+
 } // namespace
 
 void CExposureSeries::applyWeightPreset(int preset)
 try {
     if (preset < 1 || preset > 7 || !m_pMaster)
         return;
+    const double start = MP_getTime();
+    const size_t place = size_t(preset - firstMeasuring);
+    const MeasuringPreset* const logged = place < std::size(measuringPresets) ? &measuringPresets[place] : nullptr;
+    if (logged)
+        logSection("%s", logged->title);
     std::optional<Congruence> congruence;
     if (preset == 3 || preset == 4)
         congruence.emplace(*m_pMaster);
@@ -88,8 +124,10 @@ try {
     }
     for (size_t i = 0; i < weights.size(); ++i) {
         m_Exposures[i]->m_fGlobalWeight = weights[i];
-        std::printf("GlobalWeight of Pic %zu is %f\n", i, weights[i]);
+        logLine("GlobalWeight of Pic %zu is %g", i, weights[i]);
     }
+    if (logged)
+        logTime(start, logged->timing);
 } catch (const std::bad_alloc&) {
     // the weights stay as they were
 }
@@ -104,31 +142,41 @@ void CExposureSeries::clearManualWeightMaps()
 
 void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
 {
-    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
+    const double start = MP_getTime();
+    logSection("OptimizeLatitude -> Exponent: %g", MP_UI_GetHDROptimizeExponent());
     registerProgressPhase(PhaseOptimize, false);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Belichtungsoptimierung"));
     progressMessage(PhaseOptimize, tr("Berechne Belichtungsreihen Optimierung"), ProgressInfo, 0);
     progressText(PhaseOptimize, tr("Belichtungen werden ermittelt"), ProgressInfo);
 
-    const auto exactLuminance = [](const CExposure& exposure) {
-        return MP_getAverageLuminanceFull(float(exposure.m_iPreviewWidth), float(exposure.m_iPreviewHeight),
-                                          exposure.m_pPreview.get());
-    };
-    if (m_pMaster && m_pMaster->m_pPreview) {
-        const float target = exactLuminance(*m_pMaster);
-        CThreadGroup group(MP_probeBufferCount(m_iPreviewWidth, m_iPreviewHeight, 7));
-        for (const auto& exposure : m_Exposures)
-            if (!exposure->m_bSynthetic && !exposure->m_bMaster && exposure->m_pPreview &&
-                (!onlyExposure || exposure.get() == onlyExposure))
-                group.addJob([&, target] {
-                    uint16_t* const preview = exposure->m_pPreview.get();
-                    MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight,
-                                            exactLuminance(*exposure), target, exposure->m_pImage.get(), preview,
-                                            preview);
-                    exposure->updatePreview(); // as a reopened project makes it
-                    exposure->m_fAvgLuminance = meanLuminance(exposure->full());
-                });
+    std::vector<Surveyed> photos;
+    for (size_t i = 0; i < m_Exposures.size(); ++i) {
+        CExposure& photo = *m_Exposures[i];
+        if (!photo.m_bSynthetic && photo.m_pPreview && (photo.m_bMaster || !onlyExposure || &photo == onlyExposure))
+            photos.push_back({&photo, MP_getAverageLuminanceFull(float(m_iPreviewWidth), float(m_iPreviewHeight),
+                                                                 photo.m_pPreview.get())});
+        progressValue(PhaseOptimize, 0.1f * float(i + 1) / float(m_Exposures.size()));
+    }
+
+    if (const auto master = std::ranges::find(photos, m_pMaster, &Surveyed::photo); master != photos.end()) {
+        logRange(photos);
+        const float target = master->luminance;
+        photos.erase(master);
+        std::atomic<int> done = 0;
+        CThreadGroup group(m_iPreviewWidth, m_iPreviewHeight, 7);
+        for (const Surveyed& surveyed : photos)
+            group.addJob([&] {
+                CExposure& photo = *surveyed.photo;
+                logLine("%s: %6.4f dlum: %6.4f", qUtf8Printable(photo.m_sFileName), surveyed.luminance, target);
+                MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight, surveyed.luminance,
+                                        target, photo.m_pImage.get(), photo.m_pPreview.get(),
+                                        photo.m_pPreview.get());
+                photo.updatePreview(); // as a reopened project makes it
+                photo.m_fAvgLuminance = meanLuminance(photo.full());
+                progressValue(PhaseOptimize, 0.1f + 0.7f * float(++done) / float(photos.size()));
+            });
         group.runAll();
     }
     progressMessage(PhaseOptimize, tr("Belichtungsreihen Optimierung abgeschlossen"), ProgressInfo, 1);
+    logLine("%6.2f ms OptimizeLatitude Full", MP_getElapsedSince(start));
 }

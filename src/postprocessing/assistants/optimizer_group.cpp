@@ -1,5 +1,6 @@
 #include "postprocessing/assistants/optimizer_group.h"
 
+#include "model/timing_log.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/assistants/learned_trends.h"
 #include "postprocessing/chain/chain_step.h"
@@ -48,7 +49,10 @@ void OptimizerGroup::addTypeRow(QVBoxLayout* box)
     browse->hide();
     m_pType->hide();
     connect(browse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
-    connect(m_pType, &QComboBox::currentIndexChanged, this, [this] { changed(); });
+    connect(m_pType, &QComboBox::currentIndexChanged, this, [this] {
+        logLine("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
+        changed();
+    });
 }
 
 void OptimizerGroup::addCommonRow(QVBoxLayout* box)

@@ -11,6 +11,7 @@
 #include "model/photo/exposure_pictures.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/timing_log.h"
 #include "postprocessing/chain/colour_toning.h"
 #include "postprocessing/chain/entry_passes.h"
 #include "postprocessing/chain/film_look.h"
@@ -214,7 +215,7 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
     }
     const double start = MP_getTime();
     resizePicture(sourceWidth, sourceHeight, source, size.width(), size.height(), result.pixels.get());
-    logTime(start, "CPostProcessing::InitBuffer - PreScale");
+    logLine("CPostProcessing::InitBuffer - PreScale: %g", MP_getElapsedSince(start));
     return true;
 }
 

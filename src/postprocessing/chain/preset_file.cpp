@@ -97,6 +97,9 @@ SPPOperator readEntry(QSettings& file)
         entry.vParameters.push_back(readParameter(file));
         file.endGroup();
     }
+    if (std::ranges::count(entry.vParameters, int(GeometryParameter), &SPPParameter::eType) ==
+        0) // by the catalogue
+        std::cout << qPrintable(entry.sKernel) << " - added missing eGEO Param" << std::endl;
     return entry;
 }
 

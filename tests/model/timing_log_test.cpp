@@ -1,0 +1,69 @@
+#include "core/settings.h"
+#include "model/progress_phases.h"
+#include "support/series_of_pictures.h"
+#include "support/test_pictures.h"
+
+#include <cmath>
+#include <gtest/gtest.h>
+
+namespace {
+
+// Three photos go the whole way; the first is so dark that it is compared with another exposure.
+QString logOfASeries(int timingLog)
+{
+    const ScopedSetting log(MP_UI_GetTimingLog, MP_UI_SetTimingLog, timingLog);
+    const ScopedSetting exponent(MP_UI_GetHDROptimizeExponent, MP_UI_SetHDROptimizeExponent, 2.5f);
+    testing::internal::CaptureStdout();
+    CExposureSeries series;
+    addPictures(series, {uniformPicture(240, 200, 100, 100, 100), testPhoto(240, 200), testPhoto(240, 200)});
+    chooseFocusStacking(series);
+    series.m_Import.deGhost = true;
+    series.prepareSeries(nullptr, true);
+    series.RotateLeft();
+    series.calculateResult(true, true);
+    return QString::fromStdString(testing::internal::GetCapturedStdout());
+}
+
+TEST(TimingLog, TellsTheStepsOfASeriesInTheirOrderUnlessItIsOff)
+{
+    const QString log = logOfASeries(1), quiet = logOfASeries(0);
+    qsizetype at = 0;
+    for (const char* const line :
+         {"Masterindex: 1", "Alignment -> Radius: 0.5", "Umbelichtung von", "2 Pictures found for alignment",
+          "ms AlignZoom Gesamt", "ms AlignScroll Gesamt", "Alignment Pass 2", "OptimizeLatitude -> Exponent: 2.5",
+          "Bilder:3 Min: 0.001", "Best Exposure is 1", "ms CalcDeGhostBlur()-Preview", "ms RotateLeft",
+          "Resolution (200,240)", "Megapixel/s)"}) {
+        at = log.indexOf(line, at);
+        ASSERT_GE(at, 0) << line << " is missing in\n" << log.toStdString();
+        EXPECT_FALSE(quiet.contains(line)) << line;
+    }
+    EXPECT_FALSE(log.contains("ReExposePicture")) << "which only served the alignment";
+}
+
+TEST(Progress, OfExposuresAndGhostsRisesInSteps)
+{
+    struct Listener : ProgressReceiver
+    {
+        std::vector<float> exposures;
+        QStringList ghosts;
+        void receive(const SMessage& message, float) override
+        {
+            if (message.phase == PhaseOptimize && message.progress > 0)
+                exposures.push_back(std::round(message.progress * 1000) / 1000);
+            if (message.phase == PhaseDeGhost && !message.text.isEmpty())
+                ghosts << message.text;
+        }
+        void setTitle(const QString&) override {}
+        void finish() override {}
+    } heard;
+    const ScopedSetting oneByOne(MP_UI_GetParallelJobs, MP_UI_SetParallelJobs, 0);
+    CExposureSeries series;
+    addPictures(series, std::vector(3, testPhoto(240, 200)));
+    listenToProgress(&heard, 2);
+    series.OptimizeLatitude();
+    series.automaticDeGhosting(0.5f);
+    EXPECT_EQ(heard.exposures, (std::vector{0.033f, 0.067f, 0.1f, 0.45f, 0.8f, 1.f}));
+    EXPECT_EQ(heard.ghosts, QStringList({"Ermittle Geisterbilder", "Glätte Geisterbildbereiche"}));
+}
+
+} // namespace
