@@ -85,6 +85,10 @@ TEST_F(HandOver, APictureThatIsCutOffIsToldAndNotCounted)
     EXPECT_EQ(counted("m_iImagesFromPlugin"), 1);
     EXPECT_EQ(program.window.m_pPhotoImport->loadImage(cut), MP_ZEROPOINTER);
     EXPECT_EQ(program.window.m_pPhotoImport->loadImage({}), MP_NOPATH);
+    for (const char* const header : {"P6\n0\n240\n65535\n", "PF\n320 0\n-1.0\n"})
+        EXPECT_EQ(program.window.m_pPhotoImport->loadImage(writeFile(folder + "empty.ppm", header)),
+                  MP_NORESOLUTION);
+    EXPECT_EQ(loadedNames(), "9.ppm");
 }
 
 TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)

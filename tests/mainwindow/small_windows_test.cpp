@@ -311,9 +311,13 @@ TEST(Welcome, StaysAwayFromADocumentAndOffersTheLinksThatAreSet)
     OpenedLinks opened;
     QDesktopServices::setUrlHandler("https", &opened, "open");
     program.click("updatepage");
+    programLinks().homepage = "https://example.org/";
+    program.window.homepage();
     QDesktopServices::unsetUrlHandler("https");
-    EXPECT_EQ(opened.links, QStringList("https://example.org/new"));
-    EXPECT_EQ(QSettings(userDataPath() + "statistic.ini", QSettings::IniFormat).value("m_iUpdatepageOpened"), 1);
+    EXPECT_EQ(opened.links, QStringList({"https://example.org/new", "https://example.org/"}));
+    const QSettings counts(userDataPath() + "statistic.ini", QSettings::IniFormat);
+    EXPECT_EQ(counts.value("m_iUpdatepageOpened"), 1);
+    EXPECT_EQ(counts.value("m_iHomepageOpened"), 1);
 }
 
 TEST(Welcome, ItsLettersAreAsLargeAsThePageAllows)

@@ -1,12 +1,14 @@
 // The statistics: what the user does is counted once, in its own line and in no other.
 
 #include "mainwindow/documents.h"
+#include "mainwindow/external_editors.h"
 #include "mainwindow/incoming_files.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/result_saving.h"
 #include "model/files/image_writer.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "ui/options/program_options.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
 
@@ -129,6 +131,21 @@ TEST_F(Usage, WindowsAndButtons)
     clickIcon(program.window, "Geometrie"); // shows the last four
     for (const auto& button : buttons)
         EXPECT_EQ(countedBy([&] { clickIcon(program.window, button.first); }), once(button.second));
+}
+
+TEST_F(Usage, WhatTheDocksOpen)
+{
+    program.load(photos);
+    EXPECT_EQ(countedBy([&] { program.window.findChild<QPushButton*>("openStencilPainter")->click(); }),
+              once("m_iStencilWindowOpened"));
+    EXPECT_EQ(countedBy([&] { program.window.m_pPresets->combineButtonClicked(); }),
+              once("m_iPresetCombinerOpened"));
+
+    ProgramOptions options = programOptions();
+    options.editors[0] = "/bin/true";
+    options.exportToSource = true;
+    applyProgramOptions(options);
+    EXPECT_EQ(countedBy([&] { program.window.m_pExternalEditors->sendTo(0); }), once("m_iImagesExported"));
 }
 
 TEST_F(Usage, PhotosAndProjects)

@@ -7,9 +7,13 @@
 #include "postprocessing/chain/operator_catalogue.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
+#include "ui/usage_statistics.h"
 
 #include <gtest/gtest.h>
+#include <QElapsedTimer>
 #include <QScopedValueRollback>
+#include <QTemporaryDir>
+#include <QThread>
 
 namespace {
 
@@ -95,6 +99,19 @@ protected:
     Picture picture = uniformPicture(8, 8, 20000, 30000, 25000);
     CPostProcessing chain;
 };
+
+TEST_F(ChainRunTest, TheStatisticsKeepTheLongestRun)
+{
+    const QTemporaryDir folder;
+    const HDRStatistic counts(folder.path() + '/');
+    const Recorder slow([](const OperatorRun&) { return QThread::msleep(30), MP_SUCCESS; });
+    chain.m_vOperators = {entry("Sharpen", {0.5f})};
+    QElapsedTimer clock;
+    clock.start();
+    ASSERT_TRUE(run(chain, picture));
+    EXPECT_GE(counts.value("m_iHighestPPCalcTime"), 30);
+    EXPECT_LE(counts.value("m_iHighestPPCalcTime"), clock.elapsed());
+}
 
 TEST_F(ChainRunTest, OperatorsRunInTheirPasses)
 {

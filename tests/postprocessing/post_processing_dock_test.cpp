@@ -16,6 +16,7 @@
 #include "ui/kit/parameter_slider.h"
 #include "ui/program_state.h"
 #include "ui/theme.h"
+#include "ui/usage_statistics.h"
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
@@ -423,11 +424,13 @@ TEST_F(PostProcessingDock, AnAnimationLeavesSettingsAndValuesInOrder)
 
     // It is shown in the preview alone.
     getProgramState()->m_bPreviewMode = false;
+    const HDRStatistic counts(userDataPath());
     for (const char* const reply : {"Nein", "Ja"}) {
         runs = 0;
         answer(reply);
         emit page()->play(0);
         EXPECT_EQ(runs > 0, QString(reply) == "Ja");
+        EXPECT_EQ(counts.value("m_iAnimModeUsed"), runs > 0 ? 1 : 0);
         EXPECT_EQ(window.calls().contains("setPreviewMode true"), QString(reply) == "Ja");
     }
     getProgramState()->m_bPreviewMode = true;
