@@ -21,7 +21,7 @@ static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& rea
 std::vector<BatchRun::Outcome> BatchRun::run()
 {
     const int count = int(m_Job.series.size());
-    const int total = int(std::ranges::count_if(m_Job.series, &BatchJob::Series::isChecked));
+    const int total = checkedSeries();
     std::vector<Outcome> outcomes(m_Job.series.size(), LeftOut);
     const double start = MP_getTime();
     int done = 0;
@@ -37,6 +37,11 @@ std::vector<BatchRun::Outcome> BatchRun::run()
         progressValue(PhaseBatch, float(i + 1) / float(count));
     }
     return outcomes;
+}
+
+int BatchRun::checkedSeries() const
+{
+    return int(std::ranges::count_if(m_Job.series, &BatchJob::Series::isChecked));
 }
 
 QString BatchRun::tally(int saved, int total, double millisecondsLeft)

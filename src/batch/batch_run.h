@@ -40,6 +40,7 @@ public:
     // From any thread. A picture that is under way is saved; moving stops at the next file. False: said before.
     bool stop() { return !m_bStopped.exchange(true); }
 
+    int checkedSeries() const;
     static QString tally(int saved, int total, double millisecondsLeft);
 
 signals:

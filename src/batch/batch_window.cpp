@@ -14,6 +14,7 @@
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
 
+#include <algorithm>
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDir>
@@ -53,7 +54,8 @@ public:
 
     HDRProgressThread progress{1, 0};
     BatchRun run;
-    const std::unique_ptr<QThread> worker{QThread::create([this] { run.run(); })};
+    std::vector<BatchRun::Outcome> outcomes; // when the worker has ended
+    const std::unique_ptr<QThread> worker{QThread::create([this] { outcomes = run.run(); })};
 };
 
 // --- Opening and ending ---
@@ -374,6 +376,15 @@ void HDRBatchWindow::startProcessing()
 void HDRBatchWindow::batchProcessFinished()
 {
     m_pRunning->progress.finish(); // errors wait for the user
+    const int saved = int(std::ranges::count(m_pRunning->outcomes, BatchRun::Saved));
+    const int total = m_pRunning->run.checkedSeries();
     m_pRunning.reset();
+
+    // The log has gone and the window empties itself: this line is all that tells of the night's work.
+    const QString report = (m_pResort->isChecked() ? tr("%1 von %n Bildsequenz(en) einsortiert in %2", "", total)
+                                                   : tr("%1 von %n Bildsequenz(en) gespeichert in %2", "", total))
+                               .arg(QString::number(saved), m_pTarget->text());
     defaultClicked();
+    if (total > 0)
+        m_pInfo->setText(m_pInfo->fontMetrics().elidedText(report, Qt::ElideRight, m_pSeriesBox->width()));
 }

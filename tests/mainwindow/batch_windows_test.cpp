@@ -211,6 +211,7 @@ TEST_F(Batches, TheUserRegroupsAndKeepsThat)
         user.click("start");
         user.wait();
         EXPECT_EQ("", user.titles());
+        EXPECT_TRUE(user.find<QLabel>("info").text().startsWith("2 von 2 "));
     });
     EXPECT_EQ("a11_b10_b9_jpg.tif c9_jpg.tif", results());
 }

@@ -432,6 +432,20 @@
         <source>Batch Dateisortierung wurde aktiviert.</source>
         <translation>Die Fotos werden nicht gestapelt, sondern verschoben: jede Reihe in einen eigenen Ordner im Zielordner. Im Quellordner sind sie danach nicht mehr.</translation>
     </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
+        <translation>
+            <numerusform>%1 von %n Bildsequenz einsortiert in %2</numerusform>
+            <numerusform>%1 von %n Bildsequenzen einsortiert in %2</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) gespeichert in %2</source>
+        <translation>
+            <numerusform>%1 von %n Bildsequenz gespeichert in %2</numerusform>
+            <numerusform>%1 von %n Bildsequenzen gespeichert in %2</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>

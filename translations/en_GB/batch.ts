@@ -432,6 +432,20 @@
         <source>Batch Dateisortierung wurde aktiviert.</source>
         <translation>The photos will not be stacked but moved: each series into a folder of its own in the target folder. They will be gone from the source folder.</translation>
     </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
+        <translation>
+            <numerusform>%1 of %n series sorted into %2</numerusform>
+            <numerusform>%1 of %n series sorted into %2</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) gespeichert in %2</source>
+        <translation>
+            <numerusform>%1 of %n series saved in %2</numerusform>
+            <numerusform>%1 of %n series saved in %2</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>

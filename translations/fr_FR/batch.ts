@@ -432,6 +432,20 @@
         <source>Batch Dateisortierung wurde aktiviert.</source>
         <translation>Les photos ne seront pas empilées mais déplacées : chaque série dans son propre dossier du dossier cible. Elles ne seront plus dans le dossier source.</translation>
     </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
+        <translation>
+            <numerusform>Séries classées : %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries classées : %1 sur %n, dans %2</numerusform>
+        </translation>
+    </message>
+    <message numerus="yes">
+        <source>%1 von %n Bildsequenz(en) gespeichert in %2</source>
+        <translation>
+            <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
+        </translation>
+    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>
