@@ -11,6 +11,7 @@
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
+#include <QDir>
 #include <QScopedValueRollback>
 #include <QSettings>
 #include <span>
@@ -72,6 +73,16 @@ TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
     EXPECT_TRUE(
         std::ranges::equal(photo.pixels, std::span(loaded.pixels, size_t(loaded.width) * loaded.height * 3)));
     EXPECT_EQ(dialogFolder({}, "none"), QDir::homePath());
+}
+
+TEST_F(HandOver, DialogsDoNotBeginAmongTheSamples)
+{
+    receive("@9.ppm");
+    program.waitUntilIdle();
+    const QString samples = programPath() + "samples";
+    ASSERT_TRUE(QDir().mkpath(samples));
+    g_pExposureSeries->m_pMaster->m_sFilePath = samples + "/fossil_01.jpg";
+    EXPECT_TRUE(dialogFolder({}, "none").startsWith(QDir::homePath()));
 }
 
 TEST_F(HandOver, APictureThatIsCutOffIsToldAndNotCounted)

@@ -10,6 +10,7 @@
 #include "ui/main_window_interface.h"
 
 #include <algorithm>
+#include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -161,6 +162,8 @@ QString folderOfPhotos()
     const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
     if (QFileInfo(folder).fileName().startsWith("LumetraImport-"))
         return QDir::homePath(); // the plug-in's temporary folder is no place for work
+    if (QDir(folder) == QDir(QCoreApplication::applicationDirPath() + "/samples"))
+        return {}; // nor is the program's own
     return QFileInfo(folder).isDir() ? folder : QString();
 }
 
