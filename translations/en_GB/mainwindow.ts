@@ -65,10 +65,6 @@
         <source>Warnung</source>
         <translation>Warning</translation>
     </message>
-    <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
 </context>
 <context>
     <name>Documents</name>

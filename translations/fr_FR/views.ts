@@ -910,6 +910,10 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
+    <message>
+        <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
+        <translation>Aucun point d’annulation. « Édition &gt; Créer un point d’annulation » conserve l’état actuel.</translation>
+    </message>
 </context>
 <context>
     <name>PainterWindow</name>

@@ -15,6 +15,7 @@
 #include <QBoxLayout>
 #include <QGroupBox>
 #include <QGuiApplication>
+#include <QLabel>
 #include <QPushButton>
 #include <QScreen>
 #include <QScrollArea>
@@ -29,7 +30,9 @@ bool mayUseUndo()
 }
 
 HDRTimelineDockWidget::HDRTimelineDockWidget(const QString& title, QWidget* parent)
-    : QDockWidget(title, parent), m_Title(title), m_pArea(new QScrollArea)
+    : QDockWidget(title, parent), m_Title(title), m_pArea(new QScrollArea),
+      m_pHint(
+          new QLabel(tr("Noch kein Undo-Punkt. „Bearbeiten > Undo-Punkt setzen“ hält den jetzigen Stand fest.")))
 {
     setAllowedAreas(Qt::BottomDockWidgetArea);
     setContentsMargins({});
@@ -39,6 +42,8 @@ HDRTimelineDockWidget::HDRTimelineDockWidget(const QString& title, QWidget* pare
     m_pRow = new QHBoxLayout(strip);
     m_pRow->setAlignment(Qt::AlignLeft | Qt::AlignTop);
     m_pRow->setContentsMargins(4, 0, 4, 0);
+    m_pHint->setMargin(8);
+    m_pRow->addWidget(m_pHint);
     m_pArea->setWidget(strip);
     m_pArea->setWidgetResizable(true);
     m_pArea->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
@@ -94,6 +99,7 @@ void HDRTimelineDockWidget::addUndoPoint(bool updatesTitle)
     addButton("TimelineDelete", tr("tooltip Timeline-Punkt löschen"), Qt::AlignBottom,
               &HDRTimelineDockWidget::deleteClicked);
 
+    m_pHint->hide();
     m_pRow->addWidget(box);
     box->show();
     m_Entries.push_back({title, box, thumbnail});
@@ -170,6 +176,7 @@ void HDRTimelineDockWidget::clear()
     for (const Entry& entry : m_Entries)
         discard(entry);
     m_Entries.clear();
+    m_pHint->show();
     updateTitle();
 }
 
@@ -193,6 +200,7 @@ bool HDRTimelineDockWidget::removeEntry(int level)
     }
     discard(m_Entries[size_t(level)]);
     m_Entries.erase(m_Entries.begin() + level);
+    m_pHint->setVisible(m_Entries.empty());
     updateTitle();
     emit entryRemoved(level);
     return true;

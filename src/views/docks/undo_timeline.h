@@ -9,6 +9,7 @@
 class HDRExposureLabel;
 class QGroupBox;
 class QHBoxLayout;
+class QLabel;
 class QScrollArea;
 
 class HDRTimelineDockWidget : public QDockWidget
@@ -55,6 +56,7 @@ private:
 
     const QString m_Title;
     QScrollArea* const m_pArea;
+    QLabel* const m_pHint; // in place of the entries
     QHBoxLayout* m_pRow;
     std::vector<Entry> m_Entries;
 };
