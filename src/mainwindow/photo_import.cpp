@@ -16,12 +16,13 @@
 #include "views/photos/exposure_dock.h"
 
 #include <algorithm>
-#include <FreeImage.h>
 #include <optional>
 #include <QAction>
+#include <QFile>
 #include <QFileDialog>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QRegularExpression>
 
 static constexpr char folderKey[] = "lastDialogPath";
 
@@ -116,16 +117,22 @@ bool PhotoImport::loadPhotos(QStringList files)
     return true;
 }
 
+// Of the plug-in's formats, PPM and PFM. The image library doesn't tell this from other damage.
+static bool announcesNoPixels(const QString& path)
+{
+    static const QRegularExpression header(R"(^P[1-6Ff]\s+(-?\d+)\s+(-?\d+)\s)");
+    QFile file(path);
+    const auto size = header.match(file.open(QIODevice::ReadOnly) ? QString::fromLatin1(file.read(64)) : QString());
+    return size.hasMatch() && std::min(size.captured(1).toDouble(), size.captured(2).toDouble()) < 1;
+}
+
 int PhotoImport::loadImage(const QString& path)
 {
     if (path.isEmpty())
         return MP_NOPATH;
     if (loadPhotos({path}))
         return MP_SUCCESS;
-    const Bitmap header = loadImageHeader(path);
-    const bool hasNoSize =
-        header && (FreeImage_GetWidth(header.get()) < 1 || FreeImage_GetHeight(header.get()) < 1);
-    return hasNoSize ? MP_NORESOLUTION : MP_ZEROPOINTER;
+    return announcesNoPixels(path) ? MP_NORESOLUTION : MP_ZEROPOINTER;
 }
 
 // The log of the progress window is only seen after an error.
