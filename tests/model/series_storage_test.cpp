@@ -134,6 +134,23 @@ TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
     }
 }
 
+TEST(SeriesStorage, WildNumbersOfAPhotoAreBroughtIntoRange)
+{
+    CExposureSeries series, loaded;
+    fill(series);
+    Project project;
+    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+    project.settings.setValue("Exposure0000/ExposureValue", "1e30");
+    project.settings.setValue("Exposure0001/GlobalWeight", "nan");
+    project.settings.setValue("Exposure0001/AvgLuminance", "-1");
+    project.settings.setValue("Exposure0002/GlobalWeight", "1.095"); // as the weights by luminance give
+    ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+    EXPECT_EQ(1, loaded.m_Exposures[0]->m_fExposureValue);
+    EXPECT_EQ(0, loaded.m_Exposures[1]->m_fGlobalWeight);
+    EXPECT_EQ(0, loaded.m_Exposures[1]->m_fAvgLuminance);
+    EXPECT_EQ(1.095f, loaded.m_Exposures[2]->m_fGlobalWeight);
+}
+
 TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
 {
     CExposureSeries series;

@@ -93,6 +93,9 @@ void writeKeys(QSettings& settings, const CExposure& photo, size_t i)
 void readKeys(const QSettings& settings, CExposure& photo, size_t i)
 {
     const auto value = [&](const char* name) { return settings.value(photoKey(i, name)); };
+    const auto number = [&](const char* name, float most) {
+        return std::clamp(floatIn(value(name)).value_or(0), 0.f, most);
+    };
     photo.m_sFileName = value("FileName").toString();
     photo.m_sFilePath = value("FilePath").toString();
     photo.m_bActive = value("Active").toBool();
@@ -100,9 +103,9 @@ void readKeys(const QSettings& settings, CExposure& photo, size_t i)
     photo.m_bDark = value("Dark").toBool();
     photo.m_bFlat = value("Flat").toBool();
     photo.m_bSynthetic = value("Synthetic").toBool();
-    photo.m_fGlobalWeight = value("GlobalWeight").toFloat();
-    photo.m_fExposureValue = value("ExposureValue").toFloat();
-    photo.m_fAvgLuminance = value("AvgLuminance").toFloat();
+    photo.m_fGlobalWeight = number("GlobalWeight", 1.1f); // weights by luminance go a little beyond 1
+    photo.m_fExposureValue = number("ExposureValue", 1);
+    photo.m_fAvgLuminance = number("AvgLuminance", 1);
 }
 
 // A change is one line of numbers: its kind, then the edges of a crop, or the values and switches of a development.
