@@ -5,6 +5,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/operator_calls.h"
+#include "ui/kit/display_pixels.h"
 
 #include <cmath>
 
@@ -125,7 +126,7 @@ void Benchmark::moveOn(int phase, double time, float milliseconds)
 QImage Benchmark::picture() const
 {
     QImage image(side, side, QImage::Format_RGB32);
-    MP_UI_convertRGB48ToARGB32(side, side, m_Picture.data(), reinterpret_cast<uint32_t*>(image.bits()));
+    MP_UI_convertRGB48ToARGB32(side, side, m_Picture.data(), pixelsOf(image));
     return image;
 }
 

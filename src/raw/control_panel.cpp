@@ -7,6 +7,7 @@
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/kit/value_widgets.h"
 
 #include <algorithm>
 #include <QHBoxLayout>

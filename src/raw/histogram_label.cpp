@@ -3,6 +3,7 @@
 #include "core/drawing/histogram_graph.h"
 #include "core/params.h"
 #include "model/photo/exposure.h"
+#include "ui/kit/display_pixels.h"
 
 CRawModuleHistogramm::CRawModuleHistogramm(QWidget* parent) : QLabel(parent)
 {
@@ -12,8 +13,8 @@ CRawModuleHistogramm::CRawModuleHistogramm(QWidget* parent) : QLabel(parent)
 void CRawModuleHistogramm::showImage(const PictureView& picture)
 {
     QImage graph(size(), QImage::Format_RGB32);
-    const int code = MP_UI_calcHistogram(picture.pixels, reinterpret_cast<uint32_t*>(graph.bits()), width(),
-                                         picture.width, picture.height, width(), height(), 1, 1, 1, 1, 0, 1);
+    const int code = MP_UI_calcHistogram(picture.pixels, pixelsOf(graph), width(), picture.width, picture.height,
+                                         width(), height(), 1, 1, 1, 1, 0, 1);
     if (code == MP_SUCCESS || !picture.pixels)
         setPixmap(QPixmap::fromImage(graph));
 }

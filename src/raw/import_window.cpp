@@ -117,8 +117,12 @@ void HDRRAWDevelopmentWindow::addDenoising(QBoxLayout* column)
                   {QT_TR_NOOP("Qualität ultra"), QT_TR_NOOP("Tooltip DeNoise Quality ultra")}},
                  m_Options.denoiseQuality);
     const SliderRange range = OptionRange::denoiseSharpness;
-    auto* sharpness = new HDRSlider(this, tr("Schärfe"), tr("scharf"), tr("weich"), tr("%"), range.low, range.high,
-                                    HDRSlider::automaticStep, 1, false, {}, false);
+    auto* sharpness = new HDRSlider(this, {.name = tr("Schärfe"),
+                                           .low = tr("scharf"),
+                                           .high = tr("weich"),
+                                           .unit = tr("%"),
+                                           .minimum = range.low,
+                                           .maximum = range.high});
     sharpness->setDefaultValue(ImportOptions().denoiseSharpness);
     m_Controls.tie(addControl(group, sharpness, tr("RAW DeNoise Slider Schärfe")), m_Options.denoiseSharpness);
     addSwitch(group, QT_TR_NOOP("Hotpixel korrigieren"), QT_TR_NOOP("RAW DeNoise HotPixel"), m_Options.hotPixels);

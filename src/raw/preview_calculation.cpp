@@ -6,6 +6,7 @@
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "raw/input_block.h"
+#include "ui/kit/display_pixels.h"
 
 #include <algorithm>
 #include <cmath>
@@ -43,8 +44,7 @@ PixelBuffer developed(const CExposureSeries& series, const RawDevelopment& devel
 QPixmap RawPreview::toPixmap(const PictureView& picture)
 {
     QImage image(picture.width, picture.height, QImage::Format_RGB32);
-    auto* const pixels = reinterpret_cast<uint32_t*>(image.bits());
-    if (MP_UI_convertRGB48ToARGB32(picture.width, picture.height, picture.pixels, pixels) != MP_SUCCESS)
+    if (MP_UI_convertRGB48ToARGB32(picture.width, picture.height, picture.pixels, pixelsOf(image)) != MP_SUCCESS)
         return {};
     return QPixmap::fromImage(std::move(image));
 }

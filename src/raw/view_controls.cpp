@@ -4,6 +4,7 @@
 #include "raw/image_view.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/kit_slider.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/tool_tip.h"
 
 #include <QHBoxLayout>
@@ -40,8 +41,7 @@ CRawModuleOptions::CRawModuleOptions(CRawModuleImage& image, QWidget* parent)
     : CSectionFrame(parent),
       m_pSmooth(iconButton("RAWDisplayQuality", tr("tooltip Raw Adjust Window Smooth Transform"), true, 26, this))
 {
-    GUI::CSlider* const zoom =
-        viewSlider(this, tr("Zoom"), "stop:0 #3f3f3f, stop:1 #bfbfbf", 0, tr("tooltip Raw Adjust Window Zoom"));
+    GUI::CSlider* const zoom = viewSlider(this, tr("Zoom"), greyGroove, 0, tr("tooltip Raw Adjust Window Zoom"));
     auto* const column = new QVBoxLayout(this);
     column->setContentsMargins(sectionMargins);
     column->addLayout(rowOf(m_pSmooth, zoom));
@@ -61,8 +61,7 @@ void CRawModuleOptions::reset()
 CRawModuleTopControls::CRawModuleTopControls(CRawModuleImage& image, QWidget* parent)
     : CSectionFrame(parent), m_Image(image),
       m_pGrid(iconButton("RAWadjust_grid", tr("tooltip Raw Adjust Window Grid"), true, 26, this)),
-      m_pGridSize(viewSlider(this, tr("Größe"), "stop:0 #3f3f3f, stop:1 #dfdfdf", 0.5f,
-                             tr("tooltip Raw Adjust Window Grid Size")))
+      m_pGridSize(viewSlider(this, tr("Größe"), lightGreyGroove, 0.5f, tr("tooltip Raw Adjust Window Grid Size")))
 {
     auto* const histogram = new CRawModuleHistogramm(this);
     auto* const column = new QVBoxLayout(this);

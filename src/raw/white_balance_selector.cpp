@@ -3,6 +3,7 @@
 #include "core/drawing/widget_previews.h"
 #include "core/pictures/image_statistics.h"
 #include "raw/import_window.h"
+#include "ui/kit/display_pixels.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/pixmap_service.h"
 
@@ -191,7 +192,7 @@ void HDRWhiteBalanceSelector::display(float kelvin, int preset)
     m_pField->setAutomatic(kelvin < 0);
 
     QImage strip(100, 30, QImage::Format_ARGB32);
-    MP_UI_drawTemperatureStrip(reinterpret_cast<uint32_t*>(strip.bits()), strip.width(), strip.height(),
-                               strip.width(), warmest, coldest, (kelvin - warmest) / (coldest - warmest));
+    MP_UI_drawTemperatureStrip(pixelsOf(strip), strip.width(), strip.height(), strip.width(), warmest, coldest,
+                               (kelvin - warmest) / (coldest - warmest));
     m_pStrip->setPixmap(CreatePixmapThreadSafe(strip).pixmap);
 }

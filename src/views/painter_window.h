@@ -38,8 +38,6 @@ protected:
         return button;
     }
 
-    static constexpr const char* greyGroove = "stop:0 #3f3f3f, stop:1 #dfdfdf";
-
     void showEvent(QShowEvent* event) override;
     void hideEvent(QHideEvent* event) override;
     void enterEvent(QEnterEvent* event) override;

@@ -14,6 +14,7 @@
 #include "support/user_input.h"
 #include "ui/kit/collapsible.h"
 #include "ui/kit/kit_slider.h"
+#include "ui/kit/push_buttons.h"
 #include "ui/kit/value_widgets.h"
 
 #include <atomic>

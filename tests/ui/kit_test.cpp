@@ -2,6 +2,7 @@
 
 #include "support/user_input.h"
 #include "ui/kit/kit_slider.h"
+#include "ui/kit/push_buttons.h"
 #include "ui/kit/value_widgets.h"
 
 #include <functional>

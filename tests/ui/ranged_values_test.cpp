@@ -1,4 +1,5 @@
 #include "ui/kit/eliding.h"
+#include "ui/kit/float_ranges.h"
 #include "ui/kit/image_label.h"
 #include "ui/kit/interpolation.h"
 #include "ui/kit/ranged_values.h"

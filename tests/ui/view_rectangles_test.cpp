@@ -1,3 +1,4 @@
+#include "ui/kit/growing_buffer.h"
 #include "ui/kit/rendered_label.h"
 #include "ui/kit/view_rectangles.h"
 

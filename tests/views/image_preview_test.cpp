@@ -2,6 +2,7 @@
 #include "model/series/exposure_series.h"
 #include "support/user_input.h"
 #include "ui/kit/cursor_set.h"
+#include "ui/kit/input_capture.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/program_state.h"
 #include "views/preview/image_preview.h"
@@ -282,11 +283,11 @@ TEST_F(ImagePreview, ALoupeFollowsThePipetteUpToTheCorner)
     mouse(QEvent::MouseMove, {199, 99});
     EXPECT_FALSE(loupe());
     QApplication::setOverrideCursor(toolCursor(ToolCursor::Pipette));
-    g_iPositionPickerMode = 4;
+    g_iPositionPickerMode = PicksColour;
     mouse(QEvent::MouseMove, {199, 99});
     ASSERT_TRUE(loupe());
     EXPECT_EQ(loupe()->pixmap().toImage().pixelColor(52, 52), QColor(Qt::red));
-    g_iPositionPickerMode = -1;
+    g_iPositionPickerMode = PicksNothing;
     QApplication::restoreOverrideCursor();
     mouse(QEvent::MouseMove, {100, 50});
     EXPECT_FALSE(loupe());

@@ -7,6 +7,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/exposure.h"
+#include "ui/kit/display_pixels.h"
 #include "ui/options/program_options.h"
 #include "ui/pixmap_service.h"
 
@@ -31,11 +32,6 @@ void setPictureBorderColour(QRgb colour)
 static bool showsDisplayGamma()
 {
     return MP_UI_GetExposureEditMode() && programOptions().gammaView;
-}
-
-static uint32_t* pixelsOf(QImage& image)
-{
-    return reinterpret_cast<uint32_t*>(image.bits());
 }
 
 // Smaller than asked for where the screen's pictures end.

@@ -48,14 +48,14 @@ QColor PickButton::colourAt(QPointF place)
 void PickButton::globalStateStarted()
 {
     m_bPressed = false;
-    g_iPositionPickerMode = m_Tool == Pipette ? 4 : 0;
+    g_iPositionPickerMode = m_Tool == Pipette ? PicksColour : PicksPosition;
     QApplication::setOverrideCursor(toolCursor(m_Tool == Pipette ? ToolCursor::Pipette : ToolCursor::Cross));
 }
 
 void PickButton::globalStateFinished()
 {
     setChecked(false);
-    g_iPositionPickerMode = -1;
+    g_iPositionPickerMode = PicksNothing;
     QApplication::restoreOverrideCursor();
 }
 

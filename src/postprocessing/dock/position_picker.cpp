@@ -6,6 +6,7 @@
 #include "postprocessing/dock/picker_kinds.h"
 #include "postprocessing/dock/picker_label.h"
 #include "ui/kit/cursor_set.h"
+#include "ui/kit/display_pixels.h"
 
 #include <algorithm>
 #include <cmath>
@@ -172,8 +173,7 @@ QImage HDRPositionPicker::draw() const
         overlay.photoHeight = photo.height;
     }
     QImage image(m_pLabel->size(), QImage::Format_ARGB32);
-    if (MP_UI_drawPickerOverlay(overlay, image.width(), image.height(),
-                                reinterpret_cast<uint32_t*>(image.bits())) != MP_SUCCESS)
+    if (MP_UI_drawPickerOverlay(overlay, image.width(), image.height(), pixelsOf(image)) != MP_SUCCESS)
         return {};
     return image;
 }

@@ -4,6 +4,7 @@
 #include "core/row_bands.h"
 #include "core/texture_table.h"
 #include "operators/textures/library.h"
+#include "ui/kit/display_pixels.h"
 
 #include <algorithm>
 #include <QAbstractSlider>
@@ -22,7 +23,7 @@ constexpr int mostColumns = 10, mostRows = 5, margin = 5;
 QPixmap thumbnailOf(int slot, int size, bool isFramed)
 {
     QImage image(size, size, QImage::Format_ARGB32);
-    if (!MP_UI_renderTextureThumbnail(size, size, reinterpret_cast<uint32_t*>(image.bits()), slot))
+    if (!MP_UI_renderTextureThumbnail(size, size, pixelsOf(image), slot))
         return {};
     if (isFramed) {
         QPainter painter(&image);

@@ -38,10 +38,8 @@ HDRCollapsible::HDRCollapsible(QWidget* parent)
     line->addWidget(m_pArrow);
     line->addWidget(m_pTitle);
 
-    updateArrow();
-    updateTitleStyle();
     connect(m_pHeader, &HDRCollapsibleHeader::clicked, this, &HDRCollapsible::collapseClicked);
-    connect(&Theme::instance(), &Theme::changed, this, [this] {
+    followTheme(this, [this] {
         updateArrow();
         updateTitleStyle();
     });

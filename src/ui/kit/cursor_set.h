@@ -20,7 +20,3 @@ enum class ToolCursor {
 };
 
 QCursor toolCursor(ToolCursor cursor);
-
-// What a press on the picture gives to the position picker that waits for one: 4 a colour, 0 a position. -1: nobody
-// waits.
-inline int g_iPositionPickerMode = -1;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ui/kit/value_widgets.h"
+#include "ui/kit/push_buttons.h"
 
 // A square button that shows an icon of the theme, and has its name. The tool tip is already translated.
 GUI::CPushButton* iconButton(const char* icon, const QString& tip, bool checkable = false, int size = 34,

@@ -38,3 +38,7 @@ public:
     // False keeps the event from its widget and goes on capturing. True ends the capture and lets the event pass.
     virtual bool globalStateEvent(QObject* watched, QEvent* event) = 0;
 };
+
+// What a press on the picture gives to the position picker that has captured the input.
+enum PickerMode { PicksNothing = -1, PicksPosition = 0, PicksColour = 4 };
+inline int g_iPositionPickerMode = PicksNothing;

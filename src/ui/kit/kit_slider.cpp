@@ -2,6 +2,7 @@
 
 #include "ui/kit/interpolation.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/value_widgets.h"
 #include <QGridLayout>
 #include <QHBoxLayout>
@@ -28,9 +29,7 @@ int stepForRange(int range)
 COpacityLabel* smallLabel(const QString& text, int pixelSize, QWidget* parent)
 {
     auto* label = new COpacityLabel(text, parent);
-    QFont font;
-    font.setPixelSize(pixelSize);
-    label->setFont(font);
+    label->setFont(fontOfPixels(pixelSize));
     return label;
 }
 
@@ -58,8 +57,9 @@ CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCapti
 CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCaption, const QString& rightCaption,
                  const QString& unit, int min, int max, bool withSpinBox)
     : QWidget(parent), m_iMinimum(min), m_iMaximum(max), m_iValue((min + max) / 2), m_Told{m_iValue},
-      m_pSlider(new COpacitySlider(min, max, this)), m_pLeftCaption(smallLabel(leftCaption, 9, this)),
-      m_pTitle(smallLabel(title, 10, this)), m_pRightCaption(smallLabel(rightCaption, 9, this))
+      m_pSlider(new COpacitySlider(min, max, this)), m_pLeftCaption(smallLabel(leftCaption, sliderEndPixels, this)),
+      m_pTitle(smallLabel(title, sliderNamePixels, this)),
+      m_pRightCaption(smallLabel(rightCaption, sliderEndPixels, this))
 {
     // Three columns, so that the number box stands at the same place in every row of a panel.
     QHBoxLayout* columns[3];
@@ -74,7 +74,7 @@ CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCapti
         columns[1]->addSpacing(2);
         m_pSpinBox = new CSpinBox(min, max, this);
         m_pSpinBox->setFixedWidth(40);
-        m_pUnit = smallLabel(unit, 10, this);
+        m_pUnit = smallLabel(unit, sliderNamePixels, this);
         columns[2]->addWidget(m_pSpinBox, 0, Qt::AlignLeft | Qt::AlignVCenter);
         columns[2]->addSpacing(2);
         columns[2]->addWidget(m_pUnit, 0, Qt::AlignLeft | Qt::AlignVCenter);

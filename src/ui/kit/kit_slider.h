@@ -1,6 +1,7 @@
 #pragma once
 
-#include "ui/kit/opacity_widgets.h"
+#include "ui/kit/opacity_slider.h"
+
 #include <QWidget>
 
 namespace GUI {

@@ -2,14 +2,13 @@
 
 #include "core/settings.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/slider_looks.h"
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
 #include <QHBoxLayout>
 #include <QKeyEvent>
 #include <QLabel>
-#include <QLineEdit>
-#include <QMouseEvent>
 #include <QSignalBlocker>
 #include <QVBoxLayout>
 #include <QWheelEvent>
@@ -44,9 +43,7 @@ template <typename Label = QLabel>
 QLabel* smallLabel(const QString& text, int pixelSize, Qt::Alignment alignment, QWidget* parent)
 {
     auto* label = new Label(text, parent);
-    QFont font;
-    font.setPixelSize(pixelSize);
-    label->setFont(font);
+    label->setFont(fontOfPixels(pixelSize));
     label->setAlignment(alignment);
     return label;
 }
@@ -59,95 +56,22 @@ float clampedPosition(float position)
 
 } // namespace
 
-ParameterBar::ParameterBar(QWidget* parent) : QSlider(Qt::Horizontal, parent)
-{
-    setFixedHeight(14);
-}
-
-void ParameterBar::mouseMoveEvent(QMouseEvent* event)
-{
-    if (!m_heldStill)
-        QSlider::mouseMoveEvent(event);
-}
-
-void ParameterBar::mouseReleaseEvent(QMouseEvent* event)
-{
-    m_heldStill = false;
-    // The formula reaches one value beyond both ends, so that the outermost pixels give the ends for sure.
-    if (event->button() == Qt::LeftButton && !isSliderDown() && width() > 0)
-        setValue(minimum() - 1 + int(event->position().x() / width() * (maximum() - minimum() + 2)));
-    QSlider::mouseReleaseEvent(event);
-}
-
-void ParameterBar::keyPressEvent(QKeyEvent* event)
-{
-    if (m_lastKey.isValid() && m_lastKey.elapsed() < m_keyInterval)
-        return;
-    m_lastKey.start();
-    QSlider::keyPressEvent(event);
-}
-
-void ParameterBar::wheelEvent(QWheelEvent* event)
-{
-    event->ignore(); // the panel scrolls
-}
-
-ParameterValueBox::ParameterValueBox(QWidget* parent) : QSpinBox(parent)
-{
-    setFocusPolicy(Qt::StrongFocus);
-    setFixedWidth(40);
-    setButtonSymbols(QAbstractSpinBox::NoButtons);
-    setContextMenuPolicy(Qt::NoContextMenu);
-    setKeyboardTracking(false);
-}
-
-void ParameterValueBox::showNumber(bool on)
-{
-    lineEdit()->setVisible(on);
-}
-
-void ParameterValueBox::wheelEvent(QWheelEvent* event)
-{
-    if (hasFocus())
-        QSpinBox::wheelEvent(event);
-    else
-        event->ignore();
-}
-
-HDRSlider::HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
-                     const QString& unit, int minimum, int maximum, int singleStep, int grating, bool liveUpdate,
-                     QString gradientStops, bool centredLayout)
+HDRSlider::HDRSlider(QWidget* parent, const Look& look)
     : QAbstractSlider(parent), m_pSpinBox(new ParameterValueBox(this)), m_pSlider(new ParameterBar(this)),
-      m_sName(name), m_sUnit(unit), m_iGrating(std::max(grating, 1)), m_iOriginalMin(minimum),
-      m_iOriginalMax(maximum), m_bLiveUpdate(liveUpdate)
+      m_sName(look.name), m_sUnit(look.unit), m_iGrating(std::max(look.grating, 1)), m_iOriginalMin(look.minimum),
+      m_iOriginalMax(look.maximum), m_bLiveUpdate(look.live)
 {
-    setRange(minimum, maximum);
-    setSingleStep(singleStep == automaticStep ? stepForRange(minimum, maximum) : singleStep);
+    setRange(look.minimum, look.maximum);
+    setSingleStep(look.step == automaticStep ? stepForRange(look.minimum, look.maximum) : look.step);
     setPageStep(0);
     setDefaultRelative(0.5f);
 
-    const Qt::Alignment nameSide = centredLayout ? Qt::AlignLeft : Qt::AlignRight;
-    m_pNameLabel = centredLayout ? smallLabel(name, 10, nameSide | Qt::AlignVCenter, this)
-                                 : smallLabel<NameLabel>(name, 10, nameSide | Qt::AlignVCenter, this);
-    m_pUnitLabel = smallLabel(unit, 11, Qt::AlignLeft | Qt::AlignVCenter, this);
-    m_pSpinBox->setRange(minimum, maximum);
-    m_pSlider->setRange(minimum, maximum);
-    m_pSlider->setSingleStep(this->singleStep());
+    m_pSpinBox->setRange(look.minimum, look.maximum);
+    m_pSlider->setRange(look.minimum, look.maximum);
+    m_pSlider->setSingleStep(singleStep());
     m_pSlider->setPageStep(0);
-    setGrooveGradient(gradientStops);
-
-    auto* texts = new QHBoxLayout;
-    texts->setSpacing(0);
-    texts->addWidget(smallLabel(lowText, 9, Qt::AlignLeft | Qt::AlignBottom, this));
-    centredLayout ? addValueCentred(texts) : addValueBeside(texts);
-    texts->addWidget(smallLabel(highText, 9, Qt::AlignRight | Qt::AlignBottom, this));
-
-    auto* rows = new QVBoxLayout(this);
-    rows->setSpacing(0);
-    rows->setContentsMargins(0, 0, 0, 0);
-    rows->setAlignment(Qt::AlignTop);
-    rows->addLayout(texts);
-    rows->addWidget(m_pSlider);
+    setGrooveGradient(look.groove);
+    arrange(look);
 
     // The box shows a new position before anybody hears of it.
     connect(m_pSlider, &QSlider::valueChanged, this, &HDRSlider::updateSpinBoxValue);
@@ -158,16 +82,45 @@ HDRSlider::HDRSlider(QWidget* parent, const QString& name, const QString& lowTex
 }
 
 HDRSlider::HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
+                     const QString& unit, int minimum, int maximum, int singleStep, int grating, bool liveUpdate,
+                     QString gradientStops, bool centredLayout)
+    : HDRSlider(parent, {name, lowText, highText, unit, minimum, maximum, singleStep, grating, liveUpdate,
+                         gradientStops, centredLayout})
+{
+}
+
+HDRSlider::HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
                      bool centredLayout)
-    : HDRSlider(parent, name, lowText, highText, tr("%"), 0, 100, automaticStep, 1, false, QString(), centredLayout)
+    : HDRSlider(parent, {.name = name, .low = lowText, .high = highText, .unit = tr("%"), .centred = centredLayout})
 {
 }
 
 HDRSlider::HDRSlider(QWidget* parent, const QString& lowText, const QString& highText)
-    : HDRSlider(parent, "UNDEFINED", lowText, highText, "XXX", 0, 100, automaticStep, 1, false, QString(), false)
+    : HDRSlider(parent, {.name = "UNDEFINED", .low = lowText, .high = highText, .unit = "XXX"})
 {
     m_pNameLabel->hide();
     setSpinBoxVisible(false);
+}
+
+void HDRSlider::arrange(const Look& look)
+{
+    m_pNameLabel =
+        look.centred ? smallLabel(look.name, sliderNamePixels, Qt::AlignLeft | Qt::AlignVCenter, this)
+                     : smallLabel<NameLabel>(look.name, sliderNamePixels, Qt::AlignRight | Qt::AlignVCenter, this);
+    m_pUnitLabel = smallLabel(look.unit, sliderNamePixels + 1, Qt::AlignLeft | Qt::AlignVCenter, this);
+
+    auto* texts = new QHBoxLayout;
+    texts->setSpacing(0);
+    texts->addWidget(smallLabel(look.low, sliderEndPixels, Qt::AlignLeft | Qt::AlignBottom, this));
+    look.centred ? addValueCentred(texts) : addValueBeside(texts);
+    texts->addWidget(smallLabel(look.high, sliderEndPixels, Qt::AlignRight | Qt::AlignBottom, this));
+
+    auto* rows = new QVBoxLayout(this);
+    rows->setSpacing(0);
+    rows->setContentsMargins(0, 0, 0, 0);
+    rows->setAlignment(Qt::AlignTop);
+    rows->addLayout(texts);
+    rows->addWidget(m_pSlider);
 }
 
 void HDRSlider::addValueBeside(QHBoxLayout* row)
@@ -196,9 +149,15 @@ void HDRSlider::addValueCentred(QHBoxLayout* row)
     row->addLayout(group);
 }
 
-int HDRSlider::bounded(double value) const
+int HDRSlider::nearestValue(float position) const
 {
+    const double value = std::round(minimum() + (maximum() - minimum()) * position);
     return value > minimum() ? int(std::min<double>(value, maximum())) : minimum();
+}
+
+float HDRSlider::positionOf(int value) const
+{
+    return maximum() > minimum() ? float(double(value - minimum()) / (maximum() - minimum())) : 0.0f;
 }
 
 void HDRSlider::setValueSnapped(int value)
@@ -206,7 +165,7 @@ void HDRSlider::setValueSnapped(int value)
     const int before = this->value();
     snapTo(value);
     if (this->value() != before) // if the user returns to the value announced last, that is news again
-        m_lastReported.reset();
+        m_LastReported.reset();
 }
 
 void HDRSlider::snapTo(int value)
@@ -230,12 +189,12 @@ void HDRSlider::setDefaultValue(int value)
 void HDRSlider::resetToDefault()
 {
     setValueSnapped(m_iDefault);
-    m_lastReported.reset();
+    m_LastReported.reset();
 }
 
 float HDRSlider::relativeValue() const
 {
-    return maximum() > minimum() ? float(double(value() - minimum()) / (maximum() - minimum())) : 0.0f;
+    return positionOf(value());
 }
 
 float HDRSlider::relativeValueClamped() const
@@ -251,17 +210,17 @@ void HDRSlider::setRelativeValue(float position)
 void HDRSlider::setRelativeValueAndMark(float position)
 {
     setRelativeValue(position);
-    m_lastReported = m_pSlider->value();
+    m_LastReported = m_pSlider->value();
 }
 
 void HDRSlider::setRelativeValueRounded(float position)
 {
-    setValueSnapped(bounded(std::round(minimum() + (maximum() - minimum()) * position)));
+    setValueSnapped(nearestValue(position));
 }
 
 float HDRSlider::defaultRelative() const
 {
-    return maximum() > minimum() ? float(double(m_iDefault - minimum()) / (maximum() - minimum())) : 0.0f;
+    return positionOf(m_iDefault);
 }
 
 void HDRSlider::setDefaultRelative(float position)
@@ -271,7 +230,7 @@ void HDRSlider::setDefaultRelative(float position)
 
 void HDRSlider::setDefaultRelativeRounded(float position)
 {
-    m_iDefault = bounded(std::round(minimum() + (maximum() - minimum()) * position));
+    m_iDefault = nearestValue(position);
 }
 
 void HDRSlider::setName(const QString& text)
@@ -283,8 +242,7 @@ void HDRSlider::setName(const QString& text)
 void HDRSlider::setGrooveGradient(const QString& stops)
 {
     if (stops.size() >= 2)
-        m_pSlider->setStyleSheet(
-            "QSlider::groove:horizontal { background: qlineargradient(x1:0, y1:0, x2:1, y2:0, " + stops + "); }");
+        m_pSlider->setStyleSheet(grooveStyleSheet(stops));
 }
 
 void HDRSlider::setSpinBoxWidth(int width)
@@ -311,9 +269,9 @@ void HDRSlider::setEnabledSilently(bool on)
 
 void HDRSlider::announceNewValue()
 {
-    if (m_lastReported == m_pSlider->value())
+    if (m_LastReported == m_pSlider->value())
         return;
-    m_lastReported = m_pSlider->value();
+    m_LastReported = m_pSlider->value();
     emit valueUpdated();
 }
 
@@ -344,11 +302,11 @@ void HDRSlider::sliderClicked()
 {
     if (!m_bDoubleClickReset)
         return;
-    if (m_lastPress.isValid() && m_lastPress.elapsed() <= doublePressTime) {
+    if (m_LastPress.isValid() && m_LastPress.elapsed() <= doublePressTime) {
         resetToDefault();
         m_pSlider->holdStill();
     }
-    m_lastPress.start();
+    m_LastPress.start();
 }
 
 void HDRSlider::updateSpinBoxValue(int value)

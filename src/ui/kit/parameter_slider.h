@@ -1,49 +1,14 @@
 #pragma once
 
+#include "ui/kit/parameter_inputs.h"
+
 #include <optional>
 #include <QAbstractSlider>
 #include <QElapsedTimer>
-#include <QSlider>
-#include <QSpinBox>
 
 class QHBoxLayout;
 class QLabel;
 class QSpacerItem;
-
-/// The bar of a parameter slider: a click on the groove brings the handle there, keys step at a calm pace.
-class ParameterBar : public QSlider
-{
-public:
-    explicit ParameterBar(QWidget* parent);
-
-    /// Key presses that follow the last one sooner are dropped, so that auto-repeat doesn't flood the calculation.
-    void setKeyInterval(double milliseconds) { m_keyInterval = milliseconds; }
-
-    /// Until the button is released the handle stays where it is, whatever the mouse does.
-    void holdStill() { m_heldStill = true; }
-
-protected:
-    void mouseMoveEvent(QMouseEvent* event) override;
-    void mouseReleaseEvent(QMouseEvent* event) override;
-    void keyPressEvent(QKeyEvent* event) override;
-    void wheelEvent(QWheelEvent* event) override;
-
-private:
-    double m_keyInterval = 100;
-    QElapsedTimer m_lastKey;
-    bool m_heldStill = false;
-};
-
-/// The value box of a parameter slider: turns with the wheel only while it has the keyboard.
-class ParameterValueBox : public QSpinBox
-{
-public:
-    explicit ParameterValueBox(QWidget* parent);
-    void showNumber(bool on);
-
-protected:
-    void wheelEvent(QWheelEvent* event) override;
-};
 
 /// An integer parameter: name, value box with unit, texts for both ends, and a bar below them.
 ///
@@ -58,7 +23,19 @@ class HDRSlider : public QAbstractSlider
 public:
     static constexpr int automaticStep = 5; ///< a single step that suits the range
 
-    /// The gradient (stops of a Qt style sheet) colours the groove.
+    struct Look
+    {
+        QString name = {}, low = {}, high = {}; ///< the last two stand at its ends
+        QString unit = "%";
+        int minimum = 0, maximum = 100;
+        int step = automaticStep; ///< of a key
+        int grating = 1;
+        bool live = false;    ///< tells values while the handle is held
+        QString groove = {};  ///< the stops of a gradient in a Qt style sheet
+        bool centred = false; ///< name and value stand in the middle
+    };
+
+    HDRSlider(QWidget* parent, const Look& look);
     HDRSlider(QWidget* parent, const QString& name, const QString& lowText, const QString& highText,
               const QString& unit, int minimum, int maximum, int singleStep, int grating, bool liveUpdate,
               QString gradientStops, bool centredLayout);
@@ -113,7 +90,9 @@ private:
     void updateSpinBoxValue(int value);
     void announceNewValue();
     void followQuality();
-    int bounded(double value) const;
+    int nearestValue(float position) const;
+    float positionOf(int value) const;
+    void arrange(const Look& look);
     void addValueBeside(QHBoxLayout* row);
     void addValueCentred(QHBoxLayout* row);
 
@@ -125,8 +104,8 @@ private:
     QSpacerItem* m_pRightSpacer = nullptr;
     QString m_sName;
     QString m_sUnit;
-    QElapsedTimer m_lastPress;
-    std::optional<int> m_lastReported;
+    QElapsedTimer m_LastPress;
+    std::optional<int> m_LastReported;
     int m_iDefault = 0;
     int m_iGrating;
     int m_iOriginalMin;

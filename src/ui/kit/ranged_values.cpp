@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 QPoint clampPointInto(QPoint p, QPoint lo, QPoint hi)
 {
@@ -56,7 +57,7 @@ QPoint pointFToPoint(QPointF p, bool rounding)
 
 bool nearlyEqual(float a, float b)
 {
-    return std::abs(a - b) < 1.1920929e-6f;
+    return std::abs(a - b) < 10 * std::numeric_limits<float>::epsilon();
 }
 
 float logBase(float a, float b)
@@ -95,50 +96,4 @@ QSizeF cropSizeToAspect(QSizeF s, QSizeF target)
 QSize cropSizeToAspectInt(QSize s, QSize target)
 {
     return cropSizeToAspect(s, target).toSize();
-}
-
-float CFloatRange::setValue(float v)
-{
-    value = v;
-    clampValue();
-    return value;
-}
-
-void CFloatRange::setRange(float lo, float hi)
-{
-    min = lo;
-    max = hi;
-    clampValue();
-}
-
-void CFloatRange::init(float v)
-{
-    reset();
-    setValue(v);
-}
-
-void CFloatPoint::init(float xValue, float yValue)
-{
-    x.init(xValue);
-    y.init(yValue);
-}
-
-void CFloatRect::setValues(float xValue, float yValue, float widthValue, float heightValue)
-{
-    x.setValue(xValue);
-    y.setValue(yValue);
-    width.setValue(widthValue);
-    height.setValue(heightValue);
-}
-
-void CFloatRect::setHorizontalRange(float lo, float hi)
-{
-    x.setRange(lo, hi);
-    width.setRange(lo, hi);
-}
-
-void CFloatRect::setVerticalRange(float lo, float hi)
-{
-    y.setRange(lo, hi);
-    height.setRange(lo, hi);
 }

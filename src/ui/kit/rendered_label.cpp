@@ -1,5 +1,6 @@
 #include "ui/kit/rendered_label.h"
 
+#include "ui/kit/display_pixels.h"
 #include "ui/pixmap_service.h"
 
 #include <new>
@@ -17,8 +18,7 @@ bool CRenderedLabel::renderPixmap(QSize size, const std::function<bool(uint32_t*
     } catch (const std::bad_alloc&) {
         return false;
     }
-    const CreatePixmapThreadSafe made(
-        QImage(reinterpret_cast<const uchar*>(m_Buffer.data()), size.width(), size.height(), QImage::Format_RGB32));
+    const CreatePixmapThreadSafe made(imageOver(m_Buffer.data(), size));
     if (!made.pixmap.isNull())
         setPixmap(made.pixmap);
     return !made.pixmap.isNull();

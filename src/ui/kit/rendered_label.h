@@ -1,7 +1,7 @@
 #pragma once
 
+#include "ui/kit/growing_buffer.h"
 #include "ui/kit/image_label.h"
-#include "ui/kit/view_rectangles.h"
 
 #include <cstdint>
 #include <functional>

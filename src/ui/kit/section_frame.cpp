@@ -1,5 +1,6 @@
 #include "ui/kit/section_frame.h"
 
+#include "ui/kit/restyling.h"
 #include "ui/theme.h"
 
 namespace GUI {
@@ -22,9 +23,7 @@ void CSectionFrame::showEvent(QShowEvent* event)
 
 void CSectionFrame::followStyle()
 {
-    const QString sheet = applyStyleCode("#Frame { border: 1px solid; border-color: #STYLE_MAINCOLOR-2; }");
-    if (sheet != styleSheet())
-        setStyleSheet(sheet);
+    restyle(this, applyStyleCode("#Frame { border: 1px solid; border-color: #STYLE_MAINCOLOR-2; }"));
 }
 
 } // namespace GUI

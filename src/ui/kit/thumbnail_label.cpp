@@ -1,5 +1,6 @@
 #include "ui/kit/thumbnail_label.h"
 
+#include "ui/kit/restyling.h"
 #include "ui/theme.h"
 
 HDRExposureLabel::HDRExposureLabel(QWidget* parent, Qt::WindowFlags flags) : QLabel(parent, flags)
@@ -35,8 +36,7 @@ void HDRExposureLabel::applyFrameStyle(bool selected)
                                   "background: #STYLE_BACKGROUND; }",
                                   StyleBackground | StyleBorderColor | StyleBorderRadius);
     m_Frame = selected ? Frame::Selected : Frame::Plain;
-    if (sheet != styleSheet()) // Qt polishes the label anew for each one; a click tells hundreds of labels
-        setStyleSheet(sheet);
+    restyle(this, sheet); // a click tells hundreds of labels
 }
 
 void HDRExposureLabel::mousePressEvent(QMouseEvent* event)

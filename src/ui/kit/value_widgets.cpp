@@ -1,7 +1,6 @@
 #include "ui/kit/value_widgets.h"
 
 #include "ui/kit/ranged_values.h"
-#include <QContextMenuEvent>
 #include <QSignalBlocker>
 #include <QWheelEvent>
 
@@ -113,20 +112,6 @@ void CCheckBox::updateStyle()
     m_Tag.apply(this, isChecked() != m_bReference,
                 "QCheckBox::indicator:checked { background: COLOR_TAG; }"
                 "QCheckBox::indicator:unchecked { background: COLOR_TAG; }");
-}
-
-void CPushButton::updateStyle(bool on)
-{
-    const QString style = on ? "QPushButton { border: 2px solid " + m_BorderColor.name() + "; }" : QString();
-    if (style != styleSheet())
-        setStyleSheet(style);
-}
-
-void CContextMenuPushButton::contextMenuEvent(QContextMenuEvent* event)
-{
-    if (isEnabled() && m_iSignalId != -1 && (!m_bCheckedOnly || isChecked()))
-        emit SigContextMenu(m_iSignalId, event->globalPos());
-    QPushButton::contextMenuEvent(event);
 }
 
 } // namespace GUI

@@ -1,8 +1,10 @@
 #include "ui/options/calculation_page.h"
 
 #include "core/drawing/widget_previews.h"
+#include "ui/kit/display_pixels.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/options/form.h"
 #include "ui/options/option_controls.h"
 #include "ui/pixmap_service.h"
@@ -21,15 +23,8 @@ constexpr int labelWidth = 160, sliderWidth = 320, previewSide = 101;
 template <typename Draw> QPixmap drawn(int side, Draw draw)
 {
     QImage image(side, side, QImage::Format_ARGB32);
-    draw(reinterpret_cast<uint32_t*>(image.bits()), side, side, side);
+    draw(pixelsOf(image), side, side, side);
     return CreatePixmapThreadSafe(image).pixmap;
-}
-
-// What is made of the colours of the style is made again when they change.
-template <typename Apply> void withStyle(QObject* owner, Apply apply)
-{
-    apply();
-    QObject::connect(&Theme::instance(), &Theme::changed, owner, apply);
 }
 
 } // namespace
@@ -50,8 +45,14 @@ HDRSlider* HDRCalculationPage::addSlider(QBoxLayout* column, const char* name, c
                                          SliderRange range, int initial, const char* gradient, const char* tip,
                                          int& option)
 {
-    auto* slider = new HDRSlider(this, tr(name), low ? tr(low) : QString(), high ? tr(high) : QString(), tr("%"),
-                                 range.low, range.high, HDRSlider::automaticStep, 1, true, gradient, false);
+    auto* slider = new HDRSlider(this, {.name = tr(name),
+                                        .low = low ? tr(low) : QString(),
+                                        .high = high ? tr(high) : QString(),
+                                        .unit = tr("%"),
+                                        .minimum = range.low,
+                                        .maximum = range.high,
+                                        .live = true,
+                                        .groove = gradient});
     slider->setDefaultValue(initial);
     m_Controls.tie(addControl(column, slider, tr(tip), {sliderWidth, 0}), option);
     return slider;
@@ -62,7 +63,7 @@ QLabel* HDRCalculationPage::addPreview(QBoxLayout* row, const char* tip)
     auto* preview = addControl(row, new QLabel, tr(tip), {previewSide, previewSide});
     preview->setObjectName("preview"); // its tool tip is a label too
     preview->setAlignment(Qt::AlignCenter);
-    withStyle(preview, [=] {
+    followTheme(preview, [=] {
         preview->setStyleSheet(applyStyleCode("QLabel#preview { border-style: inset; border-width: 2px; "
                                               "border-color: #STYLE_BORDERCOLOR; background: rgb(46,46,46); }"));
     });
@@ -72,7 +73,7 @@ QLabel* HDRCalculationPage::addPreview(QBoxLayout* row, const char* tip)
 void HDRCalculationPage::addQuality(QBoxLayout* page)
 {
     const ProgramOptions defaults;
-    constexpr char gradient[] = "stop:0 #3f3f3f, stop:1 #bfbfbf";
+
     auto* group = addGroup(page, tr("Qualität"));
     addLabel(group, tr("Warnung CalcOptions"));
     group->addSpacing(6);
@@ -81,9 +82,10 @@ void HDRCalculationPage::addQuality(QBoxLayout* page)
     auto* sliders = new QVBoxLayout;
     row->addLayout(sliders);
     addSlider(sliders, QT_TR_NOOP("Berechnungsqualität"), QT_TR_NOOP("minimal"), QT_TR_NOOP("maximal"),
-              OptionRange::quality, defaults.quality, gradient, QT_TR_NOOP("m_pQualitySlider"), m_Options.quality);
+              OptionRange::quality, defaults.quality, greyGroove, QT_TR_NOOP("m_pQualitySlider"),
+              m_Options.quality);
     addSlider(sliders, QT_TR_NOOP("Superquadrik"), QT_TR_NOOP("klein"), QT_TR_NOOP("groß"),
-              OptionRange::superquadric, defaults.superquadric, gradient, QT_TR_NOOP("m_pSuperquadricSlider"),
+              OptionRange::superquadric, defaults.superquadric, greyGroove, QT_TR_NOOP("m_pSuperquadricSlider"),
               m_Options.superquadric);
     row->addSpacing(10);
     auto* kernel = addPreview(row, QT_TR_NOOP("m_pQualityLabel"));
@@ -152,7 +154,7 @@ void HDRCalculationPage::addLuminance(QBoxLayout* page)
     row->addSpacing(10);
     auto* arrow = addLabel(row, {}, 34);
     arrow->setAlignment(Qt::AlignCenter);
-    withStyle(arrow, [=] { arrow->setPixmap(themeIcon("PfeilRechts").pixmap(32, 16)); });
+    followTheme(arrow, [=] { arrow->setPixmap(themeIcon("PfeilRechts").pixmap(32, 16)); });
     row->addSpacing(10);
     auto* greys = addPreview(row, QT_TR_NOOP("m_pLuminanceGrayLabel"));
 

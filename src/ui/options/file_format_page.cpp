@@ -16,8 +16,14 @@ HDRFileFormatPage::HDRFileFormatPage(ProgramOptions& options, OptionControls& co
 
     auto* row = addRow(addGroup(page, tr("Jpeg"), groupWidth));
     const SliderRange range = OptionRange::jpegQuality;
-    auto* quality = new HDRSlider(this, tr("Qualität"), tr("kleine Datei"), tr("hoch"), tr("%"), range.low,
-                                  range.high, 1, 1, false, "stop:0 #bf3f3f, stop:1 #3fbf3f", false);
+    auto* quality = new HDRSlider(this, {.name = tr("Qualität"),
+                                         .low = tr("kleine Datei"),
+                                         .high = tr("hoch"),
+                                         .unit = tr("%"),
+                                         .minimum = range.low,
+                                         .maximum = range.high,
+                                         .step = 1,
+                                         .groove = "stop:0 #bf3f3f, stop:1 #3fbf3f"});
     quality->setDefaultValue(ProgramOptions().jpegQuality);
     controls.tie(addControl(row, quality, tr("Tooltip jpg qualität"), {250, 0}), options.jpegQuality);
     const auto addSwitch = [&](const char* name, const char* tip, bool& option) {

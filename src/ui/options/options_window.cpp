@@ -27,11 +27,10 @@ HDROptionsWindow::HDROptionsWindow(QWidget* parent)
     m_pTabWidget->addTab(new HDRFileFormatPage(m_Options, m_Controls), tr("Speicherformate"));
     connect(m_pTabWidget, &QTabWidget::currentChanged, this, &HDROptionsWindow::tabChanged);
 
-    auto* column = new QVBoxLayout;
-    column->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    QVBoxLayout* const column = addColumn();
     column->addWidget(m_pTabWidget);
     column->addLayout(createButtons());
-    m_pMainLayout->addLayout(column);
+
     connect(&m_Controls, &OptionControls::edited, m_pApplyButton, [this] { m_pApplyButton->setEnabled(true); });
     createInfoPanel();
 }

@@ -91,12 +91,16 @@ void HDRProgramPage::addCompression(QBoxLayout* row)
 {
     addLabel(row, tr("Kompression"), labelWidth);
     const SliderRange range = OptionRange::compression;
-    auto* level = addControl(row,
-                             new HDRSlider(this, tr("Stufe"), tr("aus"), tr("hoch"), " ", range.low, range.high, 1,
-                                           1, false, "stop:0 #2f2f2f, stop:0.5 #7f7f7f, stop:1 #dfdfdf", false),
-                             tr("Tooltip Projektkompression"), {220, 0});
+    auto* level = new HDRSlider(this, {.name = tr("Stufe"),
+                                       .low = tr("aus"),
+                                       .high = tr("hoch"),
+                                       .unit = " ",
+                                       .minimum = range.low,
+                                       .maximum = range.high,
+                                       .step = 1,
+                                       .groove = "stop:0 #2f2f2f, stop:0.5 #7f7f7f, stop:1 #dfdfdf"});
     level->setDefaultValue(ProgramOptions().compression);
-    m_Controls.tie(level, m_Options.compression);
+    m_Controls.tie(addControl(row, level, tr("Tooltip Projektkompression"), {220, 0}), m_Options.compression);
 }
 
 void HDRProgramPage::addUndo(QBoxLayout* page)

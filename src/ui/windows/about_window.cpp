@@ -14,9 +14,7 @@ HDRAboutWindow::HDRAboutWindow(QWidget* parent, const QString& homepage) : HDRIn
 {
     setWindowIcon(themeIcon("About"));
     setWindowTitle(tr("Über Lumetra"));
-    auto* const rows = new QVBoxLayout;
-    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
-    m_pMainLayout->addLayout(rows);
+    QVBoxLayout* const rows = addColumn();
 
     // The translated text ends the heading, and may name the homepage.
     const auto program = [](const char* key) { return QCoreApplication::translate("Program", key); };

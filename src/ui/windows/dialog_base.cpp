@@ -24,6 +24,14 @@ HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(n
     keepWheelForScrolling();
 }
 
+QVBoxLayout* HDRInfoDialog::addColumn()
+{
+    auto* column = new QVBoxLayout;
+    column->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    m_pMainLayout->addLayout(column);
+    return column;
+}
+
 void HDRInfoDialog::createInfoPanel()
 {
     auto* separator = new QWidget(this);

@@ -6,6 +6,7 @@
 class HelpBrowser;
 class QHBoxLayout;
 class QPushButton;
+class QVBoxLayout;
 
 // The base of the program's own windows: as large as its contents, over the middle of the main window. A window
 // that ends its construction with createInfoPanel() has the help text at its side, in place of the main window's
@@ -30,6 +31,7 @@ protected:
     void keyPressEvent(QKeyEvent* event) override;
     bool eventFilter(QObject* watched, QEvent* event) override;
 
+    QVBoxLayout* addColumn(); // of contents; it keeps them at its top, in the middle
     void createInfoPanel();
     void showHelp(const QString& html); // until the window closes; then the former text returns
     void takeOverInfoPanel();           // from the main window, with the state of its switch

@@ -11,11 +11,11 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     : QDockWidget(title, parent, flags), m_Title(title), m_pContentWidget(new QWidget),
       m_pScrollArea(new QScrollArea), m_pLayout(new QVBoxLayout(m_pContentWidget))
 {
-    constexpr int width = 282;
+
     setAllowedAreas(Qt::LeftDockWidgetArea | Qt::RightDockWidgetArea);
     setFeatures(DockWidgetMovable | DockWidgetFloatable);
-    setFixedWidth(width);
-    m_pContentWidget->setFixedWidth(width - 10);
+    setFixedWidth(dockColumnWidth);
+    m_pContentWidget->setFixedWidth(dockColumnWidth - 10);
     m_pScrollArea->setWidget(m_pContentWidget);
     m_pScrollArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     m_pScrollArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
@@ -32,4 +32,10 @@ void HDRDockWidget::setActive(bool active)
     QString html;
     getHelpText(html);
     g_pMainWindow->setHelpText(html);
+}
+
+void HDRDockWidget::closeEvent(QCloseEvent* event)
+{
+    emit closeClicked();
+    QDockWidget::closeEvent(event);
 }

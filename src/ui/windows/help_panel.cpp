@@ -56,18 +56,18 @@ void HDRInfoDockWidget::applySizeRules()
 {
     if (!m_bManagedSize || !isVisible())
         return;
-    constexpr int width = 282, height = 200, stripHeight = 188, any = QWIDGETSIZE_MAX;
+    constexpr int leastHeight = 200, any = QWIDGETSIZE_MAX;
     const auto* window = qobject_cast<QMainWindow*>(parentWidget());
     const Qt::DockWidgetArea area = window ? window->dockWidgetArea(this) : Qt::NoDockWidgetArea;
     if (isFloating()) {
-        setMinimumSize(width, height);
+        setMinimumSize(dockColumnWidth, leastHeight);
         setMaximumSize(any, any);
     } else if (area == Qt::TopDockWidgetArea || area == Qt::BottomDockWidgetArea) {
-        setMinimumSize(1, stripHeight);
-        setMaximumSize(any, stripHeight);
+        setMinimumSize(1, dockStripHeight);
+        setMaximumSize(any, dockStripHeight);
     } else {
-        setMinimumSize(width, height);
-        setMaximumSize(width, any);
+        setMinimumSize(dockColumnWidth, leastHeight);
+        setMaximumSize(dockColumnWidth, any);
     }
 }
 
@@ -106,10 +106,4 @@ void HDRInfoDockWidget::resizeEvent(QResizeEvent* event)
     } else
         m_pBrowser->setFixedSize(width - 10, height - 30);
     HDRDockWidget::resizeEvent(event);
-}
-
-void HDRInfoDockWidget::closeEvent(QCloseEvent* event)
-{
-    emit closeClicked();
-    HDRDockWidget::closeEvent(event);
 }

@@ -23,13 +23,9 @@ public:
     void getHelpText(QString&) override {} // it has none of its own
     QSize sizeHint() const override { return {1, 1}; }
 
-signals:
-    void closeClicked();
-
 protected:
     void showEvent(QShowEvent* event) override;
     void resizeEvent(QResizeEvent* event) override;
-    void closeEvent(QCloseEvent* event) override;
 
 private:
     void applySizeRules();

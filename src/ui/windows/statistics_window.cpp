@@ -15,13 +15,9 @@ HDRStatisticWindow::HDRStatisticWindow(QWidget* parent) : HDRInfoDialog(parent),
     exit->setDefault(true);
     connect(exit, &QPushButton::clicked, this, &HDRStatisticWindow::exitClicked);
 
-    auto* rows = new QVBoxLayout;
-    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
+    QVBoxLayout* const rows = addColumn();
     rows->addWidget(m_pReport);
-    auto* buttons = new QHBoxLayout;
-    buttons->addWidget(exit, 0, Qt::AlignRight | Qt::AlignBottom);
-    rows->addLayout(buttons);
-    m_pMainLayout->addLayout(rows);
+    rows->addLayout(buttonRow({exit}));
 }
 
 void HDRStatisticWindow::showEvent(QShowEvent* event)

@@ -2,7 +2,9 @@
 
 #include "core/drawing/widget_previews.h"
 #include "ui/kit/dialog_buttons.h"
+#include "ui/kit/display_pixels.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/style_table.h"
 
 #include <algorithm>
 #include <QCheckBox>
@@ -30,9 +32,7 @@ void HDRStyleColorLabel::select(const QMouseEvent& mouse)
 HDRStyleSelectWindow::HDRStyleSelectWindow(QWidget* parent) : HDRInfoDialog(parent)
 {
     setWindowTitle(tr("Interface Stil anpassen"));
-    auto* const rows = new QVBoxLayout;
-    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
-    m_pMainLayout->addLayout(rows);
+    QVBoxLayout* const rows = addColumn();
     rows->addWidget(buildChoices());
 
     QPushButton* const confirm = dialogButton(tr("Übernehmen"), tr("tooltip Übernehmen"));
@@ -74,7 +74,7 @@ void HDRStyleSelectWindow::setStyle(int colour, bool roundCorners)
     m_iColor = colour;
     m_bBorder = roundCorners;
     m_pRound->setChecked(roundCorners);
-    m_pLight->setChecked(qRed(QRgb(colour)) + qGreen(QRgb(colour)) + qBlue(QRgb(colour)) >= 384);
+    m_pLight->setChecked(!InterfaceStyle{.colour = colour}.hasDarkColour());
     MP_UI_findStyleColorPosition(400, 100, colour, m_pLight->isChecked(), &m_fX, &m_fY);
     drawField();
     showColour(colour);
@@ -83,8 +83,8 @@ void HDRStyleSelectWindow::setStyle(int colour, bool roundCorners)
 int HDRStyleSelectWindow::drawField()
 {
     QImage field(m_pField->size(), QImage::Format_RGB32);
-    const int colour = MP_UI_drawStyleColorField(reinterpret_cast<uint32_t*>(field.bits()), field.width(),
-                                                 field.height(), field.width(), m_fX, m_fY, m_pLight->isChecked());
+    const int colour = MP_UI_drawStyleColorField(pixelsOf(field), field.width(), field.height(), field.width(),
+                                                 m_fX, m_fY, m_pLight->isChecked());
     m_pField->setPixmap(QPixmap::fromImage(field));
     return colour;
 }

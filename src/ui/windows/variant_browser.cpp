@@ -35,9 +35,7 @@ HDRAlgorithmBrowser::HDRAlgorithmBrowser(QWidget* parent) : HDRInfoDialog(parent
 {
     setObjectName("HDRalgorithmbrowser");
     setWindowTitle(tr("Varianten-Browser"));
-    auto* const rows = new QVBoxLayout;
-    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
-    m_pMainLayout->addLayout(rows);
+    QVBoxLayout* const rows = addColumn();
 
     m_pView->setObjectName("variantView");
     m_pView->setFixedSize(viewSize(*screen()));

@@ -74,9 +74,7 @@ QString settingsFile()
 HDRWelcomeWindow::HDRWelcomeWindow(const QString& page, QWidget* parent) : HDRInfoDialog(parent)
 {
     setWindowTitle(tr("Willkommen"));
-    auto* const rows = new QVBoxLayout;
-    rows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
-    m_pMainLayout->addLayout(rows);
+    QVBoxLayout* const rows = addColumn();
 
     constexpr int titleAndButton = 110;
     auto* const browser = new GuardedBrowser;

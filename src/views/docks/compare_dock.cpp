@@ -4,6 +4,7 @@
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
+#include "ui/windows/dock_base.h"
 #include "views/docks/dock_sight.h"
 
 #include <QBoxLayout>
@@ -94,7 +95,7 @@ void CCompareDockWidget::reset()
 
 void CCompareDockWidget::applyDefaultSize(bool adjust)
 {
-    constexpr int side = 282;
+    constexpr int side = dockColumnWidth;
     const int most = isFloating() ? QWIDGETSIZE_MAX : side;
     setMinimumSize(side, side);
     setMaximumSize(most, most);

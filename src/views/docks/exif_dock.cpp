@@ -14,13 +14,13 @@
 #include <QUrlQuery>
 #include <QVBoxLayout>
 
-static constexpr int dockSize = 282, sectionWidth = 580;
+static constexpr int sectionWidth = 580;
 
 HDRExifDockwidget::HDRExifDockwidget(const QString& title, QWidget* parent) : HDRDockWidget(title, parent)
 {
     setWindowTitle(tr("Exif")); // for its tab, which shares a narrow bar with three others
     setFeatures(features() | DockWidgetClosable);
-    setMinimumHeight(dockSize);
+    setMinimumHeight(dockColumnWidth);
     m_pScrollArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAsNeeded);
     m_pLayout->setContentsMargins(1, 1, 1, 1);
     m_pLayout->setSpacing(1);
@@ -120,8 +120,8 @@ void HDRExifDockwidget::resizeContent()
 
 void HDRExifDockwidget::applyWidthRules()
 {
-    setMinimumWidth(dockSize);
-    setMaximumWidth(isFloating() ? sectionWidth + 40 : dockSize);
+    setMinimumWidth(dockColumnWidth);
+    setMaximumWidth(isFloating() ? sectionWidth + 40 : dockColumnWidth);
 }
 
 void HDRExifDockwidget::gpsButtonClicked()
@@ -136,10 +136,4 @@ void HDRExifDockwidget::showEvent(QShowEvent* event)
     HDRDockWidget::showEvent(event);
     resizeContent();
     applyWidthRules();
-}
-
-void HDRExifDockwidget::closeEvent(QCloseEvent* event)
-{
-    emit closeClicked();
-    HDRDockWidget::closeEvent(event);
 }

@@ -25,13 +25,9 @@ public slots:
     void resizeContent();
     void gpsButtonClicked(); // shows on a map where the photo was taken
 
-signals:
-    void closeClicked();
-
 protected:
     void initStyleOption(QStyleOptionDockWidget* option) const override;
     void showEvent(QShowEvent* event) override;
-    void closeEvent(QCloseEvent* event) override;
 
 private:
     void applyWidthRules();

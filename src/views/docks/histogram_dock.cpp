@@ -65,9 +65,3 @@ bool HDRHistogramDockWidget::eventFilter(QObject* watched, QEvent* event)
     emit showHistogram();
     return true;
 }
-
-void HDRHistogramDockWidget::closeEvent(QCloseEvent* event)
-{
-    emit closeClicked();
-    HDRDockWidget::closeEvent(event);
-}

@@ -23,11 +23,9 @@ public:
 signals:
     void updateHistogram(); // a switch has changed
     void showHistogram();   // the user has clicked on it
-    void closeClicked();
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
-    void closeEvent(QCloseEvent* event) override;
 
 private:
     QCheckBox *m_pLuminance, *m_pRed, *m_pGreen, *m_pBlue, *m_pCumulative;

@@ -2,8 +2,9 @@
 
 #include "ui/kit/dialog_buttons.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/kit/push_buttons.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/tool_tip.h"
-#include "ui/kit/value_widgets.h"
 #include "ui/main_window_interface.h"
 #include "ui/windows/message_box.h"
 #include "views/geometry/geometry_view.h"
@@ -59,7 +60,7 @@ QLayout* CGeometryPainter::buildSliders()
                          const QString& tip) {
         auto* const slider = new HDRSlider(this, name, low, high, true);
         slider->setToolTip(::toolTip(tip));
-        slider->setGrooveGradient(greyGroove);
+        slider->setGrooveGradient(lightGreyGroove);
         slider->setFixedWidth(200);
         slider->setSpinBoxWidth(28);
         slider->setLiveUpdate(true);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/growing_buffer.h"
 #include "ui/kit/image_label.h"
 #include "ui/kit/view_rectangles.h"
 #include "views/geometry/geometry_set.h"

@@ -3,6 +3,7 @@
 #include "model/photo/exposure.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/kit/restyling.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
@@ -178,8 +179,7 @@ void HDRExposureGroupBox::setWeightColorState(int colour)
         QStringLiteral("QLabel { border-radius: STYLE_BORDERRADIUS-2; border-style: solid; border-width: 1px; "
                        "border-color: #STYLE_BORDERCOLOR; background: %1; }")
             .arg(backgrounds[colour + 1]));
-    if (sheet != m_pWeightColorLabel->styleSheet()) // Qt polishes the label anew for each one
-        m_pWeightColorLabel->setStyleSheet(sheet);
+    restyle(m_pWeightColorLabel, sheet);
 }
 
 void HDRExposureGroupBox::resetHighlights()

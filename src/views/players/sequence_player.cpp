@@ -5,6 +5,7 @@
 #include "ui/kit/dialog_buttons.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/tool_tip.h"
 #include "views/players/sequence_labels.h"
 
@@ -55,7 +56,7 @@ HDRSlider* CSequencePlayer::makeSlider(const QString& name, const QString& tip, 
 {
     auto* const slider = new HDRSlider(this, "-", "+");
     slider->setName(name);
-    slider->setGrooveGradient("stop:0 #3f3f3f, stop:1 #dfdfdf");
+    slider->setGrooveGradient(lightGreyGroove);
     slider->setFixedWidth(136);
     slider->setLiveUpdate(true);
     slider->setToolTip(::toolTip(name, tip));

@@ -6,6 +6,7 @@
 #include "model/series/exposure_series.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/kit/restyling.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/program_state.h"
 #include "ui/shortcut_config.h"
@@ -344,8 +345,7 @@ void HDRImagePreview::updateFrameColor(bool ambient)
     const QString colour = ambient ? QColor(m_AmbientColor).name() : "#STYLE_BACKGROUND";
     const QString sheet =
         applyStyleCode("QScrollArea { border: 2px inset #STYLE_BORDERCOLOR; background-color: " + colour + "; }");
-    if (sheet != m_pScrollArea->styleSheet()) // each picture asks
-        m_pScrollArea->setStyleSheet(sheet);
+    restyle(m_pScrollArea, sheet);
 }
 
 void HDRImagePreview::setAnimationInfoText(const QString& text)

@@ -4,7 +4,8 @@
 #include "core/settings.h"
 #include "fusion/weights/weight_brush.h"
 #include "model/series/exposure_series.h"
-#include "ui/kit/cursor_set.h"
+#include "ui/kit/display_pixels.h"
+#include "ui/kit/input_capture.h"
 #include "views/preview/preview_frame.h"
 
 #include <algorithm>
@@ -309,7 +310,7 @@ void PreviewLabel::leaveEvent(QEvent* event)
 
 bool PreviewLabel::isPickingColour() const
 {
-    return QGuiApplication::overrideCursor() && g_iPositionPickerMode == 4;
+    return QGuiApplication::overrideCursor() && g_iPositionPickerMode == PicksColour;
 }
 
 void PreviewLabel::showLoupe(QPoint pixel, QPoint mouse)
@@ -324,8 +325,7 @@ void PreviewLabel::showLoupe(QPoint pixel, QPoint mouse)
     QImage enlarged(m_Loupe.size(), QImage::Format_ARGB32);
     if (pixels.size() == block.size() && !enlarged.isNull()) {
         MP_UI_renderLoupe(enlarged.width(), enlarged.height(), loupePixels, loupePixels,
-                          reinterpret_cast<const uint32_t*>(pixels.constBits()),
-                          reinterpret_cast<uint32_t*>(enlarged.bits()));
+                          reinterpret_cast<const uint32_t*>(pixels.constBits()), pixelsOf(enlarged));
         m_Loupe.setPixmap(QPixmap::fromImage(enlarged));
     }
     m_Loupe.move(mouse + QPoint(10, 10));

@@ -7,6 +7,7 @@
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/widget_states.h"
 #include "ui/pixmap_service.h"
@@ -150,7 +151,7 @@ QWidget* CStencilPainter::buildViewGroup()
     m_pShowVariation = newSwitch("StencilShowVariation", squareButton, tr("tooltip Stencil Window Show Variation"));
     m_pVariationIntensity = new HDRSlider(this, "-", "+");
     m_pVariationIntensity->setToolTip(::toolTip(tr("tooltip Stencil Window Variation Intensity")));
-    m_pVariationIntensity->setGrooveGradient(greyGroove);
+    m_pVariationIntensity->setGrooveGradient(lightGreyGroove);
     m_pVariationIntensity->setFixedWidth(narrowSlider);
     m_pVariationIntensity->setLiveUpdate(true);
     connect(m_pVariationIntensity, &HDRSlider::valueUpdated, this, &CStencilPainter::renewPreview);
@@ -185,7 +186,7 @@ GUI::CSlider* CStencilPainter::newSizeSlider(int width, const QString& toolTip)
 {
     auto* const slider = new GUI::CSlider(this, tr("Größe"), "-", "+");
     slider->setToolTip(toolTipWithKeys(toolTip, {"sizePlus", "sizeMinus"}));
-    slider->setGrooveGradient(greyGroove);
+    slider->setGrooveGradient(lightGreyGroove);
     slider->setFixedWidth(width);
     slider->setDefaultRelative(relativeFromRadius(SStencil().radius));
     slider->setRelative(relativeFromRadius(SStencil().radius), true);
