@@ -17,6 +17,10 @@ SeriesCropping::SeriesCropping(HDRMainWindow& window) : QObject(&window), m_Wind
 
 std::optional<SCropData> SeriesCropping::chooseCrop(CCropWindow::Mode mode)
 {
+    if (Calculation& calculation = *m_Window.m_pCalculation; calculation.isOutdated()) {
+        const UnchangedDocument unchanged;
+        calculation.refresh(); // the frame is laid over the picture that it will cut
+    }
     if (!m_pWindows[mode])
         m_pWindows[mode] = new CCropWindow(&m_Window, mode);
     return m_pWindows[mode]->execCrop();

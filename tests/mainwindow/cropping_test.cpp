@@ -1,3 +1,4 @@
+#include "mainwindow/documents.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/painter_session.h"
 #include "model/series/import_options.h"
@@ -10,6 +11,7 @@
 
 #include <QFileDialog>
 #include <QLineEdit>
+#include <QPushButton>
 #include <QScopedValueRollback>
 
 namespace {
@@ -82,6 +84,19 @@ TEST_F(Cropping, TheSeriesKeepsItsWeightsAndIsStackedEvenWithoutRealTime)
         EXPECT_TRUE(shownButton(window, "CropAspect_free")->isChecked());
         EXPECT_FALSE(view.frame().isActive());
     });
+}
+
+TEST_F(Cropping, TheWindowShowsEditsThatWaitForARefresh)
+{
+    program.click("realTime");
+    const Picture before = program.shown();
+    program.window.findChild<QPushButton*>("allOptimizersOn")->click();
+    program.waitUntilIdle();
+    ASSERT_EQ(largestDifference(program.shown(), before), 0);
+    program.window.m_pDocuments->setModified(false);
+    inWindowOf("saveResult",
+               [&](CCropWindow&, CCropLabel&) { EXPECT_GT(largestDifference(program.shown(), before), 1000); });
+    EXPECT_FALSE(program.isModified());
 }
 
 TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)
