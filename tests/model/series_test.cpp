@@ -180,6 +180,12 @@ TEST(Weights, followThePreset)
         }
     }
     EXPECT_LT(series.m_Exposures[0]->m_fGlobalWeight, 0.2); // an even picture shows nothing of the master
+
+    const float congruence = series.m_Exposures[0]->m_fGlobalWeight;
+    ASSERT_GT(congruence, 0);
+    series.applyWeightPreset(4); // which also asks how far a photo is from middle grey
+    EXPECT_NEAR(series.m_Exposures[0]->m_fGlobalWeight / congruence, 0.9204, 0.002);
+    EXPECT_EQ(series.m_pMaster->m_fGlobalWeight, 1);
 }
 
 TEST(Weights, evenOutExposuresButLeaveTheMaster)

@@ -1,10 +1,12 @@
 #include "core/settings.h"
+#include "model/files/image_writer.h"
 #include "model/progress_phases.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 
 #include <cmath>
 #include <gtest/gtest.h>
+#include <QTemporaryDir>
 
 namespace {
 
@@ -40,30 +42,38 @@ TEST(TimingLog, TellsTheStepsOfASeriesInTheirOrderUnlessItIsOff)
     EXPECT_FALSE(log.contains("ReExposePicture")) << "which only served the alignment";
 }
 
-TEST(Progress, OfExposuresAndGhostsRisesInSteps)
+TEST(Progress, FollowsPhotosFromTheirFileToTheStack)
 {
     struct Listener : ProgressReceiver
     {
         std::vector<float> exposures;
-        QStringList ghosts;
+        QStringList titles, texts;
         void receive(const SMessage& message, float) override
         {
             if (message.phase == PhaseOptimize && message.progress > 0)
                 exposures.push_back(std::round(message.progress * 1000) / 1000);
-            if (message.phase == PhaseDeGhost && !message.text.isEmpty())
-                ghosts << message.text;
+            texts << message.text;
         }
-        void setTitle(const QString&) override {}
+        void setTitle(const QString& title) override { titles << title; }
         void finish() override {}
     } heard;
+    listenToProgress(&heard, 6);
     const ScopedSetting oneByOne(MP_UI_GetParallelJobs, MP_UI_SetParallelJobs, 0);
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("a.pfm");
+    const PictureFormat& floats = pictureFormats().back();
+    ASSERT_TRUE(writePicture(path, floats, bitmapOfPicture(floats, 240, 200, testPhoto(240, 200).pixels.data())));
     CExposureSeries series;
-    addPictures(series, std::vector(3, testPhoto(240, 200)));
-    listenToProgress(&heard, 2);
-    series.OptimizeLatitude();
-    series.automaticDeGhosting(0.5f);
+    series.m_Import.deGhost = true;
+    series.loadImages({path, path, path});
+
+    heard.titles.removeDuplicates();
+    EXPECT_EQ(heard.titles.join(", ").toStdString(),
+              "Ladevorgang, Bilder laden, Bildvorbereitung, Bildausrichtung, Belichtungsoptimierung, "
+              "Geisterbildkorrektur, Focus-Stack Erzeugung");
     EXPECT_EQ(heard.exposures, (std::vector{0.033f, 0.067f, 0.1f, 0.45f, 0.8f, 1.f}));
-    EXPECT_EQ(heard.ghosts, QStringList({"Ermittle Geisterbilder", "Glätte Geisterbildbereiche"}));
+    for (const char* const text : {"a.pfm wird als HDR .pfm gespeichert.", "Glätte Geisterbildbereiche"})
+        EXPECT_EQ(heard.texts.count(text), 1) << text;
 }
 
 } // namespace

@@ -10,6 +10,7 @@
 #include <QApplication>
 #include <QTest>
 #include <string>
+#include <vector>
 
 using namespace GUI;
 
@@ -149,4 +150,29 @@ TEST(Kit, DifferenceFromTheReferenceIsColoured)
         panel.slider->styleSheet().startsWith(plain + "QSlider::handle:horizontal { background: #ff0000; }"));
     panel.slider->setValue(50, false);
     EXPECT_EQ(panel.slider->styleSheet(), plain);
+}
+
+TEST(Kit, EachWidgetKnowsWhetherItIsAtItsReference)
+{
+    Panel panel;
+    const auto areAtReference = [&] {
+        return std::vector{panel.numbered->isAtReference(), panel.box->isAtReference(),
+                           panel.check->isAtReference()};
+    };
+    panel.numbered->setReferenceRelative(0.2f);
+    panel.box->setReferenceValue(20);
+    panel.check->setReferenceState(true);
+    const auto set = [&](int percent) {
+        panel.numbered->setValue(255 * percent / 100, true);
+        panel.box->setValue(percent, true);
+        panel.check->setChecked(percent == 20, true);
+    };
+    set(20);
+    EXPECT_EQ(areAtReference(), std::vector(3, false)) << "nothing is compared yet";
+    panel.numbered->setReferenceEnabled(true);
+    panel.box->setReferenceEnabled(true);
+    panel.check->setReferenceEnabled(true);
+    EXPECT_EQ(areAtReference(), std::vector(3, true));
+    set(21);
+    EXPECT_EQ(areAtReference(), std::vector(3, false));
 }
