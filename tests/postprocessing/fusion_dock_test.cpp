@@ -197,7 +197,7 @@ TEST(FusionDock, AProjectBringsEverythingBack)
         project.setValue("OperatorDock/Operator", wild);
         project.setValue("OperatorDock/m_pDeGhostLocalComboBox", wild);
         project.setValue("OperatorDock/Operator0002/Parameter0000", "nan");
-        project.setValue("OperatorDock/DepthSmooth", "inf");
+        project.setValue("OperatorDock/DepthSmooth", wild < 0 ? "much" : "inf");
         dock.loadFromProject(&project, {});
         EXPECT_EQ(dock.getCurrentKernel(), "MP_calcPixelHDRfocusstackmse");
         EXPECT_EQ(valuesOf(dock)[0], 0);

@@ -8,6 +8,7 @@
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
 
+#include "ui/settings_file.h"
 #include <algorithm>
 #include <cmath>
 #include <QCheckBox>
@@ -51,8 +52,7 @@ QString keyOf(size_t row, size_t parameter)
 // 0..1; what is no finite number counts as missing.
 float readPosition(const QSettings& settings, const QString& key, float missing)
 {
-    const float position = settings.value(key, missing).toFloat();
-    return std::isfinite(position) ? std::clamp(position, 0.f, 1.f) : missing;
+    return std::clamp(floatIn(settings.value(key)).value_or(missing), 0.f, 1.f);
 }
 
 } // namespace

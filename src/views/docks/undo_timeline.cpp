@@ -192,10 +192,8 @@ bool HDRTimelineDockWidget::removeEntry(int level)
     if (level < 0 || level >= count())
         return false;
     if (!removeUndoLevel(level, count())) {
-        HDRMessageBox(this, QMessageBox::Warning, tr("Löschen eines Undo-Punktes"),
-                      tr("Der Undo-Punkt konnte nicht gelöscht werden:") + "\n" + UndoLevel::stored(level).folder,
-                      {}, tr("OK"))
-            .exec();
+        showWarning(this, tr("Löschen eines Undo-Punktes"),
+                    tr("Der Undo-Punkt konnte nicht gelöscht werden:") + "\n" + UndoLevel::stored(level).folder);
         return false;
     }
     discard(m_Entries[size_t(level)]);
