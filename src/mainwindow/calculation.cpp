@@ -4,7 +4,6 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
-#include "mainwindow/weight_painting.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
@@ -15,18 +14,17 @@
 #include "postprocessing/stacking/fusion_dock.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
-#include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <QAction>
 #include <QCoreApplication>
-#include <QLabel>
 #include <QScopedValueRollback>
 #include <utility>
 
 // --- What the user does ---
 
-Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(window)
+Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(window), m_Display(*window.m_pDisplay)
 {
     window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdated, [this] { operatorUpdated(false); });
     window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdatedForced,
@@ -84,7 +82,7 @@ void Calculation::change(const std::function<void()>& edit, bool force)
         recalculate(force);
     else if (g_pExposureSeries->checkChanged(true) || force) {
         markOutdated();
-        showPicture(); // the photos and their weights may look different
+        m_Display.showPicture(); // the photos and their weights may look different
     }
 }
 
@@ -99,7 +97,7 @@ void Calculation::operatorUpdated(bool force)
 void Calculation::showStack()
 {
     m_Window.showStage(Stage::Stacking);
-    showPicture();
+    m_Display.showPicture();
 }
 
 void Calculation::showFinish()
@@ -177,6 +175,12 @@ bool Calculation::recalculate(bool force, bool bothSizes)
     return !isFinishing || !hasChain() || m_Freshness.isChainCurrent();
 }
 
+void Calculation::photosChanged(bool bothSizes)
+{
+    if (!recalculate(true, bothSizes))
+        m_Display.showPicture();
+}
+
 void Calculation::takeStack(bool bothSizes)
 {
     using enum Freshness::Stack;
@@ -186,13 +190,19 @@ void Calculation::takeStack(bool bothSizes)
     if (m_Window.stage() == Stage::Finishing)
         applyPreset();
     else
-        showPicture();
+        m_Display.showPicture();
 }
 
 void Calculation::markOutdated()
 {
     m_Window.noteCalculationFinished();
     m_Freshness.changeWaits();
+}
+
+void Calculation::reset()
+{
+    m_Freshness.reset();
+    CPostProcessing::freeResultBuffers();
 }
 
 // --- The chain ---
@@ -202,10 +212,10 @@ void Calculation::applyPreset()
 {
     bool isShown = false;
     const QObject listener;
-    connect(this, &Calculation::shownPictureChanged, &listener, [&] { isShown = true; });
+    connect(&m_Display, &PictureDisplay::shownPictureChanged, &listener, [&] { isShown = true; });
     m_Window.m_pPresets->recalculateAll();
     if (!isShown)
-        showPicture();
+        m_Display.showPicture();
 }
 
 void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile)
@@ -233,7 +243,7 @@ void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox
         m_Freshness.chainChanged();
     if (!m_Freshness.isChainCurrent())
         runChain();
-    showPicture();
+    m_Display.showPicture();
 }
 
 void Calculation::updateCurrentPostProcessing()
@@ -246,7 +256,7 @@ void Calculation::updateCurrentPostProcessing()
         runChain();
         if (!MP_UI_GetAnimationRunning())
             m_Window.m_pPresets->getSelectedPreset()->calculatePreview();
-        showPicture();
+        m_Display.showPicture();
     }
     chain()->m_bEdited = false;
 }
@@ -260,7 +270,7 @@ void Calculation::presetRemoved(const CPostProcessing* chain)
     CPostProcessing::freeResultBuffers(); // its look goes with it
     if (g_pExposureSeries) {
         m_Window.noteCalculationFinished();
-        showPicture();
+        m_Display.showPicture();
     }
 }
 
@@ -289,52 +299,4 @@ bool Calculation::runChain()
     chain()->Process(series.m_iWidth, series.m_iHeight, false);
     m_Freshness.chainRan(chain());
     return true;
-}
-
-// --- The picture ---
-
-QPixmap Calculation::picture() const
-{
-    if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
-        return CPostProcessing::getResultPixmap(true, false);
-    const QPixmap weights = m_Window.m_pWeightPainting->overlay();
-    return weights.isNull() ? g_pExposureSeries->getPixmap(0, 0) : weights;
-}
-
-void Calculation::showPicture()
-{
-    m_bShowsPhoto = false;
-    if (!g_pExposureSeries)
-        return;
-    m_Window.m_pPreview->setPixmap(picture());
-    applyPendingPreviewFit();
-    if (m_Window.stage() == Stage::Stacking) {
-        m_Window.m_pExposures->setSeries(g_pExposureSeries, true);
-        m_Window.m_pExposures->resetLabelHighlights(); // none of the photos is shown
-    }
-    m_Window.updateActions();
-    emit shownPictureChanged();
-}
-
-void Calculation::showInstead(const QPixmap& picture)
-{
-    m_bShowsPhoto = true;
-    m_Window.m_pPreview->setPixmap(picture);
-    emit shownPictureChanged();
-}
-
-// It is asked for before there is a picture, too.
-void Calculation::applyPendingPreviewFit()
-{
-    if (m_bFitPending && !m_Window.m_pPreview->label()->pixmap().isNull() && !MP_UI_GetBatchMode()) {
-        m_bFitPending = false;
-        m_Window.m_pPreview->fitToScreen();
-    }
-}
-
-void Calculation::reset()
-{
-    m_Freshness.reset();
-    m_bShowsPhoto = m_bFitPending = false;
-    CPostProcessing::freeResultBuffers();
 }

@@ -1,18 +1,18 @@
 #pragma once
 
-// Stacks the series, runs the chain of operators over the stack and shows the picture. Nothing is calculated again
-// that is still up to date.
+// Stacks the series and runs the chain of operators over the stack, whenever the user changes either. Nothing is
+// calculated again that is still up to date.
 
 #include "mainwindow/calculation_scope.h"
 #include "mainwindow/freshness.h"
 
 #include <functional>
 #include <QObject>
-#include <QPixmap>
 
 class CPostProcessing;
 class HDRMainWindow;
 class HDRPresetGroupBox;
+class PictureDisplay;
 
 class Calculation : public QObject
 {
@@ -28,14 +28,11 @@ public:
     // Stack and, in the finishing stage, chain. False: nothing had changed, or it failed and the user knows.
     // `bothSizes`: the stack also in preview size, which the presets are shown with.
     bool recalculate(bool force, bool bothSizes = false);
-    void takeStack(bool bothSizes = false); // the series has calculated itself: whatever follows from the stack
+    void photosChanged(bool bothSizes = true); // they are shown as they are now, even if the stack fails
+    void takeStack(bool bothSizes = false);    // the series has calculated itself: whatever follows from the stack
 
     void fillSettings(); // the user's choices, into the series
     bool runChain();     // over the stack in the size of the preview switch; false: the old result stays
-    void showPicture();  // of the stage
-    void showInstead(const QPixmap& picture); // a photo or its weights, until the next showPicture
-    bool showsPhoto() const { return m_bShowsPhoto; }
-    QPixmap picture() const;
 
     void markOutdated();
     bool isOutdated() const { return m_Freshness.stack() == Freshness::Stack::Outdated; }
@@ -46,16 +43,9 @@ public:
     void showStack();
     void showFinish();
     void setPreviewMode(bool on);
-    void fitNextPicture() { m_bFitPending = true; } // a new document
-    void applyPendingPreviewFit();
 
     CPostProcessing* chain() const; // of the preset that is applied; null without one
     bool hasChain() const { return chain(); }
-
-signals:
-    // After a stack, a chain, a change of stage or size, a click on a photo. It often comes inside a
-    // CalculationScope; see AfterCalculation.
-    void shownPictureChanged();
 
 private:
     void applyPreset();
@@ -67,7 +57,6 @@ private:
     void showHeatmapClicked();
 
     HDRMainWindow& m_Window;
+    PictureDisplay& m_Display;
     Freshness m_Freshness;
-    bool m_bShowsPhoto = false;
-    bool m_bFitPending = false;
 };

@@ -24,6 +24,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <QAction>
 #include <QFileDialog>
 #include <QPushButton>
@@ -109,9 +110,8 @@ void Documents::resetDocument()
     exposures.scrollToTop();
     exposures.ResetPresetToIndex(1);
     m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
-    m_Window.m_pPreview->clear();
+    m_Window.m_pDisplay->reset();
     m_Window.m_pCalculation->reset();
-    m_Window.m_pShownPhoto = nullptr;
     m_pSeries.reset();
 
     getProgramState()->chooseLanguage(); // switches previews and real time on
@@ -140,7 +140,7 @@ CExposureSeries& Documents::createSeries()
 {
     m_pSeries = std::make_unique<CExposureSeries>(CExposureSeries::Document);
     m_Window.m_pRetouching->follow(*m_pSeries);
-    m_Window.m_pCalculation->fitNextPicture();
+    m_Window.m_pDisplay->fitNextPicture();
     m_Window.showStage(Stage::Finishing);
     m_Window.m_pCalculation->fillSettings();
     return *m_pSeries;

@@ -2,6 +2,7 @@
 
 #include "mainwindow/calculation.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/picture_display.h"
 #include "postprocessing/dock/position_picker.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/program_state.h"
@@ -17,7 +18,8 @@ void GeometryEditing::edit(HDRPositionPicker* picker, const QString& title)
     Calculation& calculation = *m_Window.m_pCalculation;
     if (!m_pPainter) {
         m_pPainter = new CGeometryPainter(&m_Window);
-        connect(&calculation, &Calculation::shownPictureChanged, m_pPainter, &CGeometryPainter::updateIfVisible);
+        connect(m_Window.m_pDisplay, &PictureDisplay::shownPictureChanged, m_pPainter,
+                &CGeometryPainter::updateIfVisible);
     }
     const bool wasPreviewSize = getProgramState()->m_bPreviewMode;
     calculation.setPreviewMode(true); // every commit runs the chain

@@ -1,12 +1,12 @@
 #include "mainwindow/magnifying.h"
 
-#include "mainwindow/calculation.h"
 #include "mainwindow/main_window.h"
 #include "postprocessing/assistants/magnifier.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/shortcut_config.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <QAction>
 
 void connectMagnifier(HDRMainWindow& window)
@@ -14,7 +14,7 @@ void connectMagnifier(HDRMainWindow& window)
     Magnifier* const magnifier = &window.m_pPostProcessing->group<Magnifier>();
     HDRImagePreview* const preview = window.m_pPreview;
     QObject::connect(preview, &HDRImagePreview::pointerMoved, magnifier, &Magnifier::updateRadar);
-    QObject::connect(window.m_pCalculation, &Calculation::shownPictureChanged, magnifier,
+    QObject::connect(window.m_pDisplay, &PictureDisplay::shownPictureChanged, magnifier,
                      [=] { magnifier->updateRadar(); });
 
     auto* const lock = new QAction(&window);

@@ -48,13 +48,14 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include <iostream>
 #include <QAction>
 #include <QApplication>
 #include <QCloseEvent>
 #include <QFile>
 #include <QLayout>
-#include <QSettings>
 #include <QThread>
 #include <QTimer>
 #include <QToolBar>
@@ -79,7 +80,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     connect(&Theme::instance(), &Theme::changed, this, &HDRMainWindow::applyStyle);
     setAcceptDrops(true);
     m_pDocuments->resetDocument();
-    restoreLayout();
+    m_pLayout->restore();
     m_bResetting = false;
 }
 
@@ -139,7 +140,9 @@ void HDRMainWindow::buildPanels()
 // Each connects itself to the parts of the window, and may rely on those above it.
 void HDRMainWindow::buildModules()
 {
-    m_pCalculation = new Calculation(*this); // stack, chain and shown picture
+    m_pLayout = new WindowLayout(*this);
+    m_pDisplay = new PictureDisplay(*this);
+    m_pCalculation = new Calculation(*this); // stack and chain
     m_pResultSaving = new ResultSaving(*this);
     m_pDocuments = new Documents(*this);     // projects: new, open, save
     m_pRetouching = new Retouching(*this);   // stencils over dust
@@ -151,11 +154,11 @@ void HDRMainWindow::buildModules()
     m_pExternalEditors = new ExternalEditors(*this); // the result goes to another program
     m_pVariants = new Variants(*this);               // one of several looks, chosen by sight
     connectMagnifier(*this);
-    new SourceSwap(*this);                                   // the right button in the preview
-    m_pPictureDocks = new PictureDocks(*this, *m_pInfoDock); // histogram, compare, EXIF
-    new Viewers(*this);                                      // panorama, sequence player
-    new DepthExports(*this);                                 // web page, video, model
-    new SeriesEditing(*this);                                // what the dock of photos asks for
+    new SourceSwap(*this);                 // the right button in the preview
+    new PictureDocks(*this, *m_pInfoDock); // histogram, compare, EXIF
+    new Viewers(*this);                    // panorama, sequence player
+    new DepthExports(*this);               // web page, video, model
+    new SeriesEditing(*this);              // what the dock of photos asks for
     m_pCropping = new SeriesCropping(*this);
     m_pUndoStore = new UndoStore(*this);
     new RawAdjustment(*this);
@@ -174,7 +177,6 @@ void HDRMainWindow::connectActions()
     connect(actions.help, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
     connect(actions.help, &QAction::triggered, this, [](bool on) { countUse("m_iHelpOpened", on); });
     connect(m_pInfoDock, &HDRInfoDockWidget::closeClicked, this, [this] { m_pActions->help->setChecked(false); });
-    connect(actions.resetWindow, &QAction::triggered, this, &HDRMainWindow::resetLayout);
     connect(actions.statistic, &QAction::triggered, m_pStatisticWindow, &QDialog::exec);
     connect(actions.about, &QAction::triggered, this, &HDRMainWindow::about);
 }
@@ -182,8 +184,7 @@ void HDRMainWindow::connectActions()
 void HDRMainWindow::applyStyle()
 {
     setStyleSheet(Theme::instance().styleSheet());
-    if (m_pCalculation)
-        m_pCalculation->showPicture(); // markers and frame are drawn in the style's colours
+    m_pDisplay->showPicture(); // markers and frame are drawn in the style's colours
     if (stage() == Stage::Start)
         showStartPage();
 }
@@ -199,54 +200,6 @@ void HDRMainWindow::showStartPage()
     for (HDRInfoDockWidget* const panel : {m_pStartPanel, m_pInfoDock})
         panel->setHelpText("<html><body bgcolor=\"#" + background + "\"><center> <p>" + shown + "</p>" + hint +
                            "</center>");
-}
-
-// --- Layout ---
-
-static QString layoutFile()
-{
-    return userDataPath() + "window.ini";
-}
-
-void HDRMainWindow::resizeToDefault()
-{
-    constexpr QSize frame(20, 60); // with the title, and a bar of the desktop
-    resize(QSize(1200, 800).boundedTo(screen()->availableSize() - frame));
-}
-
-void HDRMainWindow::restoreLayout()
-{
-    resizeToDefault();
-    m_DefaultLayout = saveState();
-    const QSettings file(layoutFile(), QSettings::IniFormat);
-    if (!restoreGeometry(file.value("geometry").toByteArray()))
-        setWindowState(Qt::WindowMaximized);
-    restoreState(file.value("state").toByteArray());
-    m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
-    m_pPictureDocks->restoreLayout(file);
-    m_pUndoStore->restoreLayout(file);
-    showStage(m_Stage); // the stored state also hides docks
-}
-
-void HDRMainWindow::saveLayout() const
-{
-    QSettings file(layoutFile(), QSettings::IniFormat);
-    file.setValue("geometry", saveGeometry());
-    file.setValue("state", saveState());
-    file.setValue("frameColor", m_pActions->frameColor->isChecked());
-    m_pPictureDocks->saveLayout(file);
-    m_pUndoStore->saveLayout(file);
-}
-
-void HDRMainWindow::resetLayout()
-{
-    countUse("m_iWindowsResetted");
-    showNormal();
-    resizeToDefault();
-    restoreState(m_DefaultLayout);
-    m_pPictureDocks->resetLayout();
-    m_pUndoStore->resetLayout();
-    showStage(m_Stage);
 }
 
 // --- Stages ---
@@ -271,8 +224,7 @@ void HDRMainWindow::showStage(Stage stage)
         for (const auto& [panel, isShown] : panels)
             if (isShown == shown)
                 panel->setVisible(shown);
-    m_pPictureDocks->followStage();
-    m_pUndoStore->followStage();
+    m_pLayout->updateOptionalDocks();
     if (helpHeight > 0 && m_pInfoDock->isVisible()) { // other neighbours would give it more
         const int least = m_pInfoDock->minimumHeight(), most = m_pInfoDock->maximumHeight();
         m_pInfoDock->setFixedHeight(helpHeight);
@@ -319,23 +271,16 @@ void HDRMainWindow::updateActions()
     const WindowActions& actions = *m_pActions;
     int width, height;
     const bool hasDocument = g_pExposureSeries, hasResult = getResultImage(&width, &height);
-    for (QAction* const action :
-         {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish, actions.editWeightMaps})
+    for (QAction* const action : {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish,
+                                  actions.editWeightMaps, actions.rawAdjust, actions.cropSeries})
         action->setEnabled(hasDocument);
-    for (QAction* const action : {actions.saveResult, actions.saveDepthMap})
+    for (QAction* const action : {actions.saveResult, actions.saveDepthMap, actions.panorama})
         action->setEnabled(hasResult);
-    actions.rawAdjust->setEnabled(hasDocument);
-    actions.cropSeries->setEnabled(hasDocument);
-    actions.panorama->setEnabled(hasResult);
     actions.sequencePlayer->setEnabled(CSequencePlayer::canPlay());
+    actions.setUndo->setEnabled(hasStage());
     actions.help->setEnabled(hasStage());
     actions.showStack->setChecked(m_Stage == Stage::Stacking);
     actions.showFinish->setChecked(m_Stage == Stage::Finishing);
-}
-
-const CExposure* HDRMainWindow::currentPhoto() const
-{
-    return m_pShownPhoto ? m_pShownPhoto : g_pExposureSeries ? g_pExposureSeries->m_pMaster : nullptr;
 }
 
 // --- Coming and going ---
@@ -376,7 +321,7 @@ void HDRMainWindow::closeEvent(QCloseEvent* event)
         return event->ignore();
     m_pPresets->stopPreviews();
     m_pPostProcessing->saveCollapsedStates();
-    saveLayout();
+    m_pLayout->save();
     event->accept();
 }
 
@@ -568,7 +513,7 @@ void HDRMainWindow::setUndo()
 void HDRMainWindow::applyPendingPreviewFit()
 {
     if (QThread::currentThread() == thread())
-        m_pCalculation->applyPendingPreviewFit();
+        m_pDisplay->applyPendingPreviewFit();
     else
         QMetaObject::invokeMethod(this, &HDRMainWindow::applyPendingPreviewFit, Qt::QueuedConnection);
 }
@@ -613,7 +558,7 @@ const quint16* HDRMainWindow::getResultImage(int* width, int* height)
 
 const quint16* HDRMainWindow::getCurrentExposureImage(int* width, int* height)
 {
-    const CExposure* const photo = currentPhoto();
+    const CExposure* const photo = m_pDisplay->currentPhoto();
     return handOver(photo ? photo->current() : PictureView{}, width, height);
 }
 

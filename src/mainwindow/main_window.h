@@ -8,13 +8,12 @@
 #include <QMainWindow>
 
 class BatchWindows;
-class CExposure;
 class Calculation;
 class Documents;
 class ExternalEditors;
 class IncomingFiles;
 class PhotoImport;
-class PictureDocks;
+class PictureDisplay;
 class ResultSaving;
 class Retouching;
 class SeriesCropping;
@@ -22,6 +21,7 @@ class UndoStore;
 class Variants;
 class WeightPainting;
 class Welcome;
+class WindowLayout;
 struct WindowActions;
 
 class HDRAboutWindow;
@@ -58,13 +58,14 @@ public:
     HDRPresetsDockWidget* m_pPresets;
 
     // --- Modules ---
-    Calculation* m_pCalculation = nullptr;
+    WindowLayout* m_pLayout;
+    PictureDisplay* m_pDisplay;
+    Calculation* m_pCalculation;
     ResultSaving* m_pResultSaving;
     Documents* m_pDocuments;
     Retouching* m_pRetouching;
     PhotoImport* m_pPhotoImport;
     BatchWindows* m_pBatchWindows;
-    PictureDocks* m_pPictureDocks;
     IncomingFiles* m_pIncomingFiles;
     ExternalEditors* m_pExternalEditors;
     SeriesCropping* m_pCropping;
@@ -91,9 +92,6 @@ public:
         });
     }
     bool m_bResetting = true; // as long as the docks change by themselves
-
-    const CExposure* m_pShownPhoto = nullptr; // the one that the user looked at last
-    const CExposure* currentPhoto() const;    // that one, else the master; null without a document
 
     bool isBusy() const;        // what comes from outside has to wait
     bool chooseImportOptions(); // false: the user doesn't want to load photos
@@ -153,10 +151,6 @@ private:
     void buildPanels();
     void buildModules();
     void connectActions();
-    void resizeToDefault();
-    void restoreLayout();
-    void saveLayout() const;
-    void resetLayout();
     bool isListening() const;
     void applyStyle();
     void showStartPage();
@@ -180,7 +174,6 @@ private:
 
     QToolBar *m_pImageBar, *m_pPaintBar;
     HDRInfoDockWidget *m_pInfoDock, *m_pStartPanel;
-    QByteArray m_DefaultLayout;
 
     HDRStatisticWindow* m_pStatisticWindow;
     HDRAboutWindow* m_pAboutWindow = nullptr; // these are built when they are first opened

@@ -1,7 +1,6 @@
 #include "mainwindow/picture_docks.h"
 
 #include "mainwindow/actions.h"
-#include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/series/exposure_series.h"
@@ -15,31 +14,32 @@
 #include "views/docks/histogram_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include <iostream>
 #include <QAction>
 #include <QEvent>
 #include <QLabel>
-#include <QSettings>
 
 PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
     : QObject(&window), m_Window(window), m_pExif(new HDRExifDockwidget(tr("Exif-Informationen"), &window)),
       m_pHistogram(new HDRHistogramDockWidget(tr("HDR-Histogramm"), &window)),
-      m_pCompare(new CCompareDockWidget([this] { return comparedPictures(); }, &window)),
-      m_Switches{{{window.m_pActions->exif, m_pExif},
-                  {window.m_pActions->histogram, m_pHistogram},
-                  {window.m_pActions->compare, m_pCompare}}}
+      m_pCompare(new CCompareDockWidget([this] { return comparedPictures(); }, &window))
 {
     m_pExif->setObjectName("exif_window");
     m_pHistogram->setObjectName("histogram_window");
     m_pCompare->setObjectName("compare_window");
-    for (const auto& [action, dock] : m_Switches) {
+    const WindowActions& actions = *window.m_pActions;
+    const auto add = [&](QDockWidget* dock, QAction* action) {
         window.addDockWidget(Qt::RightDockWidgetArea, dock);
         window.tabifyDockWidget(&helpDock, dock);
-        dock->hide();
-        connect(action, &QAction::triggered, dock, &QWidget::setVisible);
+        window.m_pLayout->addOptionalDock(dock, action, [this] { return m_Window.stage() != Stage::Start; });
         connect(action, &QAction::triggered, dock, &QWidget::raise); // in front of the other tabs
-    }
-    const WindowActions& actions = *window.m_pActions;
+    };
+    add(m_pExif, actions.exif);
+    add(m_pHistogram, actions.histogram);
+    add(m_pCompare, actions.compare);
+    connect(window.m_pLayout, &WindowLayout::wasReset, this, [this] { m_pCompare->applyDefaultSize(true); });
     connect(actions.help, &QAction::triggered, &helpDock, &QWidget::raise, Qt::QueuedConnection);
     connect(m_pExif, &HDRExifDockwidget::closeClicked, this, [&] { actions.exif->setChecked(false); });
     connect(m_pHistogram, &HDRHistogramDockWidget::closeClicked, this,
@@ -50,48 +50,18 @@ PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
             countUse("m_iExifViewed");
     });
 
-    connect(window.m_pCalculation, &Calculation::shownPictureChanged, this, &PictureDocks::pictureChanged);
+    connect(window.m_pDisplay, &PictureDisplay::shownPictureChanged, this, &PictureDocks::pictureChanged);
     connect(window.m_pDocuments, &Documents::documentReset, this, &PictureDocks::reset);
     connect(m_pExif, &QDockWidget::visibilityChanged, this, [this] { m_ExifUpdate.request(); });
     connect(m_pHistogram, &HDRHistogramDockWidget::updateHistogram, this, [this] { m_HistogramUpdate.request(); });
     connectLargeHistogram();
 }
 
-// --- Which of them are open ---
-
-void PictureDocks::followStage()
-{
-    const bool hasDocument = m_Window.stage() != Stage::Start;
-    for (const auto& [action, dock] : m_Switches) {
-        action->setEnabled(hasDocument);
-        dock->setVisible(hasDocument && action->isChecked());
-    }
-}
-
-void PictureDocks::restoreLayout(const QSettings& file)
-{
-    for (const auto& [action, dock] : m_Switches)
-        action->setChecked(file.value(dock->objectName()).toBool());
-}
-
-void PictureDocks::saveLayout(QSettings& file) const
-{
-    for (const auto& [action, dock] : m_Switches)
-        file.setValue(dock->objectName(), action->isChecked());
-}
-
-void PictureDocks::resetLayout()
-{
-    for (const Switch& each : m_Switches)
-        each.action->setChecked(false);
-    m_pCompare->applyDefaultSize(true);
-}
-
 // --- What they show ---
 
 void PictureDocks::pictureChanged()
 {
-    if (m_Window.m_pCalculation->showsPhoto())
+    if (m_Window.m_pDisplay->showsPhoto())
         m_Covered.reset(); // the user has clicked on it
     else if (m_Covered)
         coverPicture();
@@ -128,7 +98,7 @@ ComparedPictures PictureDocks::comparedPictures() const
 void PictureDocks::updateExif()
 {
     if (isInSight(*m_pExif)) // a photo reads its file when it is first asked
-        m_pExif->updateExif(const_cast<CExposure*>(m_Window.currentPhoto()));
+        m_pExif->updateExif(const_cast<CExposure*>(m_Window.m_pDisplay->currentPhoto()));
 }
 
 QPixmap PictureDocks::histogram(QSize size) const
@@ -137,8 +107,8 @@ QPixmap PictureDocks::histogram(QSize size) const
     if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
         return CPostProcessing::getResultHistogram(size.width(), size.height(), shown);
     const IExposure* picture = g_pExposureSeries;
-    if (m_Window.m_pCalculation->showsPhoto())
-        picture = m_Window.currentPhoto();
+    if (m_Window.m_pDisplay->showsPhoto())
+        picture = m_Window.m_pDisplay->currentPhoto();
     return picture ? picture->getHistogramPixmap(size.width(), size.height(), shown) : QPixmap();
 }
 

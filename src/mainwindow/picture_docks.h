@@ -4,7 +4,6 @@
 
 #include "ui/after_calculation.h"
 
-#include <array>
 #include <optional>
 #include <QObject>
 #include <QPixmap>
@@ -14,9 +13,7 @@ class CCompareDockWidget;
 class HDRExifDockwidget;
 class HDRHistogramDockWidget;
 class HDRMainWindow;
-class QAction;
 class QDockWidget;
-class QSettings;
 
 class PictureDocks : public QObject
 {
@@ -24,11 +21,6 @@ class PictureDocks : public QObject
 
 public:
     PictureDocks(HDRMainWindow& window, QDockWidget& helpDock); // whose place they share
-
-    void followStage(); // those that the user has opened are there while a document is
-    void restoreLayout(const QSettings& file);
-    void saveLayout(QSettings& file) const;
-    void resetLayout();
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
@@ -50,12 +42,6 @@ private:
     HDRExifDockwidget* const m_pExif;
     HDRHistogramDockWidget* const m_pHistogram;
     CCompareDockWidget* const m_pCompare;
-    struct Switch
-    {
-        QAction* action;
-        QDockWidget* dock;
-    };
-    const std::array<Switch, 3> m_Switches;
 
     AfterCalculation m_ExifUpdate{[this] { updateExif(); }};
     AfterCalculation m_HistogramUpdate{[this] { updateHistograms(); }};

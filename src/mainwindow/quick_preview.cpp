@@ -6,6 +6,7 @@
 #include "model/series/exposure_series.h"
 #include "ui/program_state.h"
 
+#include "mainwindow/picture_display.h"
 #include <utility>
 
 QuickPreview::QuickPreview(HDRMainWindow& window)
@@ -41,6 +42,6 @@ void QuickPreview::calculateIn(bool previewSize)
         calculation.refresh();
     else {
         calculation.runChain();
-        calculation.showPicture();
+        m_Window.m_pDisplay->showPicture();
     }
 }

@@ -41,6 +41,5 @@ void RawAdjustment::runRawDevelopment(const RawDevelopment& development)
     if (!g_pExposureSeries->developAllRaw(development))
         return;
     m_Window.noteCalculationFinished();
-    if (!m_Window.m_pCalculation->recalculate(true, true))
-        m_Window.m_pCalculation->showPicture(); // the list shows the photos as they are now
+    m_Window.m_pCalculation->photosChanged();
 }

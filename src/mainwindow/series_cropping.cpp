@@ -46,12 +46,10 @@ void SeriesCropping::cropClicked()
 void SeriesCropping::CropExposureSeriesFromCropData(const SCropData& crop)
 {
     CExposureSeries& series = *g_pExposureSeries;
-    Calculation& calculation = *m_Window.m_pCalculation;
     const QRect kept = croppedPixels(crop, {series.m_iWidth, series.m_iHeight});
     const CalculationScope scope(CalculationScope::stackPhases);
     if (series.Resize(kept.left(), kept.top(), kept.right() + 1, kept.bottom() + 1, true) != MP_SUCCESS)
         return;
     resetWindows();
-    if (!calculation.recalculate(true, true))
-        calculation.showPicture(); // the list shows the photos as they are now
+    m_Window.m_pCalculation->photosChanged();
 }

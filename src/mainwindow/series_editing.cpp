@@ -7,6 +7,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <QLabel>
 
 SeriesEditing::SeriesEditing(HDRMainWindow& window) : QObject(&window), m_Window(window)
@@ -82,8 +83,7 @@ void SeriesEditing::remove(CExposure* photo)
 
     // The removal calculates and handles events: nobody may know the photo any more.
     list.releaseExposure(photo);
-    if (m_Window.m_pShownPhoto == photo)
-        m_Window.m_pShownPhoto = nullptr;
+    m_Window.m_pDisplay->forgetPhoto(photo);
     if (photo->m_bActive && series.getActiveCount() == 1)
         series.m_pMaster->m_bActive = true; // one always is
     const CalculationScope scope(CalculationScope::stackPhases);
@@ -96,7 +96,7 @@ void SeriesEditing::move(int from, int to)
 {
     m_Window.enterDock(m_Window.m_pExposures);
     g_pExposureSeries->swapExposures(from, to);
-    recalculate(false);
+    m_Window.m_pCalculation->photosChanged(false);
 }
 
 void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counter)
@@ -106,16 +106,10 @@ void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counte
     m_Window.showStage(Stage::Stacking);
     const CalculationScope scope(CalculationScope::stackPhases);
     if ((g_pExposureSeries->*operation)() != 0)
-        return m_Window.m_pCalculation->showPicture(); // all photos are as they were
+        return m_Window.m_pDisplay->showPicture(); // all photos are as they were
     countUse(counter);
     m_Window.m_pCropping->resetWindows();
-    recalculate(true);
-}
-
-void SeriesEditing::recalculate(bool bothSizes)
-{
-    if (!m_Window.m_pCalculation->recalculate(true, bothSizes))
-        m_Window.m_pCalculation->showPicture(); // and the list as it is
+    m_Window.m_pCalculation->photosChanged();
 }
 
 // A second click on the thumbnail leads back to the stack.
@@ -123,15 +117,14 @@ void SeriesEditing::display(CExposure* photo, Thumbnail picture)
 {
     m_Window.enterDock(m_Window.m_pExposures);
     HDRImagePreview& preview = *m_Window.m_pPreview;
-    if (photo == m_Window.m_pShownPhoto && picture == m_Displayed &&
+    if (photo == m_Window.m_pDisplay->currentPhoto() && picture == m_Displayed &&
         preview.label()->pixmap().cacheKey() == m_iDisplayedKey)
-        m_Window.m_pCalculation->showPicture();
+        m_Window.m_pDisplay->showPicture();
     else {
         const QPixmap pixmap = (photo->*picture)(0, 0);
-        m_Window.m_pShownPhoto = photo;
         m_Displayed = picture;
         m_iDisplayedKey = pixmap.cacheKey();
-        m_Window.m_pCalculation->showInstead(pixmap);
+        m_Window.m_pDisplay->showPhoto(photo, pixmap);
     }
     m_Window.m_pExposures->setSeries(g_pExposureSeries, false);
 }

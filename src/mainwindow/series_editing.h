@@ -23,12 +23,11 @@ private:
     void remove(CExposure* photo);
     void move(int from, int to);
     void turn(int (CExposureSeries::*operation)(), const char* counter);
-    void recalculate(bool bothSizes);
 
     using Thumbnail = QPixmap (CExposure::*)(int width, int height) const;
     void display(CExposure* photo, Thumbnail picture);
 
     HDRMainWindow& m_Window;
-    Thumbnail m_Displayed = nullptr; // which picture of the window's shown photo
+    Thumbnail m_Displayed = nullptr; // which picture of the current photo
     qint64 m_iDisplayedKey = 0;      // and its key: the preview may show something else by now
 };

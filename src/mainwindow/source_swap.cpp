@@ -1,11 +1,11 @@
 #include "mainwindow/source_swap.h"
 
-#include "mainwindow/calculation.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/series/exposure_series.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <QLabel>
 #include <utility>
 
@@ -13,8 +13,8 @@ SourceSwap::SourceSwap(HDRMainWindow& window) : QObject(&window), m_Window(windo
 {
     connect(window.m_pPreview, &HDRImagePreview::OnSwapImage, this, &SourceSwap::swapImage);
     connect(window.m_pDocuments, &Documents::documentReset, this, [this] { m_SwappedPicture = {}; });
-    connect(window.m_pCalculation, &Calculation::shownPictureChanged, this, [this] {
-        if (!m_Window.m_pCalculation->showsPhoto())
+    connect(window.m_pDisplay, &PictureDisplay::shownPictureChanged, this, [this] {
+        if (!m_Window.m_pDisplay->showsPhoto())
             m_SwappedPicture = {};
     });
 }
@@ -30,7 +30,7 @@ void SourceSwap::swapImage(bool source)
     }
     const IExposure* picture = g_pExposureSeries;
     if (m_Window.stage() == Stage::Stacking)
-        picture = m_Window.currentPhoto();
+        picture = m_Window.m_pDisplay->currentPhoto();
     if (!picture)
         return;
     if (m_SwappedPicture.isNull())

@@ -2,7 +2,7 @@
 
 #include "core/progress.h"
 #include "mainwindow/actions.h"
-#include "mainwindow/calculation.h"
+#include "mainwindow/calculation_scope.h"
 #include "mainwindow/documents.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/project_files.h"
@@ -16,6 +16,8 @@
 #include "ui/windows/message_box.h"
 #include "views/docks/undo_timeline.h"
 
+#include "mainwindow/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include <QAction>
 #include <QBuffer>
 #include <QDir>
@@ -31,14 +33,15 @@ UndoStore::UndoStore(HDRMainWindow& window)
     // Below the picture alone: on a low screen the docks at its sides have no height to spare.
     window.setCorner(Qt::BottomLeftCorner, Qt::LeftDockWidgetArea);
     window.setCorner(Qt::BottomRightCorner, Qt::RightDockWidgetArea);
-    m_pTimeline->hide();
 
     const WindowActions& actions = *window.m_pActions;
+    // Levels without a document are left only when one of them has failed halfway.
+    window.m_pLayout->addOptionalDock(m_pTimeline, actions.timeline,
+                                      [this] { return m_Window.stage() != Stage::Start || count() > 0; });
     for (QAction* const action : {actions.setUndo, actions.getUndo})
         action->setAutoRepeat(false); // a key that is held would push out, or use up, one level after the other
     connect(actions.setUndo, &QAction::triggered, this, &UndoStore::setUndo);
     connect(actions.getUndo, &QAction::triggered, this, &UndoStore::getUndo);
-    connect(actions.timeline, &QAction::triggered, m_pTimeline, &QWidget::setVisible);
     connect(m_pTimeline, &HDRTimelineDockWidget::SigClosed, this, [&] { actions.timeline->setChecked(false); });
     connect(m_pTimeline, &HDRTimelineDockWidget::loadRequested, this, &UndoStore::loadLevel);
     connect(m_pTimeline, &HDRTimelineDockWidget::entryRemoved, this, &UndoStore::levelRemoved);
@@ -141,7 +144,7 @@ static bool writeFile(const QString& path, QByteArrayView content)
 
 bool UndoStore::writePictures(const UndoLevel& level) const
 {
-    const QImage shown = m_Window.m_pCalculation->picture().toImage();
+    const QImage shown = m_Window.m_pDisplay->picture().toImage();
     QBuffer png;
     constexpr int quickly = 80;
     letterBoxed(shown, HDRTimelineDockWidget::previewSize()).save(&png, "PNG", quickly);
@@ -191,7 +194,7 @@ bool UndoStore::loadUndoPoint(int level, bool keepsDocument)
     const QScopedValueRollback loading(m_bLoading, true);
     if (!m_Window.m_pDocuments->goBackTo(settings, stored.dataFolder(), photos)) {
         m_Window.m_pActions->timeline->setChecked(true); // the levels are all that is left
-        followStage();
+        updateActions();
         return fail({});
     }
     setCurrentLevel(level);
@@ -216,9 +219,15 @@ void UndoStore::levelRemoved(int level)
 
 void UndoStore::levelsChanged()
 {
-    m_Window.m_pActions->getUndo->setEnabled(count() > 0);
+    updateActions();
     if (g_pExposureSeries && MP_UI_GetUndoSave()) // the project holds them, but the document is what it was
         m_Window.m_pDocuments->showModified(true);
+}
+
+void UndoStore::updateActions()
+{
+    m_Window.m_pActions->getUndo->setEnabled(count() > 0);
+    m_Window.m_pLayout->updateOptionalDocks();
 }
 
 void UndoStore::checkUndoSpace()
@@ -247,6 +256,7 @@ void UndoStore::clearUndo()
     removeUndoFolders();
     m_pTimeline->clear();
     m_iDoubtfulLevels = 0;
+    updateActions();
 }
 
 // --- Levels in projects ---
@@ -274,34 +284,6 @@ int UndoStore::takeFromProject(const QString& dataFolder)
     for (int level = 0; level < levels.taken; ++level)
         m_pTimeline->addUndoPoint(level == levels.taken - 1);
     m_iDoubtfulLevels = levels.taken;
-    followStage();
+    updateActions();
     return levels.skipped;
-}
-
-// --- The timeline ---
-
-// Levels without a document are left only when one of them has failed halfway.
-void UndoStore::followStage()
-{
-    const WindowActions& actions = *m_Window.m_pActions;
-    const bool hasDocument = m_Window.stage() != Stage::Start, hasUse = hasDocument || count() > 0;
-    actions.setUndo->setEnabled(hasDocument);
-    actions.getUndo->setEnabled(count() > 0);
-    actions.timeline->setEnabled(hasUse);
-    m_pTimeline->setVisible(hasUse && actions.timeline->isChecked());
-}
-
-void UndoStore::restoreLayout(const QSettings& file)
-{
-    m_Window.m_pActions->timeline->setChecked(file.value(m_pTimeline->objectName()).toBool());
-}
-
-void UndoStore::saveLayout(QSettings& file) const
-{
-    file.setValue(m_pTimeline->objectName(), m_Window.m_pActions->timeline->isChecked());
-}
-
-void UndoStore::resetLayout()
-{
-    m_Window.m_pActions->timeline->setChecked(false);
 }

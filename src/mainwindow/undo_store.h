@@ -8,7 +8,6 @@
 struct UndoLevel;
 class HDRMainWindow;
 class HDRTimelineDockWidget;
-class QSettings;
 
 class UndoStore : public QObject
 {
@@ -30,12 +29,6 @@ public:
     bool copyIntoProject(const QString& dataFolder) const; // if the user wants that. False: it got none
     int takeFromProject(const QString& dataFolder);        // returns how many had to be left out
 
-    // The timeline
-    void followStage();
-    void restoreLayout(const QSettings& file);
-    void saveLayout(QSettings& file) const;
-    void resetLayout();
-
 private:
     bool saveUndoPoint();
     bool writeLevel(const UndoLevel& level) const;
@@ -47,6 +40,7 @@ private:
     void setCurrentLevel(int level);
     void levelRemoved(int level);
     void levelsChanged();
+    void updateActions();
 
     HDRMainWindow& m_Window;
     HDRTimelineDockWidget* const m_pTimeline;

@@ -16,6 +16,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <algorithm>
 #include <cmath>
 #include <iostream>
@@ -67,7 +68,7 @@ WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
     const HDRImagePreview* const preview = window.m_pPreview;
     connect(preview, &HDRImagePreview::brushSliderUpdated, this, &WeightPainting::updateBrush);
     connect(preview, &HDRImagePreview::brushOpacitySliderUpdated, this, &WeightPainting::updateBrush);
-    connect(preview, &HDRImagePreview::weightSliderUpdated, window.m_pCalculation, &Calculation::showPicture);
+    connect(preview, &HDRImagePreview::weightSliderUpdated, window.m_pDisplay, &PictureDisplay::showPicture);
     window.onUser(preview, &HDRImagePreview::drawEnded,
                   [this](const auto& places, float diameter, float opacity) { paint(places, diameter, opacity); });
 }
@@ -123,7 +124,7 @@ void WeightPainting::updateColours()
     m_pTools->setEnabled(marked != m_pColours.end());
     updateBrush();
     if (m_Window.stage() == Stage::Stacking)
-        m_Window.m_pCalculation->showPicture(); // the weights in it may be others
+        m_Window.m_pDisplay->showPicture(); // the weights in it may be others
 }
 
 void WeightPainting::updateBrush()

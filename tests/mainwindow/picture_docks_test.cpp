@@ -16,6 +16,7 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QSettings>
@@ -164,7 +165,7 @@ TEST(PictureDocks, LargeHistogramFollowsEditsUntilTheUserWantsThePicture)
     EXPECT_TRUE(w.showsGraph());
     EXPECT_NE(w.preview(), graph);
     w.clickGraph();
-    EXPECT_EQ(w.preview(), w.window.m_pCalculation->picture().toImage());
+    EXPECT_EQ(w.preview(), w.window.m_pDisplay->picture().toImage());
 
     const QSignalSpy strokes(w.window.m_pPreview, &HDRImagePreview::drawEnded);
     const std::function<void()> waysBack[] = {

@@ -6,6 +6,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include "mainwindow/picture_display.h"
 #include <algorithm>
 #include <gtest/gtest.h>
 #include <QCheckBox>
@@ -59,7 +60,7 @@ TEST_F(SeriesEditing, AThumbnailShowsItsPictureAndBackTheStack)
     const QImage stack = seen();
     clickThumbnail(0, PhotoPicture);
     EXPECT_EQ(photo(0)->getPixmap(0, 0).toImage(), seen());
-    EXPECT_EQ(photo(0), program.window.currentPhoto());
+    EXPECT_EQ(photo(0), program.window.m_pDisplay->currentPhoto());
     clickThumbnail(0, Weights);
     const QImage weights = seen();
     EXPECT_EQ(photo(0)->getMapPixmap(0, 0).toImage(), weights);
@@ -97,7 +98,7 @@ TEST_F(SeriesEditing, PhotosComeMoveAndGo)
     clickButton(2, Delete);
     EXPECT_EQ("109+", order());
     EXPECT_TRUE(program.window.m_pExposures->windowTitle().contains('3'));
-    EXPECT_EQ(g_pExposureSeries->m_pMaster, program.window.currentPhoto());
+    EXPECT_EQ(g_pExposureSeries->m_pMaster, program.window.m_pDisplay->currentPhoto());
     EXPECT_EQ(1, g_pExposureSeries->getActiveCount());
     EXPECT_EQ(g_pExposureSeries->getPixmap(0, 0).toImage(), seen());
 }
