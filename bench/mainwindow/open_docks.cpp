@@ -1,8 +1,8 @@
 // Compare view, histogram and camera data read only what they show: they don't slow an edit of a large picture.
 
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/input/photo_import.h"
 #include "mainwindow/main_window.h"
-#include "mainwindow/photo_import.h"
 #include "model/files/image_writer.h"
 #include "model/series/import_options.h"
 #include "postprocessing/chain/operator_catalogue.h"

@@ -1,10 +1,10 @@
 // A picture in full size is calculated once for each state of the document: saving it again, in another format too,
 // takes as long as writing the file.
 
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/input/photo_import.h"
 #include "mainwindow/main_window.h"
-#include "mainwindow/photo_import.h"
-#include "mainwindow/result_saving.h"
+#include "mainwindow/output/result_saving.h"
 #include "model/files/image_writer.h"
 #include "model/series/import_options.h"
 #include "support/focus_slices.h"

@@ -2,10 +2,10 @@
 // chain against the first, and going back to the first.
 
 #include "core/settings.h"
-#include "mainwindow/calculation.h"
-#include "mainwindow/documents.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/document/undo_store.h"
 #include "mainwindow/main_window.h"
-#include "mainwindow/undo_store.h"
 #include "model/files/undo_folders.h"
 #include "model/series/cache_files.h"
 #include "model/series/image_jobs.h"

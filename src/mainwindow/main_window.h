@@ -40,7 +40,8 @@ class HDRStatisticWindow;
 enum class Stage { Start, Stacking, Finishing };
 
 // The program's window: a preview in the middle, and the docks of the stage in which the document is worked on.
-// What becomes of the document is the work of the modules in this folder. They share the window and its parts.
+// What becomes of the document is the work of the modules in the folders beside this file. They share the window
+// and its parts.
 class HDRMainWindow : public QMainWindow, public IMainWindow
 {
     Q_OBJECT
@@ -96,27 +97,8 @@ public:
     bool isBusy() const;        // what comes from outside has to wait
     bool chooseImportOptions(); // false: the user doesn't want to load photos
 
-    // --- What the rest of the program asks ---
+    // --- What the lower modules ask (main_window_requests.cpp) ---
     QWidget* widget() override { return this; }
-    bool isInfoShown() override;
-    QString infoHtml() override;
-    void hideInfoDock() override;
-    void setShowInfoChecked(bool checked) override;
-    void showInfoClickedExternal(bool checked) override;
-    void setHelpText(const QString& html) override;
-    QString helpText() override;
-
-    bool saveProjectToPath(const QString& path) override;
-    void noteCalculationFinished() override;
-    void setUndo() override;
-    void applyPendingPreviewFit() override;
-    void pausePresetPreviews() override;
-    void resumePresetPreviews() override;
-
-    const quint16* getStackImage(int* width, int* height) override;
-    const quint16* getResultImage(int* width, int* height) override;
-    const quint16* getPostProcessedImage(int* width, int* height) override;
-    const quint16* getCurrentExposureImage(int* width, int* height) override;
 
     int getStencilCount() override;
     SStencil getStencil(int i) override;
@@ -125,16 +107,37 @@ public:
     std::vector<SStencil> applyStencils() override;
     bool openForImage(const quint16* pixels, int width, int height) override;
 
+    bool isInfoShown() override;
+    QString infoHtml() override;
+    void hideInfoDock() override;
+    void setShowInfoChecked(bool checked) override;
+    void showInfoClickedExternal(bool checked) override;
+    void setHelpText(const QString& html) override;
+    QString helpText() override;
+
+    void noteCalculationFinished() override;
+    void applyPendingPreviewFit() override;
+    void pausePresetPreviews() override;
+    void resumePresetPreviews() override;
     void withPreviewPicture(const PictureWork& work) override;
     void chooseVariant(const QStringList& names, const SetVariant& setVariant) override;
-    void saveDepthMap() override;
     void setPreviewMode(bool on) override;
     void highlightPostProcessingDockWidget() override;
+    void setAnimationInfo(const QString& text) override;
+
+    const quint16* getStackImage(int* width, int* height) override;
+    const quint16* getResultImage(int* width, int* height) override;
+    const quint16* getPostProcessedImage(int* width, int* height) override;
+    const quint16* getCurrentExposureImage(int* width, int* height) override;
+
     QString getSourceApplication() override;
-    void homepage() override;
+    void saveDepthMap() override;
+    bool saveProjectToPath(const QString& path) override;
+    void setUndo() override;
+
     bool asksSafetyQuestions() override;
     QString presetFolder() override;
-    void setAnimationInfo(const QString& text) override;
+    void homepage() override;
 
     QMenu* createPopupMenu() override { return nullptr; } // it would hide docks that belong to a stage
 

@@ -1,7 +1,7 @@
 #include "mainwindow/welcome.h"
 
 #include "mainwindow/actions.h"
-#include "mainwindow/incoming_files.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/main_window.h"
 #include "ui/file_downloader.h"
 #include "ui/program_links.h"

@@ -1,5 +1,5 @@
 #include "core/dispatcher.h"
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/dock/post_processing_dock.h"

@@ -1,9 +1,9 @@
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 
 #include "core/settings.h"
-#include "mainwindow/calculation.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/project_files.h"
 #include "mainwindow/open_window.h"
-#include "mainwindow/project_files.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"

@@ -1,5 +1,5 @@
 #include "core/geometry_mask.h"
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/painter_session.h"
 #include "postprocessing/chain/chain.h"

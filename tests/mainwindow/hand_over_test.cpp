@@ -2,9 +2,9 @@
 
 #include "core/settings.h"
 #include "mainwindow/dialog_folder.h"
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/input/photo_import.h"
 #include "mainwindow/open_window.h"
-#include "mainwindow/photo_import.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "support/whole_files.h"

@@ -1,7 +1,7 @@
 #include "mainwindow/open_window.h"
 
 #include "core/settings.h"
-#include "mainwindow/incoming_files.h"
+#include "mainwindow/input/incoming_files.h"
 #include "model/files/image_writer.h"
 #include "model/series/import_options.h"
 #include "support/series_of_pictures.h"

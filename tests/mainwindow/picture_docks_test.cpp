@@ -1,5 +1,5 @@
-#include "mainwindow/calculation.h"
-#include "mainwindow/documents.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
@@ -16,7 +16,7 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/picture_display.h"
+#include "mainwindow/viewing/picture_display.h"
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QSettings>

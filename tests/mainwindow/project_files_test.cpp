@@ -1,4 +1,4 @@
-#include "mainwindow/project_files.h"
+#include "mainwindow/document/project_files.h"
 
 #include "model/files/project_participants.h"
 #include "support/full_disk.h"

@@ -1,4 +1,4 @@
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "raw/adjust_window.h"
 #include "raw/image_view.h"

@@ -1,4 +1,4 @@
-#include "mainwindow/calculation.h"
+#include "mainwindow/calculation/calculation.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "ui/kit/thumbnail_label.h"
@@ -6,7 +6,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/picture_display.h"
+#include "mainwindow/viewing/picture_display.h"
 #include <algorithm>
 #include <gtest/gtest.h>
 #include <QCheckBox>

@@ -1,7 +1,7 @@
 // Combining presets, the free style and the welcome page, as the main window opens them.
 
-#include "mainwindow/documents.h"
-#include "mainwindow/incoming_files.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/welcome.h"

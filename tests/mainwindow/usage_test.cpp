@@ -1,10 +1,10 @@
 // The statistics: what the user does is counted once, in its own line and in no other.
 
-#include "mainwindow/documents.h"
-#include "mainwindow/external_editors.h"
-#include "mainwindow/incoming_files.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/open_window.h"
-#include "mainwindow/result_saving.h"
+#include "mainwindow/output/external_editors.h"
+#include "mainwindow/output/result_saving.h"
 #include "model/files/image_writer.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"

@@ -1,6 +1,6 @@
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
-#include "mainwindow/result_saving.h"
+#include "mainwindow/output/result_saving.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"

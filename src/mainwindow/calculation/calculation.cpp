@@ -1,0 +1,302 @@
+#include "mainwindow/calculation/calculation.h"
+
+#include "core/progress.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/import_options.h"
+#include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "views/preview/image_preview.h"
+
+#include "mainwindow/viewing/picture_display.h"
+#include <QAction>
+#include <QCoreApplication>
+#include <QScopedValueRollback>
+#include <utility>
+
+// --- What the user does ---
+
+Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(window), m_Display(*window.m_pDisplay)
+{
+    window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdated, [this] { operatorUpdated(false); });
+    window.onUser(window.m_pOperators, &HDROperatorDockWidget::operatorUpdatedForced,
+                  [this] { operatorUpdated(true); });
+
+    HDRPresetsDockWidget* const presets = window.m_pPresets;
+    window.onUser(presets,
+                  qOverload<CPostProcessing*, HDRPresetGroupBox*>(&HDRPresetsDockWidget::updatePostProcessing),
+                  [this](CPostProcessing* chain, HDRPresetGroupBox* tile) { updatePostProcessing(chain, tile); });
+    window.onUser(
+        presets, qOverload<CPostProcessing*, HDRPresetGroupBox*, bool>(&HDRPresetsDockWidget::updatePostProcessing),
+        [this](CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview) {
+            updatePostProcessing(chain, tile, preview);
+        });
+    connect(presets, &HDRPresetsDockWidget::presetRemoved, this, &Calculation::presetRemoved);
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::updateCurrentPostProcessing,
+                  [this] { updateCurrentPostProcessing(); });
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::projectChanged, [&window] {
+        if (g_pExposureSeries)
+            window.noteCalculationFinished();
+    });
+    window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::choiceChanged, [&window] {
+        if (g_pExposureSeries)
+            window.m_pDocuments->setModified(true);
+    });
+
+    HDRImagePreview* const preview = window.m_pPreview;
+    window.onUser(preview, &HDRImagePreview::previewModeToggled, [this](bool on) { setPreviewMode(on); });
+    window.onUser(preview, &HDRImagePreview::showHeatmapClicked, [this] { showHeatmapClicked(); });
+
+    const WindowActions& actions = *window.m_pActions;
+    connect(actions.showStack, &QAction::triggered, this, &Calculation::showStack);
+    connect(actions.showFinish, &QAction::triggered, this, &Calculation::showFinish);
+    connect(actions.refresh, &QAction::triggered, this, &Calculation::refresh);
+    connect(&m_Freshness, &Freshness::outdatedChanged, actions.refresh, &QAction::setEnabled);
+    connect(actions.realTime, &QAction::triggered, this, [this](bool on) {
+        getProgramState()->m_bRealTimeMode = on;
+        if (on && isOutdated())
+            refresh();
+    });
+}
+
+void Calculation::change(const std::function<void()>& edit, bool force)
+{
+    if (!g_pExposureSeries)
+        return;
+    g_pExposureSeries->storeCalcState();
+    const auto size = [] { return QSize(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight); };
+    const QSize before = size();
+    edit();
+    fillSettings();
+    if (size() != before) // no old result is left to show
+        recalculate(true);
+    else if (getProgramState()->m_bRealTimeMode)
+        recalculate(force);
+    else if (g_pExposureSeries->checkChanged(true) || force) {
+        markOutdated();
+        m_Display.showPicture(); // the photos and their weights may look different
+    }
+}
+
+void Calculation::operatorUpdated(bool force)
+{
+    if (!g_pExposureSeries)
+        return;
+    m_Window.enterDock(m_Window.m_pOperators);
+    change([] {}, force); // the dock's settings are the change
+}
+
+void Calculation::showStack()
+{
+    m_Window.showStage(Stage::Stacking);
+    m_Display.showPicture();
+}
+
+void Calculation::showFinish()
+{
+    m_Window.showStage(Stage::Finishing);
+    const UnchangedDocument unchanged;
+    if (m_Freshness.stack() == Freshness::Stack::Current || !recalculate(true, true))
+        applyPreset();
+}
+
+void Calculation::refresh()
+{
+    const QScopedValueRollback realTime(getProgramState()->m_bRealTimeMode, true);
+    recalculate(true, true);
+}
+
+void Calculation::setPreviewMode(bool on)
+{
+    bool& mode = getProgramState()->m_bPreviewMode;
+    const auto switchTo = [&](bool previews) {
+        mode = previews;
+        m_Window.m_pPreview->setPreviewModeChecked(previews);
+    };
+    const bool isNew = on != mode;
+    switchTo(on);
+    if (!isNew || !g_pExposureSeries)
+        return;
+    const UnchangedDocument unchanged;
+    if (recalculate(true))
+        m_Window.m_pPreview->actualSizeClicked();
+    else
+        switchTo(!on); // there is no memory for the other size
+}
+
+void Calculation::showHeatmapClicked()
+{
+    const UnchangedDocument unchanged;
+    recalculate(true);
+    m_Window.m_pOperators->setDepthMapControlsVisible(MP_UI_GetShowHeatmap());
+}
+
+// --- The stack ---
+
+void Calculation::fillSettings()
+{
+    CExposureSeries& series = *g_pExposureSeries;
+    const HDRImagePreview& preview = *m_Window.m_pPreview;
+    series.m_sKernel = m_Window.m_pOperators->getCurrentKernel();
+    series.m_fParameters = m_Window.m_pOperators->getParameters();
+    series.m_Stacking = m_Window.m_pOperators->stackingSettings();
+    series.m_Stacking.previewArea = preview.frameSize() * preview.devicePixelRatioF();
+    const int loadedSpace = series.m_Import.colourSpace;
+    series.m_Import = importSettings(importOptions());
+    if (!series.m_Exposures.empty()) // their colours are what they are
+        series.m_Import.colourSpace = loadedSpace;
+    series.m_Luminance = luminanceSettings(programOptions());
+
+    editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
+}
+
+bool Calculation::recalculate(bool force, bool bothSizes)
+{
+    CExposureSeries* const series = g_pExposureSeries;
+    if (!series)
+        return false;
+    fillSettings();
+    if (!force && !series->checkChanged(false))
+        return false;
+    const bool isFinishing = m_Window.stage() == Stage::Finishing;
+    const CalculationScope scope(CalculationScope::stackPhases + (isFinishing ? CalculationScope::chainPhases : 0));
+    const bool needsBoth = isFinishing || bothSizes;
+    if (!series->calculateResult(force, !needsBoth))
+        return false;
+    takeStack(needsBoth);
+    return !isFinishing || !hasChain() || m_Freshness.isChainCurrent();
+}
+
+void Calculation::photosChanged(bool bothSizes)
+{
+    if (!recalculate(true, bothSizes))
+        m_Display.showPicture();
+}
+
+void Calculation::takeStack(bool bothSizes)
+{
+    using enum Freshness::Stack;
+    const bool hasPreviewSize = bothSizes || getProgramState()->m_bPreviewMode ||
+                                (UnchangedDocument::isActive() && m_Freshness.stack() == Current);
+    m_Freshness.stackMade(hasPreviewSize && !MP_UI_GetShowHeatmap() ? Current : ShownOnly);
+    if (m_Window.stage() == Stage::Finishing)
+        applyPreset();
+    else
+        m_Display.showPicture();
+}
+
+void Calculation::markOutdated()
+{
+    m_Window.noteCalculationFinished();
+    m_Freshness.changeWaits();
+}
+
+void Calculation::reset()
+{
+    m_Freshness.reset();
+    CPostProcessing::freeResultBuffers();
+}
+
+// --- The chain ---
+
+// The presets dock selects the preset, if none is, and hands its chain over.
+void Calculation::applyPreset()
+{
+    bool isShown = false;
+    const QObject listener;
+    connect(&m_Display, &PictureDisplay::shownPictureChanged, &listener, [&] { isShown = true; });
+    m_Window.m_pPresets->recalculateAll();
+    if (!isShown)
+        m_Display.showPicture();
+}
+
+void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile)
+{
+    if (!chain || !g_pExposureSeries)
+        return;
+    const CalculationScope scope(CalculationScope::chainPhases);
+    if (!getProgramState()->m_bRealTimeMode)
+        chain->m_bForceUpdate = true;
+    updatePostProcessing(chain, tile, false);
+}
+
+void Calculation::updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview)
+{
+    if (!chain || !g_pExposureSeries)
+        return;
+    const bool isForced = std::exchange(chain->m_bForceUpdate, false);
+    if (isForced || preview)
+        tile->calculatePreview();
+    if (preview && !isForced)
+        return;
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(chain);
+    m_Window.markActiveDock(); // whose title has changed
+    if (isForced || !m_Freshness.isResultOf(chain))
+        m_Freshness.chainChanged();
+    if (!m_Freshness.isChainCurrent())
+        runChain();
+    m_Display.showPicture();
+}
+
+void Calculation::updateCurrentPostProcessing()
+{
+    if (!hasChain() || !g_pExposureSeries)
+        return;
+    if (!getProgramState()->m_bRealTimeMode)
+        markOutdated();
+    else if (chain()->m_bDirty || !m_Freshness.isChainCurrent()) {
+        runChain();
+        if (!MP_UI_GetAnimationRunning())
+            m_Window.m_pPresets->getSelectedPreset()->calculatePreview();
+        m_Display.showPicture();
+    }
+    chain()->m_bEdited = false;
+}
+
+void Calculation::presetRemoved(const CPostProcessing* chain)
+{
+    if (hasChain() && !m_Freshness.isResultOf(chain))
+        return;
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(this->chain());
+    m_Freshness.chainResultFreed();
+    CPostProcessing::freeResultBuffers(); // its look goes with it
+    if (g_pExposureSeries) {
+        m_Window.noteCalculationFinished();
+        m_Display.showPicture();
+    }
+}
+
+CPostProcessing* Calculation::chain() const
+{
+    const HDRPresetGroupBox* const tile = m_Window.m_pPresets->getSelectedPreset();
+    return tile ? tile->m_pPostProcessing.get() : nullptr;
+}
+
+bool Calculation::runChain()
+{
+    const CExposureSeries& series = *g_pExposureSeries;
+    const auto [stack, width, height] = series.current();
+    if (!hasChain())
+        return false;
+    const CalculationScope scope(CalculationScope::chainPhases);
+    fillSettings();
+    for (const int phase : {PhaseFinish, PhaseAutoDenoise, PhaseAutoOptimizer})
+        registerProgressPhase(phase, false);
+    progressText(PhaseFinish, tr("Berechne Post Processing"), ProgressInfo);
+    setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
+
+    chain()->setExposureSeries(&series);
+    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
+        return false;
+    chain()->Process(series.m_iWidth, series.m_iHeight, false);
+    m_Freshness.chainRan(chain());
+    return true;
+}

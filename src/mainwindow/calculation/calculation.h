@@ -1,0 +1,62 @@
+#pragma once
+
+// Stacks the series and runs the chain of operators over the stack, whenever the user changes either. Nothing is
+// calculated again that is still up to date.
+
+#include "mainwindow/calculation/calculation_scope.h"
+#include "mainwindow/calculation/freshness.h"
+
+#include <functional>
+#include <QObject>
+
+class CPostProcessing;
+class HDRMainWindow;
+class HDRPresetGroupBox;
+class PictureDisplay;
+
+class Calculation : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit Calculation(HDRMainWindow& window);
+
+    // Changes the series in the stacking stage and calculates it, or marks it as outdated while real time is off.
+    // `force`: also when the series can't see the change.
+    void change(const std::function<void()>& edit, bool force = false);
+
+    // Stack and, in the finishing stage, chain. False: nothing had changed, or it failed and the user knows.
+    // `bothSizes`: the stack also in preview size, which the presets are shown with.
+    bool recalculate(bool force, bool bothSizes = false);
+    void photosChanged(bool bothSizes = true); // they are shown as they are now, even if the stack fails
+    void takeStack(bool bothSizes = false);    // the series has calculated itself: whatever follows from the stack
+
+    void fillSettings(); // the user's choices, into the series
+    bool runChain();     // over the stack in the size of the preview switch; false: the old result stays
+
+    void markOutdated();
+    bool isOutdated() const { return m_Freshness.stack() == Freshness::Stack::Outdated; }
+    Freshness& freshness() { return m_Freshness; }
+    void refresh(); // also while real time is off
+    void reset();   // before the document goes
+
+    void showStack();
+    void showFinish();
+    void setPreviewMode(bool on);
+
+    CPostProcessing* chain() const; // of the preset that is applied; null without one
+    bool hasChain() const { return chain(); }
+
+private:
+    void applyPreset();
+    void operatorUpdated(bool force);
+    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile);
+    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview);
+    void updateCurrentPostProcessing();
+    void presetRemoved(const CPostProcessing* chain);
+    void showHeatmapClicked();
+
+    HDRMainWindow& m_Window;
+    PictureDisplay& m_Display;
+    Freshness m_Freshness;
+};

@@ -1,0 +1,25 @@
+#include "mainwindow/calculation/calculation_scope.h"
+
+#include "core/progress.h"
+#include "ui/program_state.h"
+#include "ui/windows/progress_window.h"
+
+static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
+{
+    if (progressReceiver() || MP_UI_GetAnimationRunning())
+        return {};
+    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
+    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
+}
+
+CalculationScope::CalculationScope(int phases)
+    : m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1), m_pProgress(progressWindow(phases))
+{
+}
+
+CalculationScope::~CalculationScope() = default;
+
+HDRProgressWindow* CalculationScope::window() const
+{
+    return m_pProgress ? m_pProgress->window() : nullptr;
+}

@@ -1,0 +1,51 @@
+#include "mainwindow/calculation/freshness.h"
+
+#include <algorithm>
+
+void Freshness::reset()
+{
+    setStack(Stack::Current);
+    chainResultFreed();
+    forgetCopy();
+}
+
+void Freshness::setStack(Stack state)
+{
+    m_Stack = state;
+    emit outdatedChanged(state == Stack::Outdated);
+}
+
+void Freshness::stackMade(Stack state)
+{
+    setStack(state);
+    chainChanged();
+}
+
+void Freshness::chainRan(const CPostProcessing* chain)
+{
+    m_pLastChain = chain;
+    m_bChainCurrent = true;
+}
+
+void Freshness::chainResultFreed()
+{
+    m_pLastChain = nullptr;
+    m_bChainCurrent = false;
+}
+
+PictureView Freshness::copyOf(Stage stage) const
+{
+    if (stage != m_Copy.stage)
+        return {nullptr, 0, 0};
+    return {m_Copy.pixels.get(), m_Copy.width, m_Copy.height};
+}
+
+bool Freshness::keepCopy(Stage stage, const PictureView& picture)
+{
+    PixelBuffer pixels = newPixels(picture.size() * 3);
+    if (!pixels)
+        return false;
+    std::copy_n(picture.pixels, picture.size() * 3, pixels.get());
+    m_Copy = {std::move(pixels), picture.width, picture.height, stage};
+    return true;
+}

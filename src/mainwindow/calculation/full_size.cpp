@@ -1,0 +1,104 @@
+#include "mainwindow/calculation/full_size.h"
+
+#include "core/progress.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/main_window.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "ui/program_state.h"
+
+#include <QScopedValueRollback>
+#include <utility>
+
+namespace {
+
+// Small picture and depth as the user sees them: a calculation in full size would replace them by its own.
+class SeenResult
+{
+public:
+    explicit SeenResult(CExposureSeries& series)
+        : m_Series(series), m_Size(series.preview().size()), m_Preview(std::move(series.m_pPreview)),
+          m_Depth(std::move(series.m_pDepthMap)), m_iDepthWidth(series.m_iDepthMapWidth),
+          m_iDepthHeight(series.m_iDepthMapHeight), m_DepthPixels(std::exchange(series.m_iDepthMapPixels, 0))
+    {
+    }
+    ~SeenResult()
+    {
+        if (m_Series.preview().size() != m_Size) // the window has another size
+            return;
+        m_Series.m_pPreview = std::move(m_Preview);
+        m_Series.m_pDepthMap = std::move(m_Depth);
+        m_Series.m_iDepthMapWidth = m_iDepthWidth;
+        m_Series.m_iDepthMapHeight = m_iDepthHeight;
+        m_Series.m_iDepthMapPixels = m_DepthPixels;
+    }
+
+private:
+    CExposureSeries& m_Series;
+    const size_t m_Size;
+    PixelBuffer m_Preview, m_Depth;
+    const int m_iDepthWidth, m_iDepthHeight;
+    const size_t m_DepthPixels;
+};
+
+// Null pixels unless the stage's picture has the size of the photos.
+PictureView shownInFullSize(HDRMainWindow& window)
+{
+    int width, height;
+    const uint16_t* const pixels = window.getResultImage(&width, &height);
+    if (width != g_pExposureSeries->m_iWidth || height != g_pExposureSeries->m_iHeight)
+        return {nullptr, 0, 0};
+    return {const_cast<uint16_t*>(pixels), width, height};
+}
+
+void calculateCopy(HDRMainWindow& window)
+{
+    Calculation& calculation = *window.m_pCalculation;
+    calculation.freshness().forgetCopy();
+    const CalculationScope scope(CalculationScope::savingPhases);
+    const UnchangedDocument unchanged;
+    const bool runsChain = window.stage() == Stage::Finishing && calculation.hasChain();
+    atFullSize(window, [&] {
+        if (runsChain && !calculation.runChain())
+            return false;
+        const PictureView picture = shownInFullSize(window);
+        if (picture.pixels && !calculation.freshness().keepCopy(window.stage(), picture))
+            reportShortMemory(PhaseNone);
+        return true;
+    });
+    if (runsChain && getProgramState()->m_bPreviewMode)
+        calculation.runChain(); // what the user sees: both sizes share one buffer
+}
+
+} // namespace
+
+bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work)
+{
+    Calculation& calculation = *window.m_pCalculation;
+    const UnchangedDocument unchanged;
+    const bool showsDepth = MP_UI_GetShowHeatmap(), showsPreview = getProgramState()->m_bPreviewMode;
+    bool isDone;
+    {
+        const SeenResult seen(*g_pExposureSeries);
+        const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, false);
+        const ScopedSetting depth(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
+        calculation.fillSettings();
+        isDone = g_pExposureSeries->calculateResult(true, true) && work();
+    }
+    if (showsDepth && !showsPreview)
+        calculation.recalculate(true);
+    return isDone;
+}
+
+PictureView fullSizePicture(HDRMainWindow& window)
+{
+    if (!g_pExposureSeries)
+        return {nullptr, 0, 0};
+    Calculation& calculation = *window.m_pCalculation;
+    if (!getProgramState()->m_bPreviewMode && !MP_UI_GetShowHeatmap() && !calculation.isOutdated())
+        if (const PictureView shown = shownInFullSize(window); shown.pixels)
+            return shown;
+    if (!calculation.freshness().copyOf(window.stage()).pixels)
+        calculateCopy(window);
+    return calculation.freshness().copyOf(window.stage());
+}

@@ -1,0 +1,324 @@
+#include "mainwindow/document/documents.h"
+
+#include "core/progress.h"
+#include "core/settings.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/dialog_folder.h"
+#include "mainwindow/document/project_files.h"
+#include "mainwindow/document/undo_store.h"
+#include "mainwindow/editing/retouching.h"
+#include "mainwindow/main_window.h"
+#include "mainwindow/output/external_editors.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/level_photos.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/stacking/fusion_dock.h"
+#include "ui/options/program_options.h"
+#include "ui/program_state.h"
+#include "ui/program_version.h"
+#include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
+
+#include "mainwindow/viewing/picture_display.h"
+#include <QAction>
+#include <QFileDialog>
+#include <QPushButton>
+#include <QScopedValueRollback>
+#include <QScopeGuard>
+#include <QSettings>
+#include <QSignalBlocker>
+
+static constexpr char folderKey[] = "lastProjectPath";
+
+Documents::Documents(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    const WindowActions& actions = *window.m_pActions;
+    connect(actions.newProject, &QAction::triggered, this, &Documents::newProject);
+    connect(actions.openProject, &QAction::triggered, this, &Documents::openClicked);
+    connect(actions.saveProject, &QAction::triggered, this, &Documents::saveProject);
+    connect(actions.saveProjectAs, &QAction::triggered, this, &Documents::saveProjectAs);
+}
+
+Documents::~Documents() = default;
+
+// --- The document ---
+
+bool Documents::isModified() const
+{
+    return m_Window.m_pActions->saveProject->isEnabled();
+}
+
+void Documents::setModified(bool modified)
+{
+    showModified(modified);
+    if (modified)
+        emit edited();
+}
+
+void Documents::showModified(bool modified)
+{
+    m_Window.m_pActions->saveProject->setEnabled(modified);
+    QString title = QString(ProgramVersion::family) + ' ' + ProgramVersion::text;
+    if (!m_Path.isEmpty())
+        title += " - " + QFileInfo(m_Path).completeBaseName();
+    m_Window.setWindowTitle(modified ? title + " *" : title);
+}
+
+void Documents::setPath(const QString& path)
+{
+    m_Path = path;
+    setModified(false);
+}
+
+bool Documents::newProject()
+{
+    if (!askToSave())
+        return false;
+    resetDocument();
+    return true;
+}
+
+bool Documents::askToSave()
+{
+    if (!isModified() || !MP_UI_GetAskToSave())
+        return true;
+    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Projekt speichern"),
+                      tr("Das Projekt wurde geändert. Soll es gespeichert werden?"), tr("Ja"), tr("Nein"));
+    QPushButton* const cancel = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
+    box.setDefaultToYes();
+    box.exec();
+    if (box.isYesClicked())
+        return saveProject();
+    return box.clickedButton() && box.clickedButton() != cancel;
+}
+
+void Documents::resetDocument()
+{
+    const QScopedValueRollback resetting(m_Window.m_bResetting, true);
+
+    // Nothing may show the document any more when it ends.
+    m_Window.m_pPresets->stopPreviews();
+    HDRExposureDockWidget& exposures = *m_Window.m_pExposures;
+    exposures.clearGroupBoxes();
+    exposures.setSeries(nullptr, false);
+    exposures.resetFrames();
+    exposures.scrollToTop();
+    exposures.ResetPresetToIndex(1);
+    m_Window.m_pPostProcessing->setCurrentPostProcessing(nullptr);
+    m_Window.m_pDisplay->reset();
+    m_Window.m_pCalculation->reset();
+    m_pSeries.reset();
+
+    getProgramState()->chooseLanguage(); // switches previews and real time on
+    m_Window.m_pPreview->resetModeButtons();
+    m_Window.m_pActions->realTime->setChecked(true);
+
+    HDROperatorDockWidget& operators = *m_Window.m_pOperators;
+    {
+        const QSignalBlocker silence(operators);
+        operators.resetToDefaults();
+        operators.selectDefaultPreset();
+    }
+    operators.resetDepthMapControls();
+    operators.setDepthMapControlsVisible(false);
+    m_Window.m_pPresets->clearPreviews();
+    m_Window.m_pPresets->reloadAllPresets();
+    m_Window.m_pPresets->resetSearchFilter();
+    m_Window.m_pPostProcessing->resetDocument();
+    emit documentReset();
+
+    setPath({});
+    m_Window.showStage(Stage::Start);
+}
+
+CExposureSeries& Documents::createSeries()
+{
+    m_pSeries = std::make_unique<CExposureSeries>(CExposureSeries::Document);
+    m_Window.m_pRetouching->follow(*m_pSeries);
+    m_Window.m_pDisplay->fitNextPicture();
+    m_Window.showStage(Stage::Finishing);
+    m_Window.m_pCalculation->fillSettings();
+    return *m_pSeries;
+}
+
+// --- Projects ---
+
+void Documents::warn(const QString& title, const QString& text)
+{
+    showWarning(&m_Window, title, text);
+}
+
+void Documents::openClicked()
+{
+    const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
+                                                      dialogFolder(programOptions().getProjectFolder(), folderKey),
+                                                      tr("Projekte") + " (*." + projectSuffix + ")");
+    if (path.isEmpty())
+        return;
+    setLastDialogPath(path, folderKey, true);
+    openProject(path);
+}
+
+bool Documents::openProject(const QString& path)
+{
+    finishInterruptedSaving(path);
+    const QString folder = projectDataFolder(path);
+    QSettings settings(path, QSettings::IniFormat);
+    const auto fail = [&](const QString& reason) {
+        warn(tr("Projekt öffnen"), tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason);
+        return false;
+    };
+    if (settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1)
+        return fail(tr("Die Datei fehlt oder enthält keine Fotos."));
+    if (const QString damage = checkStoredSeries(settings, folder); !damage.isEmpty())
+        return fail(damage);
+
+    if (!newProject())
+        return false;
+    settings.sync(); // the user may just have saved this very project
+    int lostLevels;
+    {
+        const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
+        createSeries();
+        registerProgressPhase(PhaseLoadProject, false);
+        setProgressTitle(tr("Projekt öffnen"));
+        if (!readProject(settings, folder)) {
+            progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path,
+                         ProgressError);
+            return false;
+        }
+        m_Window.m_pCalculation->recalculate(true, true);
+        lostLevels = m_Window.m_pUndoStore->takeFromProject(folder);
+    }
+    setPath(path);
+    countUse("m_iProjectsLoaded");
+    if (lostLevels > 0)
+        warn(tr("Projekt öffnen"),
+             tr("%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten "
+                "Speichern weg.",
+                nullptr, lostLevels));
+    return true;
+}
+
+bool Documents::readProject(QSettings& settings, const QString& dataFolder)
+{
+    const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
+    if (!loadProjectListeners(&settings, dataFolder) || m_pSeries->m_Exposures.empty()) {
+        resetDocument();
+        return false;
+    }
+    m_Window.m_pExposures->setSeries(m_pSeries.get(), false);
+    return true;
+}
+
+bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReader& photos)
+{
+    // What belongs to the work on the document, not to its state
+    const QString path = m_Path, editor = m_Window.getSourceApplication();
+    const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
+    CProgramState& state = *getProgramState();
+    const bool previews = state.m_bPreviewMode, realTime = state.m_bRealTimeMode;
+
+    m_Window.setUpdatesEnabled(false); // or the start page would flash up
+    const QScopeGuard paintAgain([this] { m_Window.setUpdatesEnabled(true); });
+    if (m_pSeries)
+        photos.takeFrom(*m_pSeries);
+    resetDocument();
+    m_Window.m_pCalculation->setPreviewMode(previews);
+    createSeries().m_pLevelReader = &photos;
+    const bool isRead = readProject(level, dataFolder);
+    setPath(path);
+    m_Window.m_pExternalEditors->setImportApplication(editor);
+    if (!isRead)
+        return false;
+    m_pSeries->m_pLevelReader = nullptr;
+
+    m_Window.showStage(stage);
+    m_Window.m_pCalculation->recalculate(true, true);
+    m_Window.m_pActions->realTime->setChecked(state.m_bRealTimeMode = realTime);
+    setModified(true);
+    return true;
+}
+
+bool Documents::saveProject()
+{
+    return m_Path.isEmpty() ? saveProjectAs() : saveAs(m_Path);
+}
+
+bool Documents::saveProjectAs()
+{
+    if (!m_pSeries)
+        return false;
+    QFileDialog dialog(&m_Window, tr("Projekt speichern"),
+                       dialogFolder(programOptions().getProjectFolder(), folderKey),
+                       tr("Projekte") + " (*." + projectSuffix + ")");
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setDefaultSuffix(projectSuffix);
+    dialog.selectFile(m_Path.isEmpty() ? m_pSeries->buildResultFileName(30) : QFileInfo(m_Path).fileName());
+    if (dialog.exec() != QDialog::Accepted)
+        return false;
+    QString path = dialog.selectedFiles().value(0);
+    if (QFileInfo(path).suffix() != projectSuffix)
+        path = freePath(path, projectSuffix);
+    setLastDialogPath(path, folderKey, true);
+    return saveAs(path);
+}
+
+bool Documents::saveAs(const QString& path)
+{
+    bool hasLevels = true;
+    {
+        const CalculationScope scope(1);
+        registerProgressPhase(PhaseSaveProject, false);
+        setProgressTitle(tr("Projekt speichern"));
+        const auto addLevels = [&](const QString& folder) {
+            hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
+        };
+        if (!writeProject(path, addLevels)) {
+            progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
+                         ProgressError);
+            return false;
+        }
+    }
+    if (!hasLevels)
+        warn(tr("Projekt speichern"), tr("Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht "
+                                         "geschrieben werden."));
+    if (path != m_Path)
+        countUse("m_iProjectsSaved");
+    setPath(path);
+    return true;
+}
+
+// --- Recovery ---
+
+bool Documents::saveProjectToPath(const QString& path)
+{
+    return isModified() && m_pSeries && writeProject(path);
+}
+
+void Documents::offerRecovery()
+{
+    const QString path = recoveryProject();
+    if (!QFileInfo::exists(path))
+        return;
+    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Automatisch gespeichertes Projekt"),
+                      tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"),
+                      tr("Ja"), tr("Nein"));
+    QPushButton* const later = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
+    box.setDefaultToYes();
+    box.exec();
+    if (!box.clickedButton() || box.clickedButton() == later)
+        return; // the next start asks again
+    if (box.isYesClicked()) {
+        if (!openProject(path))
+            return;
+        setPath({}); // a later save asks for a name
+        setModified(true);
+    }
+    removeProject(path);
+}

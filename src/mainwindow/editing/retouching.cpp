@@ -1,0 +1,89 @@
+#include "mainwindow/editing/retouching.h"
+
+#include "core/progress.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "ui/windows/message_box.h"
+#include "views/stencil/stencil_painter.h"
+
+#include <utility>
+
+static QString lossText(int stencils)
+{
+    return Retouching::tr("Der Zuschnitt hat %n Korrektur(en) entfernt.", nullptr, stencils);
+}
+
+Retouching::Retouching(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pDocuments, &Documents::documentReset, this, &Retouching::resetToDefaults);
+    m_UntilIdle.setInterval(20);
+    m_UntilIdle.callOnTimeout(this, &Retouching::tellLossWhenIdle);
+}
+
+void Retouching::setStencil(unsigned i, const SStencil& stencil)
+{
+    m_Stencils.setStencil(i, stencil);
+    tellChain();
+}
+
+void Retouching::resetToDefaults()
+{
+    m_Stencils.clearStencils();
+    m_iLost = 0;
+    m_UntilIdle.stop();
+    tellChain();
+    if (m_pPainter)
+        m_pPainter->resetToDefaults();
+}
+
+bool Retouching::openForImage(const quint16* pixels, int width, int height)
+{
+    if (!m_pPainter)
+        m_pPainter = new CStencilPainter(m_Stencils, &m_Window);
+    const PresetPreviewPause pause;
+    const SStencilList before = m_Stencils.list();
+    m_pPainter->openForImage(pixels, width, height);
+    if (m_Stencils.list() == before)
+        return false;
+    tellChain();
+    m_Window.noteCalculationFinished();
+    m_Window.m_pPresets->renewPreviews();
+    return true;
+}
+
+void Retouching::follow(CExposureSeries& series)
+{
+    series.m_GeometryListener = [this](const GeometryChange& change, QSize before) {
+        if (g_bProjectLoading)
+            return; // its stencils were stored after all of its changes
+        const int lost = m_Stencils.follow(change, before);
+        tellChain();
+        if (lost == 0)
+            return;
+        progressText(PhaseNone, lossText(lost), ProgressWarning);
+        m_iLost += lost;
+        m_UntilIdle.start();
+    };
+}
+
+// The progress window shows its log only after an error, and dust that is back is easily missed.
+void Retouching::tellLossWhenIdle()
+{
+    if (m_Window.isBusy())
+        return;
+    m_UntilIdle.stop();
+    const QString text =
+        lossText(std::exchange(m_iLost, 0)) + "\n\n" +
+        tr("Eine Korrektur entfällt, wenn ihr Ziel oder ihre Quelle abgeschnitten wird. Prüfen Sie, "
+           "ob Flecken wieder zu sehen sind.");
+    showWarning(&m_Window, tr("Korrekturen entfernt"), text);
+}
+
+void Retouching::tellChain() const
+{
+    editFinishingSettings([this](FinishingSettings& settings) { settings.stencils = m_Stencils.list(); });
+}

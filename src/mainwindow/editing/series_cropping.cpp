@@ -1,0 +1,55 @@
+#include "mainwindow/editing/series_cropping.h"
+
+#include "core/params.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/series/exposure_series.h"
+
+#include <QAction>
+
+SeriesCropping::SeriesCropping(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pActions->cropSeries, &QAction::triggered, this, &SeriesCropping::cropClicked);
+    connect(window.m_pDocuments, &Documents::documentReset, this, &SeriesCropping::resetWindows);
+}
+
+std::optional<SCropData> SeriesCropping::chooseCrop(CCropWindow::Mode mode)
+{
+    if (Calculation& calculation = *m_Window.m_pCalculation; calculation.isOutdated()) {
+        const UnchangedDocument unchanged;
+        calculation.refresh(); // the frame is laid over the picture that it will cut
+    }
+    if (!m_pWindows[mode])
+        m_pWindows[mode] = new CCropWindow(&m_Window, mode);
+    return m_pWindows[mode]->execCrop();
+}
+
+void SeriesCropping::resetWindows()
+{
+    for (CCropWindow* const window : m_pWindows)
+        if (window)
+            window->Reset();
+}
+
+void SeriesCropping::cropClicked()
+{
+    if (!g_pExposureSeries || m_Window.isBusy())
+        return;
+    countUse("m_iOriginalImageCropOpened");
+    m_Window.m_pCalculation->showStack(); // the chain may have moved the picture
+    if (const std::optional<SCropData> crop = chooseCrop(CCropWindow::SeriesMode))
+        CropExposureSeriesFromCropData(*crop);
+}
+
+void SeriesCropping::CropExposureSeriesFromCropData(const SCropData& crop)
+{
+    CExposureSeries& series = *g_pExposureSeries;
+    const QRect kept = croppedPixels(crop, {series.m_iWidth, series.m_iHeight});
+    const CalculationScope scope(CalculationScope::stackPhases);
+    if (series.Resize(kept.left(), kept.top(), kept.right() + 1, kept.bottom() + 1, true) != MP_SUCCESS)
+        return;
+    resetWindows();
+    m_Window.m_pCalculation->photosChanged();
+}

@@ -1,0 +1,72 @@
+#include "mainwindow/editing/variants.h"
+
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "mainwindow/calculation/quick_preview.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/series/exposure_series.h"
+#include "model/timing_log.h"
+#include "postprocessing/presets/presets_dock.h"
+#include "ui/windows/variant_browser.h"
+#include "views/preview/image_preview.h"
+
+#include <QLabel>
+#include <vector>
+
+Variants::Variants(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pDocuments, &Documents::documentReset, this, [this] {
+        if (m_pBrowser && m_pBrowser->isVisible())
+            m_pBrowser->closeWithoutSelection();
+    });
+}
+
+void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& setVariant)
+{
+    if (!g_pExposureSeries || names.isEmpty())
+        return;
+    if (!m_pBrowser)
+        m_pBrowser = new HDRAlgorithmBrowser(&m_Window);
+    const int count = int(names.size());
+    const PresetPreviewPause pause;
+    QuickPreview preview(m_Window);
+    {
+        const ScopedSetting browsing(MP_UI_GetTypeBrowserActive, MP_UI_SetTypeBrowserActive, 1);
+        const double start = MP_getTime();
+        for (int variant = 0; variant < count; ++variant) {
+            MP_UI_SetTypeBrowserProgress(float(variant + 1) / float(count));
+            setVariant(variant);
+            preview.calculate();
+            m_Window.m_pPreview->label()->repaint(); // it tells the progress
+            addShownPicture(variant);
+        }
+        logLine("Create Images: %g ms", MP_getElapsedSince(start));
+    }
+    m_Window.m_pPreview->label()->update();
+    m_pBrowser->setVariantCount(count);
+    m_pBrowser->setVariantNames(names);
+    m_pBrowser->exec();
+
+    const int chosen = m_pBrowser->selection();
+    if (chosen < 0)
+        return setVariant({});
+    setVariant(chosen);
+    m_Window.noteCalculationFinished();
+    m_Window.m_pPresets->renewPreviews();
+}
+
+// Every second pixel of every second row, with 8 bits.
+void Variants::addShownPicture(int variant)
+{
+    int width, height;
+    const quint16* const pixels = m_Window.getResultImage(&width, &height);
+    std::vector<uchar> half;
+    half.reserve(size_t(width / 2) * size_t(height / 2) * 3);
+    for (ptrdiff_t y = 0; y + 1 < height; y += 2)
+        for (ptrdiff_t x = 0; x + 1 < width; x += 2)
+            for (int channel = 0; channel < 3; ++channel)
+                half.push_back(uchar(pixels[(y * width + x) * 3 + channel] >> 8));
+    if (!half.empty())
+        m_pBrowser->setVariant(half.data(), unsigned(variant), width / 2, height / 2);
+}

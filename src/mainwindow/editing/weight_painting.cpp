@@ -1,0 +1,211 @@
+#include "mainwindow/editing/weight_painting.h"
+
+#include "core/settings.h"
+#include "fusion/weights/weight_brush.h"
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/main_window.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
+#include "ui/kit/cursor_set.h"
+#include "ui/kit/tool_tip.h"
+#include "ui/options/program_options.h"
+#include "ui/shortcut_config.h"
+#include "ui/theme.h"
+#include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
+
+#include "mainwindow/viewing/picture_display.h"
+#include <algorithm>
+#include <cmath>
+#include <iostream>
+#include <QActionGroup>
+#include <QLabel>
+#include <QToolBar>
+#include <utility>
+
+namespace {
+
+enum Tool { Paint, TakeOver, Smooth, Erase };
+constexpr ToolCursor toolCursors[] = {ToolCursor::Paint, ToolCursor::PaintStamp, ToolCursor::Smooth,
+                                      ToolCursor::Clear};
+
+} // namespace
+
+WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
+    : QObject(&window), m_Window(window), m_Bar(bar), m_pTools(new QActionGroup(this))
+{
+    QAction* const first = bar.actions().value(0);
+    m_pColours = {addAction(tr("Rot"), "weightRed"), addAction(tr("Grün"), "weightGreen"),
+                  addAction(tr("Blau"), "weightBlue")};
+    for (QAction* const colour : m_pColours) {
+        bar.insertAction(first, colour);
+        connect(colour, &QAction::triggered, this, [this, colour] {
+            if (std::ranges::none_of(m_pColours, &QAction::isChecked))
+                colour->setChecked(true);
+            updateBrush();
+        });
+    }
+    bar.insertSeparator(first);
+    const auto addTool = [&](const QString& text, const char* name, const QString& effect) {
+        QAction* const tool = m_pTools->addAction(addAction(text, name));
+        tool->setToolTip(::toolTip(text, effect));
+        bar.insertAction(first, tool);
+    };
+    addTool(tr("Malen"), "weightPaint", tr("Mischt das gewählte Foto unter dem Pinsel stärker ins Bild."));
+    addTool(tr("Übernehmen"), "weightTakeOver",
+            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen."));
+    addTool(tr("Glätten"), "weightSmooth",
+            tr("Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist."));
+    addTool(tr("Radieren"), "weightErase", tr("Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos."));
+    bar.insertSeparator(first);
+    m_pTools->actions()[Paint]->setChecked(true);
+    connect(m_pTools, &QActionGroup::triggered, this, &WeightPainting::updateBrush);
+
+    connect(window.m_pActions->editWeightMaps, &QAction::toggled, this, &WeightPainting::setPainting);
+    connect(window.m_pExposures, &HDRExposureDockWidget::weightColorSelected, this, &WeightPainting::updateColours);
+    const HDRImagePreview* const preview = window.m_pPreview;
+    connect(preview, &HDRImagePreview::brushSliderUpdated, this, &WeightPainting::updateBrush);
+    connect(preview, &HDRImagePreview::brushOpacitySliderUpdated, this, &WeightPainting::updateBrush);
+    connect(preview, &HDRImagePreview::weightSliderUpdated, window.m_pDisplay, &PictureDisplay::showPicture);
+    window.onUser(preview, &HDRImagePreview::drawEnded,
+                  [this](const auto& places, float diameter, float opacity) { paint(places, diameter, opacity); });
+}
+
+QAction* WeightPainting::addAction(const QString& text, const char* name)
+{
+    auto* const action = programAction("PaintToolBar", name, text, this);
+    action->setCheckable(true);
+    return action;
+}
+
+bool WeightPainting::isPainting() const
+{
+    return m_Window.m_pActions->editWeightMaps->isChecked();
+}
+
+void WeightPainting::setPainting(bool on)
+{
+    if (on) {
+        if (ProgramOptions::autoUndoPainter)
+            m_Window.setUndo();
+        m_Window.enterDock(m_Window.m_pExposures);
+        m_Window.m_pExposures->highlightNearestExposure();
+        countUse("m_iHDRPainterOpened");
+    }
+    m_Bar.setVisible(on);
+    updateColours();
+}
+
+// --- Colours and brush ---
+
+void WeightPainting::updateColours()
+{
+    int justMarked = -1; // the first of them, when several are
+    for (int i = 2; i >= 0; --i) {
+        const CExposure* const photo = m_Window.m_pExposures->exposureForId(i);
+        if (std::exchange(m_pMarked[i], photo) != photo && photo)
+            justMarked = i;
+    }
+    for (int i = 0; i < 3; ++i) {
+        QAction* const colour = m_pColours[i];
+        const CExposure* const photo = m_pMarked[i];
+        colour->setEnabled(photo);
+        colour->setChecked(justMarked >= 0 ? i == justMarked : photo && colour->isChecked());
+        colour->setToolTip(::toolTip(
+            colour->text(), photo ? tr("Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.")
+                                        .arg(photo->m_sFileName.toHtmlEscaped())
+                                  : tr("Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.")));
+    }
+    const auto marked = std::ranges::find_if(m_pColours, &QAction::isEnabled);
+    if (marked != m_pColours.end() && std::ranges::none_of(m_pColours, &QAction::isChecked))
+        (*marked)->setChecked(true);
+    m_pTools->setEnabled(marked != m_pColours.end());
+    updateBrush();
+    if (m_Window.stage() == Stage::Stacking)
+        m_Window.m_pDisplay->showPicture(); // the weights in it may be others
+}
+
+void WeightPainting::updateBrush()
+{
+    HDRImagePreview& preview = *m_Window.m_pPreview;
+    if (!isPainting() || !m_pTools->isEnabled())
+        return preview.setBrushCursor(false);
+    const auto share = [this](int colour) { return m_pColours[colour]->isChecked() ? 255 : 0; };
+    const auto tool = m_pTools->actions().indexOf(m_pTools->checkedAction());
+    preview.setBrushCursor(true, toolCursor(toolCursors[tool]),
+                           std::pow(preview.getBrushSize() * 0.99f + 0.01f, 0.75f) * 4,
+                           preview.getBrushOpacity() * 1.9f + 0.1f, share(0), share(1), share(2));
+}
+
+QPixmap WeightPainting::overlay() const
+{
+    const float opacity = m_Window.m_pPreview->getWeightSliderValue();
+    if (!isPainting() || !m_pTools->isEnabled() || opacity <= 0)
+        return {};
+    const HDRExposureDockWidget& list = *m_Window.m_pExposures;
+    return g_pExposureSeries->getWeightOverlayPixmap(0, 0, opacity, list.exposureForId(0), list.exposureForId(1),
+                                                     list.exposureForId(2));
+}
+
+// --- Strokes ---
+
+bool WeightPainting::isChosen(const CExposure* photo) const
+{
+    for (int i = 0; i < 3; ++i)
+        if (m_pColours[i]->isChecked() && m_Window.m_pExposures->exposureForId(i) == photo)
+            return true;
+    return false;
+}
+
+// Painting alone gives at best an even mix with the photo that was the sharpest. Taking over also lowers the
+// others.
+void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter, float opacity)
+{
+    std::cout << "Size: " << diameter << " - Opacity: " << opacity << std::endl;
+    const auto tool = m_pTools->actions().indexOf(m_pTools->checkedAction());
+    const int width = g_pExposureSeries->m_iWidth, height = g_pExposureSeries->m_iHeight;
+    const QSizeF label = m_Window.m_pPreview->label()->size();
+    const auto dab = [&](int16_t* map, float x, float y, float strength) {
+        if (tool == Smooth)
+            MP_smoothBrushArea(width, height, x, y, map, diameter / 2);
+        else if (tool == Erase)
+            MP_clearBrushInWeightMap(width, height, x, y, map, diameter / 2);
+        else
+            MP_paintBrushToWeightMap(width, height, x, y, map, diameter / 2, strength);
+    };
+    const auto paintStroke = [&](CExposure& photo, float strength) {
+        int16_t* const map = photo.m_pManualWeightMap.edit();
+        for (const QPoint place : places) {
+            const float x = float(place.x() * width / label.width()),
+                        y = float(place.y() * height / label.height());
+            dab(map, x, y, strength);
+            if (MP_UI_GetDeGhostPanorama() == 1) // the edges meet
+                for (const int way : {-width, width})
+                    dab(map, x + float(way), y, strength);
+        }
+        photo.updatePreviewManualWeights();
+    };
+
+    CThreadGroup photos(0);
+    double newBytes = 0;
+    for (const auto& photo : g_pExposureSeries->m_Exposures) {
+        const bool isBlank = photo->m_pManualWeightMap.isBlank(), chosen = isChosen(photo.get());
+        const bool isChanged = tool == Erase      ? !isBlank
+                               : tool == Smooth   ? !isBlank && chosen
+                               : tool == TakeOver ? chosen || photo->m_bActive
+                                                  : chosen;
+        if (!isChanged)
+            continue;
+        if (isBlank)
+            newBytes += double(photo->m_pManualWeightMap.size()) * sizeof(int16_t);
+        const float strength = opacity * (chosen ? 0.1f : -0.1f);
+        photos.addJob([&paintStroke, &photo, strength] { paintStroke(*photo, strength); });
+    }
+
+    const CalculationScope scope(CalculationScope::stackPhases);
+    if (newBytes > 0 && !isMemoryAvailable(newBytes))
+        return reportShortMemory(PhaseNone);
+    m_Window.m_pCalculation->change([&] { photos.runAll(); }, true);
+}

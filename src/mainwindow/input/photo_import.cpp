@@ -1,0 +1,163 @@
+#include "mainwindow/input/photo_import.h"
+
+#include "mainwindow/actions.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/dialog_folder.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/files/image_decoding.h"
+#include "model/files/photo_names.h"
+#include "model/progress_phases.h"
+#include "model/series/image_jobs.h"
+#include "model/series/import_options.h"
+#include "ui/options/program_options.h"
+#include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
+#include "views/photos/exposure_dock.h"
+
+#include <algorithm>
+#include <optional>
+#include <QAction>
+#include <QFile>
+#include <QFileDialog>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QRegularExpression>
+
+static constexpr char folderKey[] = "lastDialogPath";
+
+// Some files have only the name or the header of a picture. They are named when the photos load; but the open
+// document must not be given up for nothing else.
+static QStringList usablePhotos(const QStringList& files)
+{
+    const CalculationScope checking(1);
+    const QStringList photos = checkImageFiles(files);
+    const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
+        return decodes ? isDecodable(photo) : loadImageHeader(photo) != nullptr;
+    };
+    bool isAnyUsable = false;
+    CThreadGroup aside(1);
+    aside.addJob([&] { isAnyUsable = std::ranges::any_of(photos, isUsable); });
+    aside.runAll();
+    if (isAnyUsable)
+        return photos;
+    for (const QString& photo : photos)
+        reportPhoto(PhaseLoad, fileNameOfPath(photo), IExposure::tr("Datei konnte nicht geladen werden."),
+                    ProgressError);
+    return {};
+}
+
+PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    connect(window.m_pActions->loadPhotos, &QAction::triggered, this, &PhotoImport::choosePhotos);
+}
+
+void PhotoImport::choosePhotos()
+{
+    QStringList patterns;
+    for (const QString& suffix : photoSuffixes())
+        patterns << "*." + suffix << "*." + suffix.toUpper();
+    const QStringList files = QFileDialog::getOpenFileNames(
+        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
+        tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)", nullptr,
+        QFileDialog::HideNameFilterDetails);
+    if (files.isEmpty())
+        return;
+    setLastDialogPath(files[0], folderKey, true);
+    loadPhotos(files);
+}
+
+// While development is off, what comes by a command line is taken as it is, and nothing is asked.
+static ImportOptions optionsForThisLoad()
+{
+    ImportOptions options = importOptions();
+    if (MP_UI_GetCommandLineLoad() && !MP_UI_GetRawDevelopment())
+        for (bool* const on : {&options.convertColours, &options.whiteBalance, &options.denoise, &options.optimize,
+                               &options.align, &options.deGhost.on, &options.showAgain})
+            *on = false;
+    return options;
+}
+
+bool PhotoImport::loadPhotos(QStringList files)
+{
+    sortByNumber(files);
+    files = usablePhotos(files);
+    if (files.isEmpty() || (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
+        return false;
+    if (!m_Window.m_pDocuments->newProject())
+        return false;
+
+    CExposureSeries& series = m_Window.m_pDocuments->createSeries();
+    const ImportOptions options = optionsForThisLoad();
+    series.m_Import = importSettings(options);
+    constexpr int loadPhases = 2;
+    std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
+                                          CalculationScope::chainPhases + options.align + options.optimize +
+                                          options.deGhost.on);
+    const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); }).stretched;
+    if (series.m_Exposures.empty()) {
+        m_Window.m_pDocuments->resetDocument();
+        return false;
+    }
+    m_Window.m_pExposures->setSeries(&series, false);
+    m_Window.m_pCalculation->takeStack();
+    m_Window.m_pDocuments->setModified(true);
+
+    countUse(QStringLiteral("m_iRawDevMotiv%1").arg(options.imageType));
+    const int count = int(series.m_Exposures.size());
+    if (count == 1)
+        countUse("m_iSingleImagesLoaded");
+    else {
+        countUse("m_iExposureSeriesLoaded");
+        countUse("m_iExposureSeriesImagesLoaded", count);
+        countUse("m_iSeriesHighestImageAmount", count);
+    }
+    scope.reset();
+    warnOfStretched(stretched);
+    return true;
+}
+
+// Of the plug-in's formats, PPM and PFM. The image library doesn't tell this from other damage.
+static bool announcesNoPixels(const QString& path)
+{
+    static const QRegularExpression header(R"(^P[1-6Ff]\s+(-?\d+)\s+(-?\d+)\s)");
+    QFile file(path);
+    const auto size = header.match(file.open(QIODevice::ReadOnly) ? QString::fromLatin1(file.read(64)) : QString());
+    return size.hasMatch() && std::min(size.captured(1).toDouble(), size.captured(2).toDouble()) < 1;
+}
+
+int PhotoImport::loadImage(const QString& path)
+{
+    if (path.isEmpty())
+        return MP_NOPATH;
+    if (loadPhotos({path}))
+        return MP_SUCCESS;
+    return announcesNoPixels(path) ? MP_NORESOLUTION : MP_ZEROPOINTER;
+}
+
+// The log of the progress window is only seen after an error.
+void PhotoImport::warnOfStretched(const QStringList& names)
+{
+    if (names.isEmpty())
+        return;
+    showWarning(&m_Window, tr("Fotos laden"),
+                tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:") + "\n\n" +
+                    names.join(", "));
+}
+
+ShortMemory PhotoImport::askAboutMemory()
+{
+    QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
+    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden"));
+    QAbstractButton* const shrink =
+        box.addButton(CExposureSeries::tr("Bilder verkleinern?"), QMessageBox::ActionRole);
+    QAbstractButton* const fewer =
+        box.addButton(CExposureSeries::tr("Reduzieren (empfohlen)"), QMessageBox::ActionRole);
+    box.addButton(CExposureSeries::tr("Trotzdem laden?"), QMessageBox::ActionRole);
+    box.setStyleSheet("QPushButton { min-width: 200px; min-height: 20px; }");
+    box.move(m_Window.geometry().center() - QPoint(315, 180));
+    box.exec();
+    return box.clickedButton() == shrink  ? ShortMemory::Shrink
+           : box.clickedButton() == fewer ? ShortMemory::Fewer
+                                          : ShortMemory::All;
+}

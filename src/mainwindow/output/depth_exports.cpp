@@ -1,0 +1,125 @@
+#include "mainwindow/output/depth_exports.h"
+
+#include "exports/video_file.h"
+#include "exports/vrml_file.h"
+#include "exports/web_page.h"
+#include "mainwindow/calculation/calculation.h"
+#include "mainwindow/dialog_folder.h"
+#include "mainwindow/output/result_saving.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "ui/windows/message_box.h"
+#include "ui/windows/progress_window.h"
+
+#include <QCoreApplication>
+#include <QFileDialog>
+#include <QPushButton>
+
+static constexpr char folderKey[] = "lastDialogPath";
+
+DepthExports::DepthExports(HDRMainWindow& window) : QObject(&window), m_Window(window)
+{
+    using Dock = HDRPostProcessingDockWidget;
+    connect(window.m_pPostProcessing, &Dock::webPageWanted, this, &DepthExports::exportWebAnimation);
+    connect(window.m_pPostProcessing, &Dock::videoWanted, this, &DepthExports::exportVideo);
+    connect(window.m_pPostProcessing, &Dock::modelWanted, this, &DepthExports::exportVrml);
+}
+
+void DepthExports::exportWebAnimation(const AnimationSettings& settings)
+{
+    if (const QString folder = hasScene() ? chooseFolder() : QString(); !folder.isEmpty())
+        run(tr("Web-Animation"), "m_iWebAnimCreated",
+            [&](auto& scene, auto& progress) { return writeWebPage(scene, settings, folder, progress); });
+}
+
+void DepthExports::exportVideo(const AnimationSettings& settings)
+{
+    if (!hasScene())
+        return;
+    if (const ExportError missing = missingVideoEncoder())
+        return warn(*missing);
+    if (const QString path = chooseVideoFile(); !path.isEmpty())
+        run(tr("Video"), "m_iVideoCreated",
+            [&](auto& scene, auto& progress) { return writeVideo(scene, settings, path, progress); });
+}
+
+void DepthExports::exportVrml(const ReliefSettings& settings)
+{
+    if (const QString folder = hasScene() ? chooseFolder() : QString(); !folder.isEmpty())
+        run(tr("VRML Export"), "m_iVrmlCreated",
+            [&](auto& scene, auto& progress) { return writeVrml(scene, settings, folder, progress); });
+}
+
+bool DepthExports::hasScene()
+{
+    if (!g_pExposureSeries)
+        warn(tr("Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie."));
+    else if (!g_pExposureSeries->m_pDepthMap)
+        warn(tr("Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird."));
+    else
+        return true;
+    return false;
+}
+
+QString DepthExports::chooseFolder()
+{
+    const QString folder =
+        QFileDialog::getExistingDirectory(&m_Window, tr("Speicherpfad auswählen"), dialogFolder({}, folderKey));
+    if (!folder.isEmpty())
+        setLastDialogPath(folder, folderKey, false);
+    return folder;
+}
+
+QString DepthExports::chooseVideoFile()
+{
+    const QString extension = "mov";
+    QFileDialog dialog(&m_Window, tr("Video speichern"), dialogFolder({}, folderKey), "Quicktime (*.mov)");
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setDefaultSuffix(extension);
+    const QString proposed = freePath(dialog.directory().filePath(ResultSaving::proposedName()), extension);
+    dialog.selectFile(QFileInfo(proposed).completeBaseName());
+    if (dialog.exec() != QDialog::Accepted)
+        return {};
+    const QString path = dialog.selectedFiles().value(0);
+    setLastDialogPath(path, folderKey, true);
+    return QFileInfo(path).suffix().toLower() == extension ? path : freePath(path, extension);
+}
+
+void DepthExports::run(const QString& title, const QString& counter, const Export& write)
+{
+    const PictureView picture = m_Window.m_pResultSaving->finishedPicture();
+    if (!picture.pixels || !hasScene())
+        return;
+    const CExposureSeries& series = *g_pExposureSeries;
+    const PictureWithDepth scene{
+        picture, {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight}, originOf(series)};
+    ExportError error;
+    bool isStopClicked = false, isStopped = false;
+    {
+        const CalculationScope scope(1);
+        registerProgressPhase(PhaseExport, true);
+        setProgressTitle(title);
+        HDRProgressWindow* const progress = scope.window();
+        if (progress) {
+            connect(progress->showStopButton(false), &QPushButton::clicked, this, [&] { isStopClicked = true; });
+            progress->show(); // at once
+        }
+        error = write(scene, [&](float done) {
+            progressValue(PhaseExport, done);
+            if (progress) // it is modal, so input reaches nothing but its button
+                QCoreApplication::processEvents();
+            isStopped = isStopClicked;
+            return !isStopped;
+        });
+    }
+    if (error)
+        warn(*error);
+    else if (!isStopped)
+        countUse(counter);
+}
+
+void DepthExports::warn(const QString& text)
+{
+    showWarning(&m_Window, tr("Warnung"), text);
+}

@@ -1,0 +1,154 @@
+#include "mainwindow/output/external_editors.h"
+
+#include "mainwindow/actions.h"
+#include "mainwindow/dialog_folder.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/output/result_saving.h"
+#include "model/files/image_writer.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/assistants/export_buttons.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "ui/options/export_page.h"
+#include "ui/settings_file.h"
+#include "ui/theme.h"
+#include "ui/windows/message_box.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <QDir>
+#include <QMenu>
+#include <QProcess>
+#include <QTemporaryDir>
+#include <sys/stat.h>
+#include <unistd.h>
+
+ExternalEditors::ExternalEditors(HDRMainWindow& window)
+    : QObject(&window), m_Window(window), m_pMenu(new QMenu(tr("Senden an"), &window))
+{
+    m_pMenu->setObjectName("sendResultImageTo");
+    m_pMenu->setIcon(themeIcon("sendResultImageTo"));
+    for (int editor = 0; editor < ProgramOptions::editorCount; ++editor)
+        m_pMenu->addAction(ProgramOptions::getEditorName(editor), this, [this, editor] { sendTo(editor); });
+    const WindowActions& actions = *window.m_pActions;
+    const QList<QAction*> entries = actions.file->actions();
+    const auto endOfSaving =
+        std::ranges::find_if(std::ranges::find(entries, actions.saveResult), entries.end(), &QAction::isSeparator);
+    actions.file->insertMenu(*endOfSaving, m_pMenu);
+
+    connect(actions.saveResult, &QAction::enabledChanged, this, &ExternalEditors::updateActions);
+    updateActions();
+    connect(&window.m_pPostProcessing->group<ExportButtons>(), &ExportButtons::sendClicked, this,
+            &ExternalEditors::sendToEditorByName);
+    connect(window.m_pDocuments, &Documents::documentReset, this, [this] { setImportApplication("none"); });
+}
+
+// What can be saved can be sent.
+void ExternalEditors::updateActions()
+{
+    for (QAction* const action : m_pMenu->actions() + QList{m_pMenu->menuAction()})
+        action->setEnabled(m_Window.m_pActions->saveResult->isEnabled());
+}
+
+// --- The editor that the photos came from ---
+
+void ExternalEditors::setImportApplication(const QString& name)
+{
+    m_sSourceApplication = name;
+    m_Window.m_pPostProcessing->group<ExportButtons>().setExportTargets(name);
+    std::printf("Set ImportApplication: %s\n", qUtf8Printable(name));
+}
+
+void ExternalEditors::sendToEditorByName()
+{
+    static const QHash<QString, int> editors = {{"Photoshop", 1}, {"Lightroom", 2}, {"Photoshop Elements", 3}};
+    if (editors.contains(m_sSourceApplication) && sendTo(editors[m_sSourceApplication]))
+        m_Window.m_pDocuments->resetDocument();
+}
+
+// --- Sending ---
+
+bool ExternalEditors::sendTo(int editor)
+{
+    if (!g_pExposureSeries)
+        return false;
+    setExternalEditorIndex(editor);
+    const QString program = programOf(editor);
+    if (program.isEmpty())
+        return false;
+    const QString file = writeExport();
+    if (file.isEmpty())
+        return false;
+    if (!QProcess::startDetached(program, {file})) {
+        tell(tr("Das Programm konnte nicht gestartet werden:") + '\n' + program + "\n\n" +
+             tr("Das Bild liegt hier:") + '\n' + file);
+        return false;
+    }
+    countUse("m_iImagesExported");
+    return true;
+}
+
+// Asks for one when the options know none.
+QString ExternalEditors::programOf(int editor)
+{
+    ProgramOptions options = programOptions();
+    if (const QString known = options.validatedExecutablePath(editor); !known.isEmpty())
+        return known;
+    QString& program = options.editors[size_t(editor)];
+    program = askForEditorProgram(&m_Window, program);
+    if (program.isEmpty())
+        return {};
+    if (options.validatedExecutablePath(editor).isEmpty()) {
+        tell(tr("Das Programm konnte nicht gestartet werden:") + '\n' + program);
+        return {};
+    }
+    if (!applyProgramOptions(options))
+        tellSettingsAreLost(&m_Window);
+    return program;
+}
+
+// The temporary folder is everybody's: somebody else may have taken the name, to read the pictures or to lead them
+// elsewhere.
+static QString privateExportFolder()
+{
+    const QString usual = QDir::tempPath() + "/LumetraExport";
+    const QByteArray path = QFile::encodeName(usual);
+    mkdir(path.constData(), S_IRWXU);
+    struct stat status;
+    if (lstat(path.constData(), &status) == 0 && S_ISDIR(status.st_mode) && status.st_uid == geteuid() &&
+        chmod(path.constData(), S_IRWXU) == 0)
+        return usual;
+    QTemporaryDir fresh(usual + "-XXXXXX");
+    fresh.setAutoRemove(false);
+    return fresh.path(); // empty when that fails too
+}
+
+// The path of the file; empty when there is none.
+QString ExternalEditors::writeExport()
+{
+    const ProgramOptions options = programOptions();
+    const PictureFormat& format = pictureFormats()[size_t(options.exportFormat)];
+    QString folder, name = ResultSaving::proposedName();
+    if (!options.exportToSource)
+        folder = privateExportFolder();
+    else if (const CExposure* const master = g_pExposureSeries->m_pMaster) {
+        folder = QFileInfo(master->getFilePath()).absolutePath();
+        name = options.exportName(name);
+    }
+    const QString file = freePath(QDir(folder).filePath(name), format.extension);
+    const QFileInfo place(folder);
+    const bool isOpen = place.isDir() && place.isWritable();
+    if (isOpen && m_Window.m_pResultSaving->writeResult(file, format))
+        return file;
+
+    QString text = tr("Das Bild konnte nicht geschrieben werden:") + '\n' + file;
+    if (!isOpen && options.exportToSource)
+        text += "\n\n" + tr("Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den "
+                            "Einstellungen „Exportdateien im Originalpfad speichern“ aus.");
+    tell(text);
+    return {};
+}
+
+void ExternalEditors::tell(const QString& text)
+{
+    showWarning(&m_Window, m_pMenu->title(), text);
+}

@@ -1,0 +1,52 @@
+#include "mainwindow/output/save_dialog.h"
+
+#include "mainwindow/dialog_folder.h"
+#include "model/files/image_writer.h"
+#include "ui/options/program_options.h"
+#include "ui/user_paths.h"
+
+#include <algorithm>
+#include <QDir>
+#include <QFileDialog>
+#include <QSettings>
+
+static constexpr char folderKey[] = "lastResultPath", formatKey[] = "lastFormat";
+
+std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& title, const QString& name,
+                                             size_t formats)
+{
+    QStringList filters;
+    for (size_t i = 0; i < formats; ++i)
+        filters << pictureFormats()[i].filter;
+    QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
+    QFileDialog dialog(parent, title, dialogFolder(programOptions().getResultFolder(), folderKey));
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setNameFilters(filters);
+    const auto formatOf = [&](const QString& filter) -> const PictureFormat& {
+        return pictureFormats()[size_t(std::max(0, int(filters.indexOf(filter))))];
+    };
+    const auto useFilter = [&](const QString& filter) { dialog.setDefaultSuffix(formatOf(filter).extension); };
+    QObject::connect(&dialog, &QFileDialog::filterSelected, &dialog, useFilter);
+    const QString last = remembered.value(formatKey).toString();
+    dialog.selectNameFilter(filters.contains(last) ? last : filters[0]);
+    useFilter(dialog.selectedNameFilter());
+    // A single photo would otherwise suggest its own file.
+    const QFileInfo free(freePath(dialog.directory().filePath(name), dialog.defaultSuffix()));
+    dialog.selectFile(free.completeBaseName());
+    if (dialog.exec() != QDialog::Accepted)
+        return {};
+
+    // The extension that the user has typed counts more than the filter, unless both name the same kind of file.
+    QString path = dialog.selectedFiles().value(0);
+    const PictureFormat* format = &formatOf(dialog.selectedNameFilter());
+    const QString typed = QFileInfo(path).suffix().toLower();
+    const auto known = std::find_if(pictureFormats().begin(), pictureFormats().begin() + long(formats),
+                                    [&](const PictureFormat& each) { return typed == each.extension; });
+    if (known == pictureFormats().begin() + long(formats))
+        path = freePath(path, format->extension);
+    else if (known->library != format->library)
+        format = &*known;
+    setLastDialogPath(path, folderKey, true);
+    remembered.setValue(formatKey, format->filter);
+    return PictureFile{path, *format};
+}

@@ -1,0 +1,176 @@
+#include "mainwindow/viewing/picture_docks.h"
+
+#include "mainwindow/actions.h"
+#include "mainwindow/document/documents.h"
+#include "mainwindow/main_window.h"
+#include "model/series/exposure_series.h"
+#include "postprocessing/chain/chain.h"
+#include "ui/kit/input_capture.h"
+#include "ui/options/program_options.h"
+#include "ui/theme.h"
+#include "views/docks/compare_dock.h"
+#include "views/docks/dock_sight.h"
+#include "views/docks/exif_dock.h"
+#include "views/docks/histogram_dock.h"
+#include "views/preview/image_preview.h"
+
+#include "mainwindow/viewing/picture_display.h"
+#include "mainwindow/window_layout.h"
+#include <iostream>
+#include <QAction>
+#include <QEvent>
+#include <QLabel>
+
+PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
+    : QObject(&window), m_Window(window), m_pExif(new HDRExifDockwidget(tr("Exif-Informationen"), &window)),
+      m_pHistogram(new HDRHistogramDockWidget(tr("HDR-Histogramm"), &window)),
+      m_pCompare(new CCompareDockWidget([this] { return comparedPictures(); }, &window))
+{
+    m_pExif->setObjectName("exif_window");
+    m_pHistogram->setObjectName("histogram_window");
+    m_pCompare->setObjectName("compare_window");
+    const WindowActions& actions = *window.m_pActions;
+    const auto add = [&](QDockWidget* dock, QAction* action) {
+        window.addDockWidget(Qt::RightDockWidgetArea, dock);
+        window.tabifyDockWidget(&helpDock, dock);
+        window.m_pLayout->addOptionalDock(dock, action, [this] { return m_Window.stage() != Stage::Start; });
+        connect(action, &QAction::triggered, dock, &QWidget::raise); // in front of the other tabs
+    };
+    add(m_pExif, actions.exif);
+    add(m_pHistogram, actions.histogram);
+    add(m_pCompare, actions.compare);
+    connect(window.m_pLayout, &WindowLayout::wasReset, this, [this] { m_pCompare->applyDefaultSize(true); });
+    connect(actions.help, &QAction::triggered, &helpDock, &QWidget::raise, Qt::QueuedConnection);
+    connect(m_pExif, &HDRExifDockwidget::closeClicked, this, [&] { actions.exif->setChecked(false); });
+    connect(m_pHistogram, &HDRHistogramDockWidget::closeClicked, this,
+            [&] { actions.histogram->setChecked(false); });
+    connect(m_pCompare, &CCompareDockWidget::SigClosed, this, [&] { actions.compare->setChecked(false); });
+    connect(actions.exif, &QAction::triggered, this, [](bool on) {
+        if (on)
+            countUse("m_iExifViewed");
+    });
+
+    connect(window.m_pDisplay, &PictureDisplay::shownPictureChanged, this, &PictureDocks::pictureChanged);
+    connect(window.m_pDocuments, &Documents::documentReset, this, &PictureDocks::reset);
+    connect(m_pExif, &QDockWidget::visibilityChanged, this, [this] { m_ExifUpdate.request(); });
+    connect(m_pHistogram, &HDRHistogramDockWidget::updateHistogram, this, [this] { m_HistogramUpdate.request(); });
+    connectLargeHistogram();
+}
+
+// --- What they show ---
+
+void PictureDocks::pictureChanged()
+{
+    if (m_Window.m_pDisplay->showsPhoto())
+        m_Covered.reset(); // the user has clicked on it
+    else if (m_Covered)
+        coverPicture();
+    updateHistograms();
+    updateExif();
+    if (m_pCompare->updateIfVisible())
+        std::cout << "m_pCompareDock->Refresh()" << std::endl;
+}
+
+void PictureDocks::reset()
+{
+    m_Covered.reset();
+    m_pCompare->reset();
+    m_pExif->updateExif(nullptr);
+    m_pExif->resetSections();
+    m_pHistogram->setHistogramPixmap({});
+    m_Window.m_pActions->histogram->setIcon(themeIcon("histogram"));
+}
+
+// What the stage began with, and what it has made of it.
+ComparedPictures PictureDocks::comparedPictures() const
+{
+    const bool isStacking = m_Window.stage() == Stage::Stacking, gamma = programOptions().gammaView;
+    QSize beforeSize, afterSize;
+    const quint16* const before =
+        isStacking ? m_Window.getCurrentExposureImage(&beforeSize.rwidth(), &beforeSize.rheight())
+                   : m_Window.getStackImage(&beforeSize.rwidth(), &beforeSize.rheight());
+    const quint16* const after = m_Window.getResultImage(&afterSize.rwidth(), &afterSize.rheight());
+    if (beforeSize != afterSize)
+        return {};
+    return {before, after, afterSize, gamma, gamma && isStacking};
+}
+
+void PictureDocks::updateExif()
+{
+    if (isInSight(*m_pExif)) // a photo reads its file when it is first asked
+        m_pExif->updateExif(const_cast<CExposure*>(m_Window.m_pDisplay->currentPhoto()));
+}
+
+QPixmap PictureDocks::histogram(QSize size) const
+{
+    const HistogramSwitches shown = m_pHistogram->switches();
+    if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
+        return CPostProcessing::getResultHistogram(size.width(), size.height(), shown);
+    const IExposure* picture = g_pExposureSeries;
+    if (m_Window.m_pDisplay->showsPhoto())
+        picture = m_Window.m_pDisplay->currentPhoto();
+    return picture ? picture->getHistogramPixmap(size.width(), size.height(), shown) : QPixmap();
+}
+
+// The small one also while its dock is closed: it is the icon in the main bar.
+void PictureDocks::updateHistograms()
+{
+    if (const QPixmap small = histogram(HDRHistogramDockWidget::graphSize); !small.isNull()) {
+        m_pHistogram->setHistogramPixmap(small);
+        m_Window.m_pActions->histogram->setIcon(
+            small.scaled(32, 28, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+    }
+    if (const QPixmap large = m_Covered ? histogram({}) : QPixmap(); !large.isNull()) {
+        m_Window.m_pPreview->setPixmap(large);
+        m_Window.m_pPreview->refitIfChanged(true);
+    }
+}
+
+// --- The large histogram, in place of the picture ---
+
+void PictureDocks::connectLargeHistogram()
+{
+    const WindowActions& actions = *m_Window.m_pActions;
+    connect(m_pHistogram, &HDRHistogramDockWidget::showHistogram, this, &PictureDocks::toggleLargeHistogram);
+    for (QAction* const action : {actions.showStack, actions.showFinish})
+        connect(action, &QAction::triggered, this, &PictureDocks::uncoverPicture);
+    for (QAction* const action : {actions.histogram, actions.editWeightMaps})
+        connect(action, &QAction::toggled, this, &PictureDocks::uncoverPicture);
+    connect(&CGlobalState::instance(), &CGlobalState::started, this, &PictureDocks::uncoverPicture); // picking
+    m_Window.m_pPreview->label()->installEventFilter(this);
+}
+
+void PictureDocks::toggleLargeHistogram()
+{
+    if (m_Covered)
+        return uncoverPicture();
+    if (m_Window.m_pPreview->label()->pixmap().isNull())
+        return;
+    coverPicture();
+    m_HistogramUpdate.request();
+}
+
+void PictureDocks::coverPicture()
+{
+    m_Covered = {m_Window.m_pPreview->label()->pixmap(), pictureBorderColour()};
+}
+
+void PictureDocks::uncoverPicture()
+{
+    if (!m_Covered)
+        return;
+    setPictureBorderColour(m_Covered->border);
+    m_Window.m_pPreview->setPixmap(m_Covered->pixmap);
+    m_Covered.reset();
+}
+
+// The brush brings the picture back as soon as it comes over the graph.
+bool PictureDocks::eventFilter(QObject*, QEvent* event)
+{
+    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
+    if (!(isPress || event->type() == QEvent::MouseMove) || !m_Covered ||
+        !m_Window.m_pActions->editWeightMaps->isChecked())
+        return false;
+    uncoverPicture();
+    return true;
+}
