@@ -907,10 +907,6 @@
         <translation>The undo point could not be deleted:</translation>
     </message>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
         <translation>No undo point yet. “Edit &gt; Set undo point” keeps the present state.</translation>
     </message>

@@ -907,10 +907,6 @@
         <translation>Le point d’annulation n’a pas pu être supprimé :</translation>
     </message>
     <message>
-        <source>OK</source>
-        <translation>OK</translation>
-    </message>
-    <message>
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
         <translation>Aucun point d’annulation. « Édition &gt; Créer un point d’annulation » conserve l’état actuel.</translation>
     </message>
