@@ -2,7 +2,7 @@
 #include "postprocessing/chain/spline_presets.h"
 #include "postprocessing/dock/picker_label.h"
 #include "postprocessing/dock/position_picker.h"
-#include "ui/kit/cursor_set.h"
+#include "ui/kit/input_capture.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -171,7 +171,7 @@ TEST(PositionPicker, PicksFromTheMainPictureUntilSomethingElseHappens)
         auto* const button = picker.findChild<QPushButton*>();
         const QSignalSpy updates(&picker, &HDRPositionPicker::valueUpdated);
         button->click();
-        EXPECT_EQ(g_iPositionPickerMode, kind == Kind::Colour ? 4 : 0);
+        EXPECT_EQ(g_iPositionPickerMode, kind == Kind::Colour ? PicksColour : PicksPosition);
         QTest::mouseClick(&picture, Qt::LeftButton, {}, {10, 40});
         QTest::mouseClick(&picture, Qt::LeftButton, {}, {50, 10});
         EXPECT_EQ(updates.size(), 2);
@@ -181,7 +181,7 @@ TEST(PositionPicker, PicksFromTheMainPictureUntilSomethingElseHappens)
 
         QTest::mouseClick(button, Qt::LeftButton); // ends it and doesn't begin again
         EXPECT_FALSE(button->isChecked());
-        EXPECT_EQ(g_iPositionPickerMode, -1);
+        EXPECT_EQ(g_iPositionPickerMode, PicksNothing);
         QTest::mouseClick(button, Qt::LeftButton);
         EXPECT_TRUE(button->isChecked());
         QTest::keyClick(&window, Qt::Key_Escape);
