@@ -74,3 +74,12 @@ void drawShadowedCross(QPainter* painter, QPointF centre, float size, int shadow
 {
     withShadow(painter, shadowPenWidth, [&](QPoint moved) { drawCross(painter, centre + moved, size); });
 }
+
+void drawShadowedText(QPainter* painter, QRect place, int flags, const QString& text, int depth, QColor shadow)
+{
+    const QPen pen = painter->pen();
+    painter->setPen(shadow);
+    painter->drawText(place.translated(depth, depth), flags, text);
+    painter->setPen(pen);
+    painter->drawText(place, flags, text);
+}

@@ -6,8 +6,10 @@
 #include <QColor>
 #include <QLine>
 #include <QPoint>
+#include <QRect>
 
 class QPainter;
+class QString;
 
 inline constexpr QColor shadowColor(0x2E, 0x2E, 0x2E);
 
@@ -21,3 +23,7 @@ void drawShadowedLine(QPainter* painter, QLine line, int shadowPenWidth);
 void drawShadowedCircle(QPainter* painter, QPoint centre, int radius, int shadowPenWidth);
 void drawShadowedArc(QPainter* painter, QPoint centre, int radius, int start, int span, int shadowPenWidth);
 void drawShadowedCross(QPainter* painter, QPointF centre, float size, int shadowPenWidth);
+
+// In the colour of the pen, over a shadow that lies `depth` pixels to the right and below.
+void drawShadowedText(QPainter* painter, QRect place, int flags, const QString& text, int depth = 1,
+                      QColor shadow = shadowColor);

@@ -2,6 +2,7 @@
 
 #include "core/stopwatch.h"
 #include "ui/kit/cursor_set.h"
+#include "ui/kit/marker_drawing.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
@@ -204,8 +205,6 @@ void HDRAlgorithmBrowser::drawName(QPainter& painter, int cell, const QRect& til
     painter.setFont(QFont("Arial", std::max(1, int(m_Frame.width() / 240.0 + ownSize))));
     QRect box(0, 0, m_Frame.width() * 8 / 10, m_Frame.height() / 10);
     box.moveCenter({tile.center().x(), tile.top() + tile.height() / 20});
-    painter.setPen(QColor(16, 16, 16));
-    painter.drawText(box.translated(2, 2), Qt::AlignCenter, m_Names.value(cell));
     painter.setPen(Qt::white);
-    painter.drawText(box, Qt::AlignCenter, m_Names.value(cell));
+    drawShadowedText(&painter, box, Qt::AlignCenter, m_Names.value(cell), 2, QColor(16, 16, 16));
 }

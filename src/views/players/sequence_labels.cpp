@@ -76,10 +76,8 @@ void CSequenceImageLabel::paintEvent(QPaintEvent*)
 
     const QRect place = contentsRect().adjusted(16, 16, -16, -16);
     painter.setFont(QFont("Arial", 16));
-    painter.setPen(shadowColor);
-    painter.drawText(place.translated(1, 1), Qt::AlignHCenter | Qt::AlignBottom, shownFileName());
     painter.setPen(Qt::white);
-    painter.drawText(place, Qt::AlignHCenter | Qt::AlignBottom, shownFileName());
+    drawShadowedText(&painter, place, Qt::AlignHCenter | Qt::AlignBottom, shownFileName());
 }
 
 // --- The strip ---

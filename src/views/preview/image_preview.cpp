@@ -1,39 +1,39 @@
 #include "views/preview/image_preview.h"
 
 #include "core/settings.h"
-#include "fusion/weights/weight_brush.h"
 #include "model/photo/exposure_pictures.h"
-#include "model/series/exposure_series.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/restyling.h"
-#include "ui/kit/tool_tip.h"
 #include "ui/program_state.h"
-#include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
+#include "views/preview/paint_controls.h"
 #include "views/preview/preview_frame.h"
 #include "views/preview/preview_label.h"
+#include "views/preview/status_row.h"
+#include "views/preview/tool_bar_space.h"
 
+#include <algorithm>
 #include <QAction>
-#include <QComboBox>
-#include <QHBoxLayout>
 #include <QPushButton>
 #include <QScrollBar>
 #include <QSignalBlocker>
 #include <QToolBar>
+#include <QVBoxLayout>
 #include <utility>
 
 HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolBar* paintToolBar)
-    : QWidget(parent), m_pScrollArea(new PreviewFrame(this)), m_pLabel(new PreviewLabel(m_pScrollArea))
+    : QWidget(parent), m_pScrollArea(new PreviewFrame(this)), m_pLabel(new PreviewLabel(m_pScrollArea)),
+      m_pStatusRow(new PreviewStatusRow)
 {
     auto* const layout = new QVBoxLayout(this);
     layout->setContentsMargins(2, 4, 2, 2);
     layout->setSpacing(4);
     layout->addWidget(m_pScrollArea, 1);
-    layout->addWidget(buildStatusRow());
+    layout->addWidget(m_pStatusRow);
     fillImageToolBar(imageToolBar);
-    fillPaintToolBar(paintToolBar);
+    m_pPaintControls = std::make_unique<PaintControls>(*this, *paintToolBar);
     resetModeButtons();
 
     m_pScrollArea->setWidget(m_pLabel);
@@ -45,33 +45,31 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     connect(m_pScrollArea, &PreviewFrame::SigSwapImage, this, &HDRImagePreview::OnSwapImage);
     connect(m_pLabel, &PreviewLabel::wheelZoom, this, &HDRImagePreview::wheelZoom);
     connect(m_pLabel, &PreviewLabel::drawEnded, this, &HDRImagePreview::drawEnded);
-    connect(m_pLabel, &PreviewLabel::moveSignal, this, &HDRImagePreview::updateStatusBar);
-    connect(m_pLabel, &PreviewLabel::pointerMoved, this, &HDRImagePreview::pointerMoved);
-    connect(m_pLabel, &PreviewLabel::leaveSignal, this, &HDRImagePreview::clearStatusBar);
-
-    updateFrameColor(false);
-    connect(&Theme::instance(), &Theme::changed, this, [this] {
-        updateFrameColor(m_bAmbient);
-        updateBrushIcons();
+    connect(m_pLabel, &PreviewLabel::moveSignal, this, [this](QPoint pixel, QRgb rgb) {
+        m_pStatusRow->updateStatusBar(pixel, m_pLabel->pixmap().size(), rgb);
     });
+    connect(m_pLabel, &PreviewLabel::pointerMoved, this, &HDRImagePreview::pointerMoved);
+    connect(m_pLabel, &PreviewLabel::leaveSignal, m_pStatusRow, &PreviewStatusRow::clearStatusBar);
+
+    followTheme(this, [this] { updateFrameColor(m_bAmbient); });
 }
 
-// --- Tool bars ---
+HDRImagePreview::~HDRImagePreview() = default;
 
-static QWidget* transparentSpace(int width = 0) // 0: as wide as the tool bar has room
-{
-    auto* const space = new QWidget;
-    space->setStyleSheet("QWidget { background: transparent; }");
-    if (width > 0)
-        space->setFixedWidth(width);
-    else
-        space->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
-    return space;
-}
+// --- The tool bar ---
 
 void HDRImagePreview::fillImageToolBar(QToolBar* bar)
 {
-    bar->addWidget(transparentSpace());
+    bar->addWidget(toolBarSpace());
+    addSwitches(bar);
+    addZoomControls(bar);
+    bar->addSeparator();
+    addTurnButtons(bar);
+    bar->addWidget(toolBarSpace());
+}
+
+void HDRImagePreview::addSwitches(QToolBar* bar)
+{
     m_pPreviewModeButton = iconButton("PreviewMode", tr("Vorschaumodus an/aus"), true);
     connect(m_pPreviewModeButton, &QPushButton::toggled, this, &HDRImagePreview::showPreviewMode);
     connect(m_pPreviewModeButton, &QPushButton::toggled, this, &HDRImagePreview::previewModeToggled);
@@ -87,12 +85,19 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     QAction* const line = bar->addSeparator();
     connect(m_pDepthMapAction, &QAction::visibleChanged, line,
             [this, line] { line->setVisible(m_pDepthMapAction->isVisible()); });
+}
 
+void HDRImagePreview::addZoomControls(QToolBar* bar)
+{
     QPushButton* const actualSize = iconButton("Zoom1to1", tr("Originalgröße"));
     connect(actualSize, &QPushButton::clicked, this, &HDRImagePreview::actualSizeClicked);
     bar->addWidget(actualSize);
-    m_pZoomSlider = new HDRSlider(nullptr, tr("Zoomfaktor"), tr("kleiner"), tr("größer"), "%", 5, 1000,
-                                  HDRSlider::automaticStep, 1, true, " ", false);
+    m_pZoomSlider = new HDRSlider(nullptr, {.name = tr("Zoomfaktor"),
+                                            .low = tr("kleiner"),
+                                            .high = tr("größer"),
+                                            .minimum = 5,
+                                            .maximum = 1000,
+                                            .live = true});
     m_pZoomSlider->setDoubleClickReset(false);
     m_pZoomSlider->setFixedWidth(220);
     m_pZoomSlider->setDefaultValue(100);
@@ -102,12 +107,14 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     m_pFitButton = iconButton("ZoomFit2Screen", tr("passende Größe"), true);
     connect(m_pFitButton, &QPushButton::clicked, this, &HDRImagePreview::fit);
     bar->addWidget(m_pFitButton);
-    bar->addSeparator();
+}
 
-    // The buttons that turn the series are shown on demand; a space keeps their place.
+// They turn the whole series, and are shown on demand; a space keeps their place.
+void HDRImagePreview::addTurnButtons(QToolBar* bar)
+{
     QPushButton* const extra = iconButton("Geometrie", tr("Zusatzfunktionen ein-/ausblenden"), true);
     bar->addWidget(extra);
-    QAction* const place = bar->addWidget(transparentSpace(136));
+    QAction* const place = bar->addWidget(toolBarSpace(4 * extra->width()));
     connect(extra, &QPushButton::toggled, place, [place](bool checked) { place->setVisible(!checked); });
     const auto addTurn = [&](const char* icon, const QString& toolTip, void (HDRImagePreview::*asked)()) {
         QPushButton* const button = iconButton(icon, toolTip);
@@ -120,105 +127,6 @@ void HDRImagePreview::fillImageToolBar(QToolBar* bar)
     addTurn("Flip", tr("vertikal spiegeln"), &HDRImagePreview::flipClicked);
     addTurn("RotateLeft", tr("90 Grad nach links drehen"), &HDRImagePreview::rotateLeftClicked);
     addTurn("RotateRight", tr("90 Grad nach rechts drehen"), &HDRImagePreview::rotateRightClicked);
-    bar->addWidget(transparentSpace());
-}
-
-void HDRImagePreview::fillPaintToolBar(QToolBar* bar)
-{
-    m_pBrushTypeComboBox = new QComboBox;
-    m_pBrushTypeComboBox->setToolTip(::toolTip(tr("Tooltip Brushtype")));
-    const auto addBrush = [this](BrushType type, const QString& name) {
-        m_pBrushTypeComboBox->addItem(" " + name, type);
-    };
-    addBrush(BrushTypeCircle, tr("Kreis"));
-    addBrush(BrushTypeSquareSoft, tr("Quadrat"));
-    addBrush(BrushTypeRaute, tr("Raute"));
-    addBrush(BrushTypeBlock1, tr("Rechteck"));
-    addBrush(BrushTypeBlock2, tr("Rechteck"));
-    addBrush(BrushTypeStab1, tr("Stab"));
-    addBrush(BrushTypeStab2, tr("Stab"));
-    m_pBrushTypeComboBox->insertSeparator(m_pBrushTypeComboBox->count()); // the next ones have hard edges
-    addBrush(BrushTypeSquareHard, tr("Quadrat"));
-    addBrush(BrushTypeDreieck1, tr("Dreieck"));
-    addBrush(BrushTypeDreieck2, tr("Dreieck"));
-    updateBrushIcons();
-    m_pBrushTypeComboBox->setFixedHeight(30);
-    m_pBrushTypeComboBox->setMaxVisibleItems(20);
-    m_pBrushTypeComboBox->setSizeAdjustPolicy(QComboBox::AdjustToContents);
-    connect(m_pBrushTypeComboBox, &QComboBox::currentIndexChanged, this,
-            [this] { MP_UI_SetBrushType(m_pBrushTypeComboBox->currentData().toInt()); });
-    bar->addWidget(m_pBrushTypeComboBox);
-    bar->addSeparator();
-
-    const auto addSlider = [&](const QString& name, const QString& toolTip, void (HDRImagePreview::*updated)(),
-                               const QString& low, const QString& high, int minimum, int start, const char* colours,
-                               int width) {
-        auto* const slider = new HDRSlider(nullptr, name, low, high, "%", minimum, 100, HDRSlider::automaticStep, 1,
-                                           false, colours, false);
-        slider->setFixedWidth(width);
-        slider->setToolTip(::toolTip(toolTip));
-        slider->setDefaultValue(start);
-        slider->resetToDefault();
-        connect(slider, &HDRSlider::valueUpdated, this, updated);
-        bar->addWidget(slider);
-        return slider;
-    };
-    constexpr char darkToLight[] = "stop:0 #1f1f1f, stop:1 #dfdfdf";
-    m_pBrushOpacitySlider =
-        addSlider(tr("Deckkraft"), tr("tooltip m_pBrushOpacitySlider"), &HDRImagePreview::brushOpacitySliderUpdated,
-                  "-", "+", 1, 50, darkToLight, 170);
-    bar->addSeparator();
-    bar->addAction(addBrushAction("brushSmaller", tr("Pinsel kleiner"), -1));
-    m_pBrushSlider = addSlider(tr("Brushsize"), tr("tooltip m_pBrushSlider"), &HDRImagePreview::brushSliderUpdated,
-                               "-", "+", 1, 50, darkToLight, 170);
-    bar->addAction(addBrushAction("brushLarger", tr("Pinsel größer"), 1));
-    bar->addSeparator();
-
-    // How much of the weights is seen over the picture
-    const auto setWeight = [this](float value) {
-        m_pWeightSlider->setRelativeValue(value);
-        emit weightSliderUpdated();
-    };
-    QPushButton* const zero = iconButton("MergeSliderZero", tr("m_pWeightZeroButton"));
-    connect(zero, &QPushButton::clicked, this, [setWeight] { setWeight(0); });
-    bar->addWidget(zero);
-    m_pWeightSlider =
-        addSlider(tr("Weight blending"), tr("m_pWeightSlider"), &HDRImagePreview::weightSliderUpdated, tr("zero"),
-                  tr("full"), 0, 0, "stop:0 #7f7f7f, stop:0.5 #7f7fff, stop:0.75 #7fff7f, stop:1 #ff0000", 230);
-    QPushButton* const full = iconButton("MergeSliderRGB", tr("m_pWeightFullButton"));
-    connect(full, &QPushButton::clicked, this, [setWeight] { setWeight(1); });
-    bar->addWidget(full);
-    bar->addWidget(transparentSpace());
-}
-
-// Moves the slider of the brush's size by one of 33 steps.
-QAction* HDRImagePreview::addBrushAction(const QString& name, const QString& text, int direction)
-{
-    auto* const action = programAction("PaintToolBar", name, text, this);
-    connect(action, &QAction::triggered, this, [this, direction] {
-        const int step = (m_pBrushSlider->maximum() - m_pBrushSlider->minimum()) / 33;
-        m_pBrushSlider->setValueSnapped(m_pBrushSlider->value() + direction * step);
-        emit brushSliderUpdated();
-    });
-    return action;
-}
-
-// Each brush as it paints, in the colour of the texts.
-void HDRImagePreview::updateBrushIcons()
-{
-    constexpr int size = 32;
-    constexpr float opaque = 8; // in the middle of soft brushes
-    const QColor colour = styleColour("STYLE_TEXTCOLOR");
-    for (int i = 0; i < m_pBrushTypeComboBox->count(); ++i) {
-        const QVariant type = m_pBrushTypeComboBox->itemData(i);
-        if (!type.isValid()) // the separator
-            continue;
-        const ScopedSetting brush(MP_UI_GetBrushType, MP_UI_SetBrushType, type.toInt());
-        const uint32_t* const pixels =
-            MP_UI_calcBrushCursor(size, size, colour.red(), colour.green(), colour.blue(), opaque);
-        const QImage image(reinterpret_cast<const uchar*>(pixels), size, size, QImage::Format_ARGB32);
-        m_pBrushTypeComboBox->setItemIcon(i, QPixmap::fromImage(image));
-    }
 }
 
 // --- The picture and its zoom ---
@@ -258,8 +166,8 @@ void HDRImagePreview::clear()
     m_pLabel->clear();
     m_pZoomSlider->resetToDefault();
     m_pFitButton->setChecked(false);
-    m_pWeightSlider->setRelativeValue(0);
-    clearStatusBar();
+    m_pPaintControls->hideWeights();
+    m_pStatusRow->clearStatusBar();
 }
 
 void HDRImagePreview::fitToScreen()
@@ -274,7 +182,7 @@ void HDRImagePreview::refitIfChanged(bool refitted)
         fitToScreen();
 }
 
-// Slightly smaller, so that the frame stays visible.
+// 99 % of the size that would fit, so that the frame stays visible.
 void HDRImagePreview::fit()
 {
     const QSizeF frame = QSizeF(frameSize()) * devicePixelRatioF(), picture = m_pLabel->pixmap().size();
@@ -315,6 +223,7 @@ void HDRImagePreview::zoomOutClicked()
     zoomTo((m_pZoomSlider->value() - 1) / 25 * 25);
 }
 
+// By a tenth, and at least by one percent.
 void HDRImagePreview::wheelZoom(int direction)
 {
     if (m_pLabel->pixmap().isNull())
@@ -424,100 +333,15 @@ void HDRImagePreview::setBrushCursor(bool on, const QCursor& cursor, float size,
 
 float HDRImagePreview::getWeightSliderValue() const
 {
-    return m_pWeightSlider->relativeValue();
+    return m_pPaintControls->weightBlend();
 }
 
 float HDRImagePreview::getBrushOpacity() const
 {
-    return m_pBrushOpacitySlider->relativeValue();
+    return m_pPaintControls->brushOpacity();
 }
 
 float HDRImagePreview::getBrushSize() const
 {
-    return m_pBrushSlider->relativeValue();
-}
-
-// --- Status row ---
-
-QWidget* HDRImagePreview::buildStatusRow()
-{
-    auto* const row = new QWidget;
-    auto* const layout = new QHBoxLayout(row);
-    layout->setContentsMargins(4, 0, 0, 0);
-    const auto add = [&](int minimumWidth, Qt::Alignment side) {
-        auto* const label = new QLabel;
-        label->setTextFormat(Qt::PlainText); // file names may look like HTML
-        label->setMinimumWidth(minimumWidth);
-        label->setAlignment(side | Qt::AlignVCenter);
-        layout->addWidget(label);
-        return label;
-    };
-    const auto addValue = [&](const char* colour) {
-        QLabel* const label = add(20, Qt::AlignRight);
-        label->setFixedSize(20, 20);
-        if (colour)
-            label->setStyleSheet(QStringLiteral("QLabel { color: %1; }").arg(colour));
-        return label;
-    };
-    m_pStatusFileLabel = add(20, Qt::AlignLeft);
-    m_pStatusCameraLabel = add(20, Qt::AlignLeft);
-    layout->addStretch(1);
-    m_pStatusPositionCaption = add(20, Qt::AlignRight);
-    m_pStatusPositionLabel = add(70, Qt::AlignRight);
-    m_pStatusRedLabel = addValue("#ff3f3f");
-    m_pStatusGreenLabel = addValue("#3fff3f");
-    m_pStatusBlueLabel = addValue("#4f4fff");
-    m_pStatusColorSwatch = addValue(nullptr);
-    return row;
-}
-
-void HDRImagePreview::updateStatusBar(QPoint pos, QRgb rgb)
-{
-    CExposureSeries* const series = g_pExposureSeries;
-    if (!series)
-        return;
-    const int width = series->m_iWidth, height = series->m_iHeight;
-    QString size = QStringLiteral("%1x%2 ").arg(width).arg(height) + tr("Pixel") +
-                   QStringLiteral(" (%1 ").arg(double(width) * height / 1e6, 0, 'f', 2) +
-                   tr("Abkürzung Megapixel") + ")";
-    QString path, camera;
-    CExposure* const master = series->m_pMaster;
-    if (master)
-        master->getExifTags(); // reads what the camera has written
-    if (master && (master->m_iISO >= 0 || !master->getModel().isEmpty())) {
-        const size_t others = series->m_Exposures.size() - 1;
-        path = master->getFilePath();
-        size = (others > 0 ? QStringLiteral(" (+%1)").arg(others) : QString()) + " - " + size;
-        if (master->m_iISO >= 0)
-            camera = " - " + tr("ISO") + QStringLiteral(" %1").arg(master->m_iISO);
-        if (!master->getModel().isEmpty())
-            camera += " - " + master->getModel();
-    }
-    m_pStatusCameraLabel->setText(camera);
-
-    const QSize picture = m_pLabel->pixmap().size();
-    const auto place = [](int pixel, int pixels, int whole) { return int((pixel + 0.5) / pixels * whole); };
-    m_pStatusPositionCaption->setText(tr("Position"));
-    m_pStatusPositionLabel->setText(QStringLiteral("(%1,%2) -")
-                                        .arg(place(pos.x(), picture.width(), width))
-                                        .arg(place(pos.y(), picture.height(), height)));
-    m_pStatusRedLabel->setText(QString::number(qRed(rgb)));
-    m_pStatusGreenLabel->setText(QString::number(qGreen(rgb)));
-    m_pStatusBlueLabel->setText(QString::number(qBlue(rgb)));
-    m_pStatusColorSwatch->setStyleSheet(
-        QStringLiteral("QLabel { background: %1; border: 1px solid #6f6f7f; }").arg(QColor(rgb).name()));
-
-    // A long path shows its end in the room that the others leave.
-    m_pStatusFileLabel->setText(size);
-    const QWidget* const row = m_pStatusFileLabel->parentWidget();
-    const int room = row->width() - row->sizeHint().width();
-    m_pStatusFileLabel->setText(m_pStatusFileLabel->fontMetrics().elidedText(path, Qt::ElideLeft, room) + size);
-}
-
-void HDRImagePreview::clearStatusBar()
-{
-    for (QLabel* const label : {m_pStatusFileLabel, m_pStatusCameraLabel, m_pStatusPositionCaption,
-                                m_pStatusPositionLabel, m_pStatusRedLabel, m_pStatusGreenLabel, m_pStatusBlueLabel})
-        label->clear();
-    m_pStatusColorSwatch->setStyleSheet({});
+    return m_pPaintControls->brushSize();
 }

@@ -1,27 +1,29 @@
 #pragma once
 
+#include <memory>
 #include <QVarLengthArray>
 #include <QWidget>
 
 class HDRSlider;
+class PaintControls;
 class PreviewFrame;
 class PreviewLabel;
+class PreviewStatusRow;
 class QAction;
-class QComboBox;
-class QHBoxLayout;
 class QLabel;
 class QPushButton;
 class QToolBar;
 
 // The picture in the middle of the main window. The user zooms and moves it, chooses how it is shown, and paints on
-// it; a status row tells about the photo and the pixel under the mouse. Which picture it is decides the window,
-// which also does what the signals ask for. The buttons stand in two tool bars of the window.
+// it; a status row tells about the photo and the pixel under the mouse. The window decides which picture it is, and
+// does what the signals ask for. The buttons stand in two tool bars of the window.
 class HDRImagePreview : public QWidget
 {
     Q_OBJECT
 
 public:
     HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolBar* paintToolBar);
+    ~HDRImagePreview() override;
 
     // Zoom and place stay when the size is the same.
     void setPixmap(const QPixmap& pixmap);
@@ -74,10 +76,9 @@ signals:
 
 private:
     void fillImageToolBar(QToolBar* bar);
-    void fillPaintToolBar(QToolBar* bar);
-    QAction* addBrushAction(const QString& name, const QString& text, int direction);
-    void updateBrushIcons();
-    QWidget* buildStatusRow();
+    void addSwitches(QToolBar* bar);
+    void addZoomControls(QToolBar* bar);
+    void addTurnButtons(QToolBar* bar);
 
     void wheelZoom(int direction);
     void zoomTo(int percent); // by the user
@@ -90,11 +91,10 @@ private:
     void updateShowHeatmap();
     void switchHeatmapOff();
 
-    void updateStatusBar(QPoint pos, QRgb rgb);
-    void clearStatusBar();
-
     PreviewFrame* m_pScrollArea;
     PreviewLabel* m_pLabel;
+    PreviewStatusRow* m_pStatusRow;
+    std::unique_ptr<PaintControls> m_pPaintControls;
     QRgb m_AmbientColor = qRgb(46, 46, 46);
     bool m_bAmbient = false;
     bool m_bRefitDone = false;
@@ -102,10 +102,4 @@ private:
     QPushButton *m_pPreviewModeButton, *m_pDisplayQualityButton, *m_pDepthMapButton, *m_pFitButton;
     QAction* m_pDepthMapAction;
     HDRSlider* m_pZoomSlider;
-
-    QComboBox* m_pBrushTypeComboBox;
-    HDRSlider *m_pBrushOpacitySlider, *m_pBrushSlider, *m_pWeightSlider;
-
-    QLabel *m_pStatusFileLabel, *m_pStatusCameraLabel, *m_pStatusPositionCaption, *m_pStatusPositionLabel;
-    QLabel *m_pStatusRedLabel, *m_pStatusGreenLabel, *m_pStatusBlueLabel, *m_pStatusColorSwatch;
 };

@@ -1,7 +1,10 @@
 #pragma once
 
+#include "ui/kit/wheel_notches.h"
+#include "views/preview/brush_stroke.h"
+#include "views/preview/loupe.h"
+
 #include <optional>
-#include <QImage>
 #include <QLabel>
 #include <QVarLengthArray>
 
@@ -45,41 +48,24 @@ private:
     QRect visibleArea() const;
     std::optional<QPoint> pixelAt(QPointF place) const; // of the pixmap, if there is one
     void tellPointer(QPoint pixel);
-    void drawOverview(QPainter& painter, const QPixmap& picture) const;
     void drawAnimationNotice(QPainter& painter);
     void drawThumbnailNotice(QPainter& painter) const;
-    void drawNotice(QPainter& painter, const QString& text, const QString& hint) const;
 
     float brushDiameter() const; // in pixels of the photos
     float shownDiameter() const; // on the label; there must be a document
     void drawBrush(QPainter& painter);
-    void stamp(QPainter& painter, const QImage& brush, QPoint centre) const;
-    void extendStrokeLayer(const QImage& brush, qreal ratio);
     void addToStroke(const QMouseEvent* event);
-
-    bool isPickingColour() const;
-    void showLoupe(QPoint pixel, QPoint mouse);
 
     PreviewFrame* m_pScrollArea;
     QSizeF m_PictureSize;
-    QLabel m_Loupe;
-    int m_iWheelAngle = 0; // turned since the last step
+    Loupe m_Loupe;
+    WheelNotches m_Wheel;
     QString m_AnimationInfoText;
     int m_iFilmOffset = 0;
 
     bool m_bDrawMode = false;
     float m_fBrushSize = 1, m_fBrushOpacity = 1;
     QColor m_BrushColour;
-    QVarLengthArray<QPoint, 256> m_Stroke; // its dabs
-    QPointF m_LastDab;
+    BrushStroke m_Stroke;
     bool m_bPointerHasLeft = false;
-
-    // The stroke as it lies over the visible part of the picture: each move of the mouse adds only its own dabs.
-    struct StrokeLayer
-    {
-        QPixmap pixmap;
-        QRect area;     // of the label
-        QSize zoom;     // the size of the label
-        int points = 0; // of the stroke that are drawn
-    } m_StrokeLayer;
 };
