@@ -1,6 +1,7 @@
 #include "ui/windows/dialog_base.h"
 
 #include "ui/kit/help_browser.h"
+#include "ui/kit/key_guard.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
@@ -22,6 +23,7 @@ HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(n
     m_pMainLayout->setAlignment(Qt::AlignLeft | Qt::AlignTop);
     m_pMainLayout->setSizeConstraint(QLayout::SetFixedSize);
     keepWheelForScrolling();
+    keepKeysForShortcuts();
 }
 
 QVBoxLayout* HDRInfoDialog::addColumn()

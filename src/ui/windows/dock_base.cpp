@@ -1,5 +1,6 @@
 #include "ui/windows/dock_base.h"
 
+#include "ui/kit/key_guard.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
 
@@ -22,6 +23,7 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     m_pScrollArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     setWidget(m_pScrollArea);
     keepWheelForScrolling();
+    keepKeysForShortcuts();
 }
 
 void HDRDockWidget::setActive(bool active)
