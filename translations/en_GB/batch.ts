@@ -362,7 +362,7 @@
     </message>
     <message>
         <source>automatische Bildoptimierung</source>
-        <translation>automatic optimization</translation>
+        <translation>Automatic optimisation</translation>
     </message>
     <message>
         <source>tooltip automatische Bildoptimierung</source>
