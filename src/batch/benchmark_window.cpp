@@ -77,7 +77,7 @@ static QString inSize(int size, const QString& html)
 static QString machine()
 {
     QString text = QSysInfo::prettyProductName() + " (" + QSysInfo::currentCpuArchitecture() + ')';
-    if (const QString card = OpenCLManager::instance()->deviceVersion();
+    if (const QString card = QString::fromStdString(OpenCLManager::instance()->deviceVersion()).trimmed();
         !card.isEmpty() && MP_UI_GetCalcMode() == MP_CALCMODE_OPENCL_GPU)
         text += " - " + card;
     return text.toHtmlEscaped();

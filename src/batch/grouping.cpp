@@ -35,7 +35,7 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
     };
     if (!small.bitmap)
         return drop(small.obstacle);
-    if (std::min(small.fullSize.width(), small.fullSize.height()) < 200)
+    if (std::min(small.fullSize.width(), small.fullSize.height()) < smallestPhotoSide)
         return drop("too small");
     auto photo = std::make_unique<CExposureBatch>();
     if (!photo->setImageFile(small.path, small.fullSize))

@@ -94,6 +94,13 @@ inline Colour mix(Colour a, Colour b, Colour t)
     return a + (b - a) * t;
 }
 
+// The same for 16-bit values, by a share of 0..wholeShare. The fraction is cut off.
+constexpr int wholeShare = 1 << 14;
+constexpr int mixWhole(int a, int b, int share)
+{
+    return ((wholeShare - share) * a + share * b) >> 14;
+}
+
 // Written without branches, so that loops stay vectors. What is not a number becomes 0.
 inline float clamp01(float x)
 {

@@ -78,11 +78,11 @@ const opencl::Device* OpenCLManager::device(int mode) const
     return mode > MP_CALCMODE_CPU && device && device->isBuilt() ? &*device : nullptr;
 }
 
-QString OpenCLManager::deviceVersion() const
+std::string OpenCLManager::deviceVersion() const
 {
     for (const int mode : {MP_CALCMODE_OPENCL_GPU, MP_CALCMODE_OPENCL_CPU})
         if (const opencl::Device* built = device(mode))
-            return QString::fromStdString(built->version()).trimmed();
+            return built->version();
     return {};
 }
 

@@ -3,11 +3,12 @@
 // The one entry through which the program runs an image operator.
 
 #include "core/params.h"
-#include "core/progress.h"
+#include "core/progress_share.h"
 
 #include <functional>
 #include <memory>
 #include <optional>
+#include <string>
 
 namespace opencl {
 struct Card;
@@ -43,7 +44,7 @@ public:
     int init(int mode);               // builds the kernels for it
 
     const opencl::Device* device(int mode) const; // null before init() has succeeded
-    QString deviceVersion() const;                // like "OpenCL C 1.2"; empty without a device
+    std::string deviceVersion() const;            // like "OpenCL C 1.2"; empty without a device
 
 private:
     OpenCLManager();

@@ -4,6 +4,7 @@
 #include "core/scratch.h"
 #include "core/setting.h"
 
+#include <algorithm>
 #include <filesystem>
 
 static Setting<float> setTotal = 0, setAvailable = 0;
@@ -19,9 +20,9 @@ void MP_UI_GetMemoryBudget(float* total, float* available)
     float totalMB = setTotal, availableMB = setAvailable;
     if (totalMB <= 0) {
         const MachineMemory memory = machineMemory();
-        totalMB = float(memory.total / 1048576);
-        availableMB = float(memory.available / 1048576);
-        availableMB += float(idleScratchBytes()) / 1048576; // given back when somebody needs it
+        totalMB = float(memory.total / bytesPerMegabyte);
+        availableMB = float(memory.available / bytesPerMegabyte);
+        availableMB += float(double(idleScratchBytes()) / bytesPerMegabyte); // given back when somebody needs it
     }
     if (total)
         *total = totalMB;
@@ -35,7 +36,16 @@ void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
     const std::filesystem::space_info disk = std::filesystem::space(path, unknown);
     const bool known = !unknown && disk.capacity > 0;
     if (total)
-        *total = known ? double(disk.capacity) / 1024 / 1048576 : -1;
+        *total = known ? double(disk.capacity) / 1024 / bytesPerMegabyte : -1;
     if (free)
-        *free = known ? double(disk.available) / 1024 / 1048576 : -1;
+        *free = known ? double(disk.available) / 1024 / bytesPerMegabyte : -1;
+}
+
+int MP_probeBufferCount(int width, int height, int bytesPerPixel)
+{
+    constexpr double most = 16;
+    float available = 0;
+    MP_UI_GetMemoryBudget(nullptr, &available);
+    const double bytes = double(width) * height * bytesPerPixel;
+    return int(bytes > 0 ? std::clamp(available * bytesPerMegabyte / bytes, 1.0, most) : most);
 }

@@ -24,6 +24,10 @@ constexpr int MP_MAX_GEOMETRYSETS = 32;   // shapes that limit an operator to pa
 constexpr int MP_MAX_KERNEL_HEIGHT = 500; // largest radius of a neighbourhood, in rows
 
 constexpr size_t maxImagePixels = (size_t(1) << 29) - 1; // the largest picture
+constexpr bool isPictureSize(int width, int height)
+{
+    return width >= 1 && height >= 1 && size_t(width) * size_t(height) <= maxImagePixels;
+}
 
 struct MP_Params
 {

@@ -78,7 +78,7 @@ void progressMessage(int id, const QString& text, int type, float progress)
         const auto phase = findPhase(id);
         if (phase != phases.end())
             phase->progress = std::max(phase->progress, progress);
-        else if (closed && type < 2)
+        else if (closed && type < ProgressError)
             return; // an error is told in any case
         float overall = 0;
         for (const Phase& each : phases)
@@ -94,7 +94,7 @@ void progressText(int phase, const QString& text, int type)
 }
 void progressValue(int phase, float progress)
 {
-    progressMessage(phase, {}, 0, progress);
+    progressMessage(phase, {}, ProgressInfo, progress);
 }
 
 void reportCoreProgress(int phase, float progress)

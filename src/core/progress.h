@@ -3,14 +3,18 @@
 // Long calculations report phases, texts and progress here without knowing who shows them. One receiver at a time
 // listens (the progress window); without one, reports go nowhere. Any thread may report.
 
+#include "core/progress_share.h"
+
 #include <QMetaType>
 #include <QString>
+
+enum ProgressType { ProgressInfo, ProgressWarning, ProgressError };
 
 struct SMessage
 {
     int phase = 0;
-    QString text;        // empty: no line in the log
-    int type = 0;        // 0 information, 1 warning, 2 error
+    QString text; // empty: no line in the log
+    int type = ProgressInfo;
     float progress = -1; // 0..1, negative: none
 };
 Q_DECLARE_METATYPE(SMessage)
@@ -35,7 +39,6 @@ bool registerProgressPhase(int phase, bool close);
 void progressMessage(int phase, const QString& text, int type, float progress);
 void progressText(int phase, const QString& text, int type);
 void progressValue(int phase, float progress);
-void reportCoreProgress(int phase, float progress); // phase -1: only the core's own mark moves
 void setProgressTitle(const QString& text);
 void finishProgress();
 
@@ -43,13 +46,3 @@ void finishProgress();
 void MP_UI_SetProgress(float progress);
 float MP_UI_GetProgress();
 void MP_UI_ResetProgress();
-
-// The part of a larger progress that the operator running on this thread covers.
-struct ProgressShare
-{
-    int phase = -1;
-    float offset = 0, scale = 1;
-
-    void report(float done) const { reportCoreProgress(phase, offset + scale * done); }
-    ProgressShare part(float from, float to) const { return {phase, offset + scale * from, scale * (to - from)}; }
-};

@@ -16,7 +16,7 @@ VECTORISED static void mixRows(const uint16_t* __restrict upper, const uint16_t*
                                int count, uint16_t* __restrict mixed)
 {
     for (int i = 0; i < count; ++i)
-        mixed[i] = uint16_t(((16384 - weight) * upper[i] + weight * lower[i]) >> 14);
+        mixed[i] = uint16_t(mixWhole(upper[i], lower[i], weight));
 }
 
 // All pixels of a row lie between the same two source rows, which are mixed once, as far as a block of pixels
@@ -41,7 +41,7 @@ static void sampleRow(float x0, float step, float y, int w, int h, const uint16_
             const Between column = zoomBetween(x, w);
             const uint16_t *p = mixed + (column.first - left) * 3, *q = mixed + (column.second - left) * 3;
             for (int k = 0; k < 3; ++k)
-                dst[i * 3 + k] = uint16_t(((16384 - column.weight) * p[k] + column.weight * q[k]) >> 14);
+                dst[i * 3 + k] = uint16_t(mixWhole(p[k], q[k], column.weight));
         }
     }
 }

@@ -11,7 +11,7 @@
 
 namespace sampling {
 
-// Two neighbouring columns (or rows) and the weight of the second, 0..16384.
+// Two neighbouring columns (or rows) and the weight of the second, 0..wholeShare.
 struct Between
 {
     int first, second, weight;
@@ -35,7 +35,7 @@ inline Between clampedBetween(float x, int size)
 {
     x = limited(x, size);
     const int first = int(x);
-    return {first, std::min(first + 1, size - 1), int((x - float(first)) * 16384)};
+    return {first, std::min(first + 1, size - 1), int((x - float(first)) * wholeShare)};
 }
 
 inline Between wrappedBetween(float x, int size)
@@ -43,7 +43,7 @@ inline Between wrappedBetween(float x, int size)
     x = std::abs(x) < 1e9f ? x : 0;
     const float whole = std::floor(x);
     const int first = wrapped(int(whole), size);
-    return {first, first + 1 < size ? first + 1 : 0, int((x - whole) * 16384)};
+    return {first, first + 1 < size ? first + 1 : 0, int((x - whole) * wholeShare)};
 }
 
 inline int value(uint16_t channel)
@@ -72,11 +72,10 @@ template <typename T> struct Corners
           right(x.weight), bottom(y.weight)
     {
     }
-    static int mix(int a, int b, int weight) { return ((16384 - weight) * a + weight * b) >> 14; }
     int operator[](int k) const
     {
-        return mix(mix(value(leftTop[k]), value(leftBottom[k]), bottom),
-                   mix(value(rightTop[k]), value(rightBottom[k]), bottom), right);
+        return mixWhole(mixWhole(value(leftTop[k]), value(leftBottom[k]), bottom),
+                        mixWhole(value(rightTop[k]), value(rightBottom[k]), bottom), right);
     }
 };
 

@@ -1,5 +1,7 @@
 #include "core/value_tables.h"
 
+#include "core/colour.h"
+
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
@@ -46,7 +48,7 @@ static int zoomWeight(int interpolation, int i)
         value = (std::sin(std::pow(a, 0.333) * sign * 0.5 * pi) + 1) * 0.5;
         break;
     }
-    return int(std::clamp(value, 0.0, 1.0) * 16384);
+    return int(std::clamp(value, 0.0, 1.0) * wholeShare);
 }
 
 static int32_t* const zoomTable = const_cast<int32_t*>(tableOf<int32_t>([](int i) { return zoomWeight(1, i); }));

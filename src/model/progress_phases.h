@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/progress.h"
+
 // The parts of a long calculation, as the progress window counts them.
 enum ProgressPhase {
     PhaseNone = 0, // messages that belong to no part
@@ -20,4 +22,3 @@ enum ProgressPhase {
     PhaseRetouch = 19,
     PhaseDevelop = 22
 };
-enum ProgressType { ProgressInfo, ProgressWarning, ProgressError };

@@ -39,7 +39,7 @@ TEST_F(Kernels, AreThoseOfTheOperatorsThatMayLeaveTheProcessor)
     for (const OperatorRecord* record : operatorsWithKernel())
         EXPECT_EQ(1, unused.erase(shortName(*record))) << record->name << " needs a kernel, or onlyCPU";
     EXPECT_EQ(unused, std::set<std::string>());
-    EXPECT_TRUE(OpenCLManager::instance()->deviceVersion().startsWith("OpenCL C "));
+    EXPECT_TRUE(OpenCLManager::instance()->deviceVersion().starts_with("OpenCL C "));
 }
 
 TEST_F(Kernels, GiveTheProcessorsPicture)

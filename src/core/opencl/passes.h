@@ -5,7 +5,7 @@
 
 #include "core/opencl/device.h"
 #include "core/params.h"
-#include "core/progress.h"
+#include "core/progress_share.h"
 
 constexpr int MP_KERNELSTRIPE_HEIGHT = 500;
 

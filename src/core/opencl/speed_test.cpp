@@ -2,9 +2,9 @@
 
 #include "core/control_rows.h"
 #include "core/dispatcher.h"
-#include "core/luminance_weights.h"
 #include "core/opencl/passes.h"
 #include "core/opencl/speed_flags.h"
+#include "core/operator_params.h"
 #include "core/operator_registry.h"
 #include "core/random_numbers.h"
 #include "core/scratch.h"
@@ -76,13 +76,8 @@ std::vector<Measurement> measurements()
 
 MP_Params recordOf(const char* name, const Measurement& measurement)
 {
-    const LuminanceWeights weights = luminanceWeights();
-    MP_Params params;
-    params.lumr = weights.red, params.lumg = weights.green, params.lumb = weights.blue;
+    MP_Params params = operatorParams();
     params.lummin = 0.1f, params.lummax = 0.9f;
-    params.previewscalingfactor = 1;
-    params.kernel_exponent = MP_UI_GetKernelExponent();
-    params.loopstep = MP_UI_GetLoopstep();
     setRows(params, measurement.controls);
     if (const int shapes = MP_getGeometryParamIndex(name); shapes > 0)
         setRow(params, shapes - 1, fullOpacity);

@@ -73,7 +73,7 @@ int check(int width, int height, FIBITMAP* bitmap, const void* picture)
 {
     if (!picture || !bitmap || !FreeImage_HasPixels(bitmap))
         return MP_ZEROPOINTER;
-    if (width < 1 || height < 1 || size_t(width) * height > maxImagePixels)
+    if (!isPictureSize(width, height))
         return MP_NORESOLUTION;
     return int(FreeImage_GetWidth(bitmap)) == width && int(FreeImage_GetHeight(bitmap)) == height ? MP_SUCCESS
                                                                                                   : MP_NORESOLUTION;

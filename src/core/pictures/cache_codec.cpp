@@ -282,7 +282,7 @@ int withWorkingCopy(const uint16_t* picture, int width, int height, int steps, c
 {
     if (!picture)
         return MP_ZEROPOINTER;
-    if (width < 1 || height < 1 || size_t(width) * height > maxImagePixels)
+    if (!isPictureSize(width, height))
         return MP_NORESOLUTION;
     try {
         const bool isNeeded = steps & (SplitBytes | BlockCosines | GroupedCosines);

@@ -1,5 +1,6 @@
 #include "core/pictures/display_rendering.h"
 
+#include "core/colour.h"
 #include "core/drawing/display_pixels.h"
 #include "core/pictures/zoom_area.h"
 #include "core/row_bands.h"
@@ -121,7 +122,7 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
     const auto curve = MP_signedCurveTable();
     const CorrectedWeight weights[] = {{w1, m1, curve->data()}, {w2, m2, curve->data()}, {w3, m3, curve->data()}};
     const GammaTable gamma = useGamma ? displayGammaTable() : nullptr;
-    const int share = int((opacity > 0 ? std::min(opacity, 1.0f) : 0) * 16384);
+    const int share = int(clamp01(opacity) * wholeShare);
     const float stepX = area.stepX();
     const Stepping source(area);
     drawRows(area, dst, [&](int j, uint32_t* out) {
@@ -131,8 +132,7 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
             int channels[3];
             for (int c = 0; c < 3; ++c) {
                 const int value = src[pixel * 3 + c];
-                channels[c] =
-                    (share * weights[c].at(pixel) + (16384 - share) * (gamma ? (*gamma)[value] : value)) >> 14;
+                channels[c] = mixWhole(gamma ? (*gamma)[value] : value, weights[c].at(pixel), share);
             }
             out[i] = toARGB(channels[0], channels[1], channels[2]);
         }

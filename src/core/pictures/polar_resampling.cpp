@@ -12,7 +12,7 @@ int MP_rotateTwirlParallel(int width, int height, const uint16_t* src, uint16_t*
 {
     if (!src || !dst)
         return MP_ZEROPOINTER;
-    if (width < 1 || height < 1 || size_t(width) * height > maxImagePixels)
+    if (!isPictureSize(width, height))
         return MP_NORESOLUTION;
     // The scale keeps a picture that is only turned a trace inside its borders.
     const PolarMap map{.centreX = width * centerX,

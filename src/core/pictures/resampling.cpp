@@ -14,7 +14,6 @@ namespace {
 
 using sampling::Between;
 using sampling::clampedBetween;
-constexpr auto mix = sampling::Corners<uint16_t>::mix;
 
 enum class Threads { Caller, All };
 
@@ -59,8 +58,9 @@ void resampleBilinear(const ZoomArea& a, Threads threads, const uint16_t* src, u
                 const ptrdiff_t left = ptrdiff_t(columns[i].first) * channels;
                 const ptrdiff_t right = ptrdiff_t(columns[i].second) * channels;
                 for (int c = 0; c < channels; ++c)
-                    out[c] = uint16_t(mix(mix(upper[left + c], lower[left + c], y.weight),
-                                          mix(upper[right + c], lower[right + c], y.weight), columns[i].weight));
+                    out[c] = uint16_t(mixWhole(mixWhole(upper[left + c], lower[left + c], y.weight),
+                                               mixWhole(upper[right + c], lower[right + c], y.weight),
+                                               columns[i].weight));
             }
         }
     });

@@ -155,7 +155,7 @@ int MP_calcMultiScaleRetinex(const uint16_t* source, uint16_t* destination, int 
 {
     if (!source || !destination)
         return MP_ZEROPOINTER;
-    if (width < 1 || height < 1 || size_t(width) * height > maxImagePixels)
+    if (!isPictureSize(width, height))
         return MP_NORESOLUTION;
     try {
         return calculate(source, destination, width, height, dynamic, scaleCount);

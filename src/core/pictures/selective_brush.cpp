@@ -187,7 +187,7 @@ void SelectiveBrush::subtractStroke(int x, int y, int width, int height, uint16_
     applyStroke(0, x, y, width, height, mask);
 }
 
-void SelectiveBrush::applyStroke(uint32_t goal, int x, int y, int width, int height, uint16_t* mask) const
+void SelectiveBrush::applyStroke(int goal, int x, int y, int width, int height, uint16_t* mask) const
 {
     const auto [left, right] = overlap(x, width);
     const auto [top, bottom] = overlap(y, height);
@@ -199,10 +199,8 @@ void SelectiveBrush::applyStroke(uint32_t goal, int x, int y, int width, int hei
             for (int j = top + first; j < top + end; ++j) {
                 const uint16_t* const stroke = &m_Stroke[size_t(j * side + left)];
                 uint16_t* const row = mask + ptrdiff_t(y + j - middle) * width + x + left - middle;
-                for (int i = 0; i < count; ++i) {
-                    const uint32_t share = stroke[i] / 8;
-                    row[i] = uint16_t(((16384 - share) * row[i] + share * goal) >> 14);
-                }
+                for (int i = 0; i < count; ++i)
+                    row[i] = uint16_t(mixWhole(row[i], goal, stroke[i] / 8));
             }
         },
         side);

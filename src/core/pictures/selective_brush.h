@@ -37,7 +37,7 @@ private:
     void findEdges(int radius);
     void flood(int radius, float opacity, int threshold);
     void shine(int radius, float opacity, int threshold, float sensitivity);
-    void applyStroke(uint32_t goal, int x, int y, int width, int height, uint16_t* mask) const;
+    void applyStroke(int goal, int x, int y, int width, int height, uint16_t* mask) const;
 
     Scratch<uint16_t> m_Stroke, m_Window, m_Edges;
     Scratch<uint8_t> m_Reached;

@@ -130,7 +130,7 @@ struct Spot
     int amount; // mask times intensity, with 14 + 16 bits
 
     float weight() const { return fromChannel(uint16_t(amount >> 14)); }
-    int share() const { return amount >> 16; } // of 16384
+    int share() const { return amount >> 16; } // of wholeShare
     Colour colour() const { return colourOf(pixel); }
 
     void set(Colour c) const
@@ -143,7 +143,7 @@ struct Spot
     void moveTowards(const uint16_t* goal) const
     {
         for (int c = 0; c < 3; ++c)
-            pixel[c] = uint16_t(sampling::Corners<uint16_t>::mix(pixel[c], goal[c], share()));
+            pixel[c] = uint16_t(mixWhole(pixel[c], goal[c], share()));
     }
 };
 
@@ -163,7 +163,7 @@ public:
 
     template <typename Rule> void add(const Context::Layer& layer, const QString& name, const Rule& rule)
     {
-        m_Steps.push_back([=, this, intensity = int(clamp01(layer.intensity) * 16384)] {
+        m_Steps.push_back([=, this, intensity = int(clamp01(layer.intensity) * wholeShare)] {
             const TimedLine line(name);
             const Context& context = m_Context;
             m_Area.forPixels([&](int x, int y) {

@@ -2,11 +2,11 @@
 
 #include "core/colour.h"
 #include "core/dispatcher.h"
+#include "core/operator_params.h"
 #include "core/pictures/box_blur.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/resampling.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
 #include "core/stopwatch.h"
 #include "core/vectorised.h"
 
@@ -227,11 +227,7 @@ VECTORISED void measureVariation(const int16_t* above, const int16_t* row, const
 
 void stretchToBlackAndWhite(int width, int height, uint16_t* picture)
 {
-    MP_Params params;
-    params.loopstep = MP_UI_GetLoopstep();
-    params.previewscalingfactor = 1;
-    params.kernel_exponent = MP_UI_GetKernelExponent();
-    MP_UI_GetLuminanceWeights(&params.lumr, &params.lumg, &params.lumb);
+    MP_Params params = operatorParams();
     MP_getMinMaxLuminance(float(width), float(height), picture, &params.lummin, &params.lummax);
     params.p[0][1] = 100; // opacity
     MP_calcPixelCPU("MP_calcPixelautomaticbwpoint", width, height, picture, picture, 6, 6, &params);

@@ -1,6 +1,5 @@
 #include "fusion/alignment/level_map.h"
 
-#include "core/machine_room.h"
 #include "core/row_bands.h"
 #include "core/vectorised.h"
 #include "fusion/alignment/brightness.h"
@@ -183,12 +182,4 @@ float MP_compareLevelMaps(const uint8_t* reference, uint8_t* temp, uint8_t* map,
     MP_calcLevelMap(image, map, w, h);
     MP_blurLevelMap(2, w, h, map, temp);
     return MP_calcMapMatchRatioFull(reference, map, w, h);
-}
-
-int MP_probeBufferCount(int a, int b, int c)
-{
-    float available = 0; // megabytes
-    MP_UI_GetMemoryBudget(nullptr, &available);
-    const double unit = double(a) * b * c;
-    return unit > 0 ? int(std::clamp(available * 1048576. / unit, 1., 16.)) : 16;
 }

@@ -27,6 +27,3 @@ float MP_calcMapMatchRatioFull(const uint8_t* reference, const uint8_t* map, int
 // Builds and blurs the map of an image and compares all of it.
 float MP_compareLevelMaps(const uint8_t* reference, uint8_t* temp, uint8_t* map, const uint16_t* image, int w,
                           int h);
-
-// How many blocks of a * b * c bytes, 1 to 16, fit into the memory that is available now.
-int MP_probeBufferCount(int a, int b, int c);

@@ -1,6 +1,6 @@
 #include "fusion/merge/float_merge.h"
 
-#include "core/progress.h"
+#include "core/progress_share.h"
 #include "core/settings.h"
 #include "core/tone_tables.h"
 #include "core/vectorised.h"

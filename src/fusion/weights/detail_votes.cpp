@@ -1,7 +1,7 @@
 #include "fusion/weights/detail_votes.h"
 
 #include "core/operator_registry.h"
-#include "core/progress.h"
+#include "core/progress_share.h"
 #include "core/scratch.h"
 #include "core/vectorised.h"
 #include "fusion/alignment/level_map.h"

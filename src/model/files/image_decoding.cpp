@@ -359,11 +359,6 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
     return photo;
 }
 
-QSize sizeOf(FIBITMAP* bitmap)
-{
-    return {int(FreeImage_GetWidth(bitmap)), int(FreeImage_GetHeight(bitmap))};
-}
-
 Bitmap autoRotateByExif(Bitmap bitmap)
 {
     const int orientation = orientationOf(bitmap.get());

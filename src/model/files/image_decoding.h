@@ -31,7 +31,6 @@ struct SmallPhoto
 };
 SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate); // reports nothing
 
-QSize sizeOf(FIBITMAP* bitmap);
 Bitmap autoRotateByExif(Bitmap bitmap);
 
 // The 16-bit picture of a bitmap of any kind, from top to bottom. The program's luminance weights follow from it.

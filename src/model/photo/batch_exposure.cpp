@@ -7,6 +7,8 @@
 #include "model/photo/operator_calls.h"
 #include "ui/program_state.h"
 
+#include <algorithm>
+
 bool CExposureBatch::allocateBuffers()
 {
     const bool isPreview = getProgramState()->m_bPreviewMode;
@@ -55,7 +57,7 @@ bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const Impo
 bool CExposureBatch::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings&,
                                    const LuminanceSettings& luminance)
 {
-    if (!bitmap || m_iWidth < 200 || m_iHeight < 200 || !allocateBuffers())
+    if (!bitmap || std::min(m_iWidth, m_iHeight) < smallestPhotoSide || !allocateBuffers())
         return false;
     if (getProgramState()->m_bPreviewMode)
         return convertToPreview(bitmap.get(), luminance);

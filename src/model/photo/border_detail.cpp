@@ -8,6 +8,7 @@
 #include <algorithm>
 #include <cmath>
 #include <ranges>
+#include <vector>
 
 // The band along a border grows percent by percent until it holds detail: more than the threshold, or clearly more
 // than the band before. `lines` are the sums of detail of the rows or columns, from the border inwards.

@@ -3,7 +3,7 @@
 // How far a photo shows nothing at its borders: the out-of-focus background around a subject, or the black edge
 // that an earlier program left.
 
-#include "model/photo/exposure.h"
+#include "model/photo/picture_view.h"
 
 // In percent of a side.
 struct Borders

@@ -10,12 +10,6 @@
 
 #include <algorithm>
 #include <cstring>
-#include <FreeImage.h>
-
-void BitmapDeleter::operator()(FIBITMAP* bitmap) const
-{
-    FreeImage_Unload(bitmap);
-}
 
 QString fileNameOfPath(const QString& path)
 {
@@ -169,7 +163,7 @@ template <typename T> void cropRows(T* values, int channels, int stride, int lef
 template <int channels> void turnPixels(GeometryChange::Kind kind, int w, int h, const uint16_t* src, uint16_t* dst)
 {
     constexpr int tile = 64;
-    const bool isTurned = kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight;
+    const bool isTurned = GeometryChange::swapsSides(kind);
     const ptrdiff_t stride = isTurned ? h : w;
     // The place of a pixel is start + x * right + y * down.
     ptrdiff_t start = 0, right = 1, down = 0;
@@ -229,7 +223,7 @@ void CExposure::turn(GeometryChange::Kind kind, PixelBuffer& spare)
         m_pImage.swap(spare);
     }
     turnMap(kind, full(), m_pManualWeightMap, spare.get());
-    if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
+    if (GeometryChange::swapsSides(kind)) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }

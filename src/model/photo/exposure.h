@@ -3,8 +3,10 @@
 // A photo of a series, and what it has in common with the series itself: a picture in full size and a smaller one
 // for work on the screen.
 
+#include "model/files/bitmap.h"
+#include "model/photo/geometry_change.h"
 #include "model/photo/picture_memory.h"
-#include "model/photo/raw_development.h"
+#include "model/photo/picture_view.h"
 #include "model/series/series_settings.h"
 
 #include <map>
@@ -13,20 +15,7 @@
 #include <QString>
 #include <vector>
 
-struct FIBITMAP;
-struct BitmapDeleter
-{
-    void operator()(FIBITMAP* bitmap) const;
-};
-using Bitmap = std::unique_ptr<FIBITMAP, BitmapDeleter>; // a decoded file
-
-// A picture as it lies in memory: 16-bit R, G, B.
-struct PictureView
-{
-    uint16_t* pixels;
-    int width, height;
-    size_t size() const { return size_t(width) * height; } // in pixels
-};
+constexpr int smallestPhotoSide = 200; // pixels
 
 class IExposure
 {
@@ -70,20 +59,6 @@ struct ExifSection
     QString title; // plain text
     QString table; // HTML
     bool operator==(const ExifSection&) const = default;
-};
-
-// A change to all photos of a series: a crop, a turn, or a development, which leaves their size alone. A photo that
-// is loaded again catches up with them.
-struct GeometryChange
-{
-    enum Kind { Crop, Mirror, Flip, RotateLeft, RotateRight, Develop } kind; // projects hold these numbers
-    int left = 0, top = 0, right = 0, bottom = 0; // of a crop; right and bottom lie behind the last pixel
-    RawDevelopment development = {};
-};
-struct SeriesGeometry
-{
-    int width = -1, height = -1; // of the photos when they were loaded
-    std::vector<GeometryChange> changes;
 };
 
 class CExposure : public IExposure

@@ -50,7 +50,7 @@ public:
         const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
         logLine("DeNoiseLumHD -> sigma: %g ->%g", noise, strength);
 
-        MP_Params params = operatorParams(1, 1);
+        MP_Params params = operatorParams();
         setRow(params, 0, {std::clamp(strength, 0.f, 1.f)});
         setRow(params, 1, {m_Import.denoise == 2 ? 0.445f : 0.112f});
         setRow(params, 2, evenCurve);
@@ -62,7 +62,7 @@ public:
     {
         announce("Hotpixel werden entfernt");
         const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
-        MP_Params params = operatorParams(1, 1);
+        MP_Params params = operatorParams();
         setRow(params, 0, {1});
         setRow(params, 1, evenCurve);
         setRow(params, 2, fullOpacity);
@@ -73,7 +73,7 @@ public:
     void correctColours() const
     {
         const bool toOtherSpace = m_Import.colourSpace > 0 && m_Import.colourSpace < ColourSpaceCount;
-        MP_Params params = operatorParams(1, 1);
+        MP_Params params = operatorParams();
         if (m_Import.darkAreas) {
             announce("dunkle Bereiche werden optimiert");
             setRow(params, 1, {1});

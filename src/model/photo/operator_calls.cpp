@@ -4,21 +4,6 @@
 #include "core/pictures/image_statistics.h"
 #include "core/settings.h"
 
-MP_Params operatorParams(float scaling, int loopstep)
-{
-    MP_Params params;
-    params.loopstep = loopstep;
-    params.previewscalingfactor = scaling;
-    params.kernel_exponent = MP_UI_GetKernelExponent();
-    MP_UI_GetLuminanceWeights(&params.lumr, &params.lumg, &params.lumb);
-    return params;
-}
-
-MP_Params operatorParams(float scaling)
-{
-    return operatorParams(scaling, MP_UI_GetLoopstep());
-}
-
 int applyOperator(const char* name, const PictureView& picture, MP_Params params)
 {
     return OpenCLManager::instance()->executeKernel(name, picture.width, picture.height, picture.pixels,

@@ -3,12 +3,8 @@
 // Short calls of the image core for pictures of a series.
 
 #include "core/control_rows.h"
+#include "core/operator_params.h"
 #include "model/photo/exposure.h"
-
-// A record with the program's quality and luminance and empty rows. `scaling`: the picture's size relative to the
-// original.
-MP_Params operatorParams(float scaling, int loopstep);
-MP_Params operatorParams(float scaling = 1);
 
 // Changes a picture in place. An MP_RESULT.
 int applyOperator(const char* name, const PictureView& picture, MP_Params params);

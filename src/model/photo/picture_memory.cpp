@@ -44,7 +44,7 @@ bool isMemoryAvailable(double bytes)
     constexpr double reserve = 120'000'000;
     float available = 0;
     MP_UI_GetMemoryBudget(nullptr, &available);
-    return bytes + reserve <= available * 1048576.0;
+    return bytes + reserve <= available * bytesPerMegabyte;
 }
 
 namespace {

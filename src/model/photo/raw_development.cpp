@@ -1,5 +1,6 @@
 #include "model/photo/raw_development.h"
 
+#include "core/colour.h"
 #include "core/dispatcher.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/picture_sizes.h"
@@ -166,12 +167,12 @@ int addBrilliance(const Step& step, const PictureView& picture, MP_Params params
     params.p[0][0] = brilliance * std::pow(mean, 1.5f);
     if (const int code = run(step, picture, params, progress))
         return code;
-    const int share = int(std::sqrt(brilliance) * 16384);
+    const int share = int(std::sqrt(brilliance) * wholeShare);
     forRows(
         picture.height,
         [&](int first, int end) {
             for (size_t i = size_t(first) * picture.width * 3; i < size_t(end) * picture.width * 3; ++i)
-                picture.pixels[i] = uint16_t((former[i] * (16384 - share) + picture.pixels[i] * share) >> 14);
+                picture.pixels[i] = uint16_t(mixWhole(former[i], picture.pixels[i], share));
         },
         picture.width);
     return MP_SUCCESS;

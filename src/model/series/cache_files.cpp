@@ -1,5 +1,6 @@
 #include "model/series/cache_files.h"
 
+#include "core/machine_room.h"
 #include "core/params.h"
 #include "core/progress.h"
 #include "core/settings.h"

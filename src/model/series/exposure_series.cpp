@@ -1,5 +1,6 @@
 #include "model/series/exposure_series.h"
 
+#include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
@@ -57,7 +58,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
         return false;
     };
     if (m_Exposures.empty()) {
-        if (exposure->m_iWidth < 200 || exposure->m_iHeight < 200)
+        if (std::min(exposure->m_iWidth, exposure->m_iHeight) < smallestPhotoSide)
             return refuse("Die geladene Bilddatei hat eine zu geringe Auflösung.");
     } else {
         logLine("Size Match (Series - New Image): %d,%d - %d,%d", m_iWidth, m_iHeight, exposure->m_iWidth,

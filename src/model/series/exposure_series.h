@@ -88,7 +88,7 @@ public:
     float previewScalingFactor() const { return float(m_iPreviewWidth) / float(std::max(m_iWidth, 1)); }
     void CreateLuminanceRGBFromMaster();
 
-    // --- Alignment and geometry: 0 or an MP_RESULT, and then all photos are as they were ---
+    // --- Alignment and geometry. After a result other than MP_SUCCESS all photos are as they were ---
     void alignSeries(CExposure* onlyExposure, bool atLoad);
     int Resize(int left, int top, int right, int bottom, bool rebuildPreviews);
     int Mirror() { return turnAll(GeometryChange::Mirror); }
@@ -98,8 +98,17 @@ public:
     std::function<void(const GeometryChange&, QSize before)> m_GeometryListener; // hears of each crop and turn
 
     // --- Weights of whole photos, and of what moves ---
-    void applyWeightPreset(int preset); // 0 own ones, 1 equal, 2 by luminance, 3 by congruence, 4 both, 5 master,
-                                        // 6 bright, 7 dark photos dominant
+    enum WeightPreset {
+        OwnWeights, // stay as the user has set them
+        EqualWeights,
+        ByLuminance,
+        ByCongruence, // with the master
+        ByLuminanceAndCongruence,
+        MasterDominant,
+        BrightDominant,
+        DarkDominant
+    };
+    void applyWeightPreset(int preset);
     void clearManualWeightMaps();
     void OptimizeLatitude(const CExposure* onlyExposure = nullptr); // photos as bright as the master
     void automaticDeGhosting(float strength);

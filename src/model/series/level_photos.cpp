@@ -1,7 +1,7 @@
 #include "model/series/level_photos.h"
 
+#include "core/machine_room.h"
 #include "core/settings.h"
-#include "fusion/alignment/level_map.h"
 #include "model/files/undo_folders.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"

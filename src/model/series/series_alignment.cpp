@@ -2,6 +2,7 @@
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
 #include "core/align_presets.h"
+#include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -83,12 +84,12 @@ struct Insets
     bool isEmpty() const { return left <= 0 && top <= 0 && right <= 0 && bottom <= 0; }
 };
 
-// Cuts the insets off, but leaves at least 200 x 200 pixels.
+// Cuts the insets off, but leaves at least the smallest photo.
 int cropSeries(CExposureSeries& series, const Insets& insets)
 {
     const auto widen = [](int& first, int& end, int size) {
         int steps = 0;
-        for (; end - first < 200 && (first > 0 || end < size); ++steps) {
+        for (; end - first < smallestPhotoSide && (first > 0 || end < size); ++steps) {
             first = std::max(first - 1, 0);
             end = std::min(end + 1, size);
         }

@@ -1,9 +1,9 @@
 // Crops, turns and mirrors of all photos at once. Weights and result follow with the next calculation.
 
+#include "core/machine_room.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-#include "fusion/alignment/level_map.h"
 #include "model/photo/border_detail.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
@@ -70,7 +70,7 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
     group.runAll();
 
     const QSize before(m_iWidth, m_iHeight);
-    if (kind == GeometryChange::RotateLeft || kind == GeometryChange::RotateRight) {
+    if (GeometryChange::swapsSides(kind)) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);
     }

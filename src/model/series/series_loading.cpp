@@ -44,10 +44,10 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
     logLine("Total: %g - Avail: %g", total, available);
     const float chosenScale = float(sidePercent(import)) / 100;
     const QSize size = sizeOfFile(paths[0]) * chosenScale;
-    const double n = double(paths.size()), picture = double(size.width()) * size.height() / 1048576;
+    const double n = double(paths.size()), picture = double(size.width()) * size.height() / bytesPerMegabyte;
     if (size.isEmpty() || n < 2)
         return {};
-    const double needed = n * picture * 11 + n * (1'000'000 / 1048576.) * 11 + picture * 16 * 8;
+    const double needed = n * picture * 11 + n * (1'000'000 / bytesPerMegabyte) * 11 + picture * 16 * 8;
     const double fitting = std::min(n * available / needed, n), surplus = n - std::floor(fitting);
     logLine("Available (MB): %g - Needed (MB): %g", available, needed);
     logLine("Skip Images: %g - %g/%g", surplus, n - fitting, n);
@@ -165,7 +165,7 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
     const int percent = scale > 0 ? int(scale * 100) : sidePercent(import);
     float w = std::max(float(int64_t(percent) * width / 100), 1.f);
     float h = std::max(float(int64_t(percent) * height / 100), 1.f);
-    constexpr float smallest = 200.25f;
+    constexpr float smallest = smallestPhotoSide + 0.25f; // stays that when its fraction is cut off
     if (const float enlarge = std::min(w, h) / smallest; enlarge < 1) {
         w /= enlarge;
         h /= enlarge;

@@ -1,5 +1,6 @@
 // What a whole photo counts in the stack, and how bright it is.
 
+#include "core/machine_room.h"
 #include "core/pictures/image_statistics.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -79,7 +80,7 @@ void logRange(const std::vector<Surveyed>& photos)
 
 void CExposureSeries::applyWeightPreset(int preset)
 try {
-    if (preset < 1 || preset > 7 || !m_pMaster)
+    if (preset < EqualWeights || preset > DarkDominant || !m_pMaster)
         return;
     const double start = MP_getTime();
     const size_t place = size_t(preset - firstMeasuring);
@@ -87,41 +88,33 @@ try {
     if (logged)
         logSection("%s", logged->title);
     std::optional<Congruence> congruence;
-    if (preset == 3 || preset == 4)
+    if (preset == ByCongruence || preset == ByLuminanceAndCongruence)
         congruence.emplace(*m_pMaster);
 
-    std::vector<float> weights;
-    for (const auto& exposure : m_Exposures) {
-        const CExposure& photo = *exposure;
+    const auto weightOf = [&](const CExposure& photo) {
         const bool isCompared = !photo.m_bSynthetic && !photo.m_bMaster;
-        float weight = 1;
+        const auto likeness = [&] { return std::pow((*congruence)(photo), 2.f); };
+        const auto luminance = [&] { return meanLuminance(photo.preview()); };
         switch (preset) {
-        case 2: // a little darker than the middle counts most
-            weight = std::sqrt((0.6f - std::abs(0.4f - meanLuminance(photo.preview()))) * 2);
-            break;
-        case 3:
-        case 4:
-            if (isCompared)
-                weight = std::pow((*congruence)(photo), 2.f);
-            if (preset == 4 && isCompared)
-                weight *= std::pow(2 * std::abs(0.5f - meanLuminance(photo.preview())), 0.25f) * 0.5f + 0.5f;
-            else if (preset == 4)
-                weight = 1;
-            break;
-        case 5:
-            weight = photo.m_bMaster ? 1 : 1 / float(m_Exposures.size() - 1);
-            break;
-        case 6:
-            weight = std::sqrt(meanLuminance(photo.preview()));
-            break;
-        case 7:
-            weight = std::sqrt(1 - meanLuminance(photo.preview()));
-            break;
+        case ByLuminance: // a little darker than the middle counts most
+            return std::sqrt((0.6f - std::abs(0.4f - luminance())) * 2);
+        case ByCongruence:
+            return isCompared ? likeness() : 1;
+        case ByLuminanceAndCongruence:
+            return isCompared ? likeness() * (std::pow(2 * std::abs(0.5f - luminance()), 0.25f) * 0.5f + 0.5f) : 1;
+        case MasterDominant:
+            return photo.m_bMaster ? 1 : 1 / float(m_Exposures.size() - 1);
+        case BrightDominant:
+            return std::sqrt(luminance());
+        case DarkDominant:
+            return std::sqrt(1 - luminance());
         default:
-            break;
+            return 1.f;
         }
-        weights.push_back(weight);
-    }
+    };
+    std::vector<float> weights;
+    for (const auto& photo : m_Exposures)
+        weights.push_back(weightOf(*photo));
     for (size_t i = 0; i < weights.size(); ++i) {
         m_Exposures[i]->m_fGlobalWeight = weights[i];
         logLine("GlobalWeight of Pic %zu is %g", i, weights[i]);

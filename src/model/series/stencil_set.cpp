@@ -2,7 +2,7 @@
 
 #include "core/colour.h"
 #include "core/params.h"
-#include "model/photo/exposure.h"
+#include "model/photo/geometry_change.h"
 
 #include <algorithm>
 #include <cmath>

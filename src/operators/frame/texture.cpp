@@ -132,7 +132,7 @@ VECTORISED static void mixRows(const T* __restrict upper, const T* __restrict lo
                                int* __restrict mixed)
 {
     for (int i = 0; i < count; ++i)
-        mixed[i] = sampling::Corners<T>::mix(sampling::value(upper[i]), sampling::value(lower[i]), weight);
+        mixed[i] = mixWhole(sampling::value(upper[i]), sampling::value(lower[i]), weight);
 }
 
 VECTORISED static void mixColumns(const int* __restrict mixed, int left, const int* __restrict first,
@@ -140,8 +140,7 @@ VECTORISED static void mixColumns(const int* __restrict mixed, int left, const i
                                   const int* __restrict shown, int count, int* __restrict channel)
 {
     for (int i = 0; i < count; ++i)
-        channel[i] = shown[i] * sampling::Corners<uint16_t>::mix(mixed[(first[i] - left) * 3],
-                                                                 mixed[(second[i] - left) * 3], weight[i]);
+        channel[i] = shown[i] * mixWhole(mixed[(first[i] - left) * 3], mixed[(second[i] - left) * 3], weight[i]);
 }
 
 // All pixels of a run lie between the same two rows of the texture, which are mixed once.

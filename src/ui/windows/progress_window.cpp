@@ -22,8 +22,6 @@
 
 namespace {
 
-constexpr int errorType = 2;
-
 const char barStyle[] =
     "QProgressBar { background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop: 0 #STYLE_BACKGROUND, "
     "stop: 0.50 #STYLE_BACKGROUND+1, stop: 1.0 #STYLE_BACKGROUND); border: 1px solid #STYLE_BORDERCOLOR; "
@@ -44,9 +42,9 @@ QRect userPlace;
 /// Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
 QColor logColour(int type)
 {
-    const QColor colour = type == errorType ? QColor(255, 128, 128)
-                          : type == 1       ? QColor(255, 255, 128)
-                                            : QColor(128, 255, 128);
+    const QColor colour = type == ProgressError     ? QColor(255, 128, 128)
+                          : type == ProgressWarning ? QColor(255, 255, 128)
+                                                    : QColor(128, 255, 128);
     return styleColour("STYLE_BACKGROUND+3").lightness() < 128 ? colour
                                                                : QColor::fromHsv(colour.hsvHue(), 255, 120);
 }
@@ -105,7 +103,7 @@ void HDRProgressWindow::receiveMessage(const SMessage& message, float overall)
         end.movePosition(QTextCursor::End);
         if (!m_pLog->document()->isEmpty())
             end.insertBlock();
-        if (message.type == errorType && m_FirstError.isNull()) {
+        if (message.type == ProgressError && m_FirstError.isNull()) {
             m_FirstError = end;
             m_FirstError.setKeepPositionOnInsert(true);
         }
@@ -139,7 +137,7 @@ QPushButton* HDRProgressWindow::showErrorPrompt()
     m_pContinue->show();
     setWindowTitle(tr("Es ist ein Fehler aufgetreten"));
     setTakesKeyboard(true);
-    receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), errorType}, 0);
+    receiveMessage({0, tr("Es ist ein Fehler aufgetreten, Protokoll oder fortfahren"), ProgressError}, 0);
     m_pLog->show();
     placeWindow();
     m_FirstError.clearSelection();       // of the lines that came afterwards
@@ -246,7 +244,7 @@ void HDRProgressThread::finish()
         return;
     m_bFinished = true;
     m_Delay.stop();
-    if (m_iHighestType < errorType)
+    if (m_iHighestType < ProgressError)
         return;
 
     // The error itself may still be on its way to the log.
