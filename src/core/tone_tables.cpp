@@ -80,13 +80,8 @@ int MP_calcPreFilterImage(float factor, const uint16_t* src, uint16_t* dst, int 
                               : flags & 0x200 ? normalise<2>
                               : flags & 0x100 ? normalise<1>
                                               : normalise<0>;
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                normaliseRun(src + size_t(y) * width * 3, dst + size_t(y) * width * 3, width);
-        },
-        width);
+    forEachRow(width, height,
+               [&](int y) { normaliseRun(src + size_t(y) * width * 3, dst + size_t(y) * width * 3, width); });
     const float radius = std::min(float(std::min(width, height)) * share * factor, float(width) * float(passes));
     return MP_boxBlurRGB16Parallel(radius > float(passes) ? int(radius) : passes, passes, width, height, dst, dst,
                                    bppIn, bppOut);

@@ -116,13 +116,8 @@ void drawFitted(int dstW, int dstH, uint32_t* dst, const FittedArea& area,
                 const std::function<void(int, uint32_t*)>& draw)
 {
     fillMargins(dstW, dstH, dst, area);
-    forRows(
-        area.height(),
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                draw(y, dst + ptrdiff_t(area.top + y) * dstW + area.left);
-        },
-        area.width());
+    forEachRow(area.width(), area.height(),
+               [&](int y) { draw(y, dst + ptrdiff_t(area.top + y) * dstW + area.left); });
 }
 
 int MP_UI_calcFitRect(int dstW, int dstH, int srcW, int srcH, float* left, float* top, float* right, float* bottom)

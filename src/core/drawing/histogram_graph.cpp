@@ -119,14 +119,10 @@ struct Graph
             };
             return y >= top[Luminance] ? displayGrey(brightness) : displayPixel(lit(Red), lit(Green), lit(Blue));
         };
-        forRows(
-            height,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y)
-                    for (int x = 0; x < width; ++x)
-                        at(x, y) = pixelAt(x, y);
-            },
-            width);
+        forEachRow(width, height, [&](int y) {
+            for (int x = 0; x < width; ++x)
+                at(x, y) = pixelAt(x, y);
+        });
     }
 
     void drawCurves(const std::vector<Curve>& curves, int peak) const

@@ -102,17 +102,12 @@ int MP_UI_renderSequenceFrame(int srcW, int srcH, const uint16_t* imageA, const 
         };
         return toARGB(channel(0), channel(1), channel(2));
     };
-    forRows(
-        dstH,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const int row = nearestOf(srcH, y, dstH);
-                for (int x = 0; x < dstW; ++x)
-                    dst[ptrdiff_t(y) * dstW + x] = pixelAt(
-                        x, y, size_t(row) * size_t(srcW) + size_t(std::min(int(stepX * float(x)), srcW - 1)));
-            }
-        },
-        dstW);
+    forEachRow(dstW, dstH, [&](int y) {
+        const int row = nearestOf(srcH, y, dstH);
+        for (int x = 0; x < dstW; ++x)
+            dst[ptrdiff_t(y) * dstW + x] =
+                pixelAt(x, y, size_t(row) * size_t(srcW) + size_t(std::min(int(stepX * float(x)), srcW - 1)));
+    });
     return MP_SUCCESS;
 }
 

@@ -88,13 +88,8 @@ bool isType(FIBITMAP* bitmap, FREE_IMAGE_TYPE type, unsigned bits)
 template <typename Pixel, typename Row>
 int convertRows(int width, int height, FIBITMAP* bitmap, Pixel* picture, const Row& row)
 {
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                row(FreeImage_GetScanLine(bitmap, height - 1 - y), picture + size_t(y) * width * 3);
-        },
-        width);
+    forEachRow(width, height,
+               [&](int y) { row(FreeImage_GetScanLine(bitmap, height - 1 - y), picture + size_t(y) * width * 3); });
     return MP_SUCCESS;
 }
 
@@ -252,12 +247,7 @@ int MP_accumulateFrames(int width, int height, int32_t* sum, const uint16_t* fra
         return MP_ZEROPOINTER;
     if (width < 1 || height < 1)
         return MP_NORESOLUTION;
-    forRows(
-        height,
-        [=](int first, int end) {
-            const size_t row = size_t(width) * 3;
-            addRow(sum + first * row, frame + first * row, (end - first) * row);
-        },
-        width);
+    const size_t row = size_t(width) * 3;
+    forEachRow(width, height, [=](int y) { addRow(sum + y * row, frame + y * row, row); });
     return MP_SUCCESS;
 }

@@ -47,13 +47,7 @@ private:
 // draw(j, destination row) for every row.
 template <typename Draw> void drawRows(const ZoomArea& area, uint32_t* dst, const Draw& draw)
 {
-    forRows(
-        int(area.height),
-        [&](int first, int end) {
-            for (int j = first; j < end; ++j)
-                draw(j, dst + size_t(j) * size_t(area.stride));
-        },
-        int(area.width));
+    forEachRow(int(area.width), int(area.height), [&](int j) { draw(j, dst + size_t(j) * size_t(area.stride)); });
 }
 
 } // namespace

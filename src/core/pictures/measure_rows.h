@@ -12,13 +12,7 @@
 template <typename Row> auto measureRows(int rows, int width, const Row& row)
 {
     std::vector<decltype(row(0))> values(rows > 0 ? rows : 0);
-    forRows(
-        rows,
-        [&](int first, int end) {
-            for (int i = first; i < end; ++i)
-                values[i] = row(i);
-        },
-        width);
+    forEachRow(width, rows, [&](int i) { values[i] = row(i); });
     return values;
 }
 

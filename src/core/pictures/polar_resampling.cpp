@@ -7,6 +7,8 @@
 
 #include <cstring>
 
+using namespace sampling;
+
 int MP_rotateTwirlParallel(int width, int height, const uint16_t* src, uint16_t* dst, float angle, float twist,
                            float zoom, float centerX, float centerY, int wrap)
 {
@@ -24,25 +26,18 @@ int MP_rotateTwirlParallel(int width, int height, const uint16_t* src, uint16_t*
     try {
         const Scratch<uint16_t> result = src == dst ? Scratch<uint16_t>(values) : Scratch<uint16_t>();
         uint16_t* const picture = result ? result.data() : dst;
-        forRows(
-            height,
-            [&](int first, int end) {
-                uint16_t* out = picture + size_t(first) * width * 3;
-                for (int y = first; y < end; ++y)
-                    for (int x = 0; x < width; ++x, out += 3) {
-                        const PolarMap::Position at = map.source(x, y);
-                        int colour[3] = {};
-                        if (wrap && std::isfinite(at.x) && std::isfinite(at.y))
-                            MP_tex2D16intBilinearSeemlessInt(at.x, at.y, width, height, src, &colour[0], &colour[1],
-                                                             &colour[2]);
-                        else if (at.isInside(width, height))
-                            MP_tex2D16intBilinearInt(at.x, at.y, width, height, src, &colour[0], &colour[1],
-                                                     &colour[2]);
-                        for (int c = 0; c < 3; ++c)
-                            out[c] = uint16_t(colour[c]);
-                    }
-            },
-            width);
+        forEachRow(width, height, [&](int y) {
+            uint16_t* out = picture + size_t(y) * width * 3;
+            for (int x = 0; x < width; ++x, out += 3) {
+                const PolarMap::Position at = map.source(x, y);
+                if (wrap && std::isfinite(at.x) && std::isfinite(at.y))
+                    write(wrappedCorners(at.x, at.y, width, height, src), out, out + 1, out + 2);
+                else if (at.isInside(width, height))
+                    write(clampedCorners(at.x, at.y, width, height, src), out, out + 1, out + 2);
+                else
+                    std::fill_n(out, 3, 0);
+            }
+        });
         if (result)
             std::memcpy(dst, result.data(), values * 2);
     } catch (const std::bad_alloc&) {

@@ -102,15 +102,6 @@ static int calculate(const uint16_t* source, uint16_t* destination, int width, i
     };
     const size_t pixels = size_t(width) * height;
     const Scratch<float> sums(pixels * 3), plane(pixels);
-    const auto forPixels = [&](const auto& work) {
-        forRows(
-            height,
-            [&](int first, int end) {
-                for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-                    work(i);
-            },
-            width);
-    };
     std::fill_n(sums.data(), sums.size(), 0.0f);
     report("memset");
 
@@ -118,18 +109,19 @@ static int calculate(const uint16_t* source, uint16_t* destination, int width, i
     float scales[16];
     MP_calcRetinexScales(scales, scaleCount, std::clamp(std::max(width, height) / 20, 20, 250));
     for (int channel = 0; channel < 3; ++channel) {
-        forPixels([&](size_t i) { plane[i] = source[i * 3 + channel] / 256.0f + 1; });
+        forEachPixel(width, height, [&](size_t i) { plane[i] = source[i * 3 + channel] / 256.0f + 1; });
         for (int scale = 0; scale < scaleCount; ++scale) {
             const RecursiveGauss gauss = MP_calcRecursiveGaussCoefs(scales[scale]);
             smoothLines(plane.data(), height, width, width, 1, gauss);
             smoothLines(plane.data(), width, 1, height, width, gauss);
             // Beside bright areas the filter falls a little below the darkest value.
-            forPixels([&](size_t i) { sums[i * 3 + channel] += std::log(std::max(plane[i], 1.0f)); });
+            forEachPixel(width, height,
+                         [&](size_t i) { sums[i * 3 + channel] += std::log(std::max(plane[i], 1.0f)); });
         }
     }
     report("Smooth&Sum");
 
-    forPixels([&](size_t i) {
+    forEachPixel(width, height, [&](size_t i) {
         const uint16_t* pixel = source + i * 3;
         const float brightness = std::log(float(pixel[0] + pixel[1] + pixel[2] + 3));
         for (int c = 0; c < 3; ++c) {
@@ -142,7 +134,7 @@ static int calculate(const uint16_t* source, uint16_t* destination, int width, i
     const float low = 20 - 3 * dynamic, high = 20 + 3 * dynamic, range = high != low ? high - low : 1;
     report("Variance");
 
-    forPixels([&](size_t i) {
+    forEachPixel(width, height, [&](size_t i) {
         for (size_t k = i * 3; k < i * 3 + 3; ++k)
             destination[k] = uint16_t(std::clamp(65535 / range * (sums[k] - low), 0.0f, 65535.0f));
     });

@@ -8,10 +8,12 @@
 #include <array>
 #include <atomic>
 #include <cmath>
+#include <numbers>
 
 namespace {
 
 constexpr int side = SelectiveBrush::side, middle = SelectiveBrush::middle;
+constexpr float fullTurn = 2 * std::numbers::pi_v<float>;
 constexpr size_t windowPixels = size_t(side) * side;
 
 int squaredFromMiddle(int i, int j)
@@ -85,18 +87,14 @@ void SelectiveBrush::copyWindow(int reach, int x, int y, int width, int height, 
     const auto [left, right] = overlap(x, width);
     const auto [top, bottom] = overlap(y, height);
     const int firstRow = middle - reach;
-    forRows(
-        std::min(2 * reach + 1, side - firstRow),
-        [&](int first, int end) {
-            for (int j = firstRow + first; j < firstRow + end; ++j) {
-                uint16_t* const row = &m_Window[size_t(j) * side * 3];
-                std::fill_n(row, side * 3, 0);
-                if (j >= top && j < bottom && left < right)
-                    std::copy_n(picture + (ptrdiff_t(y + j - middle) * width + x + left - middle) * 3,
-                                (right - left) * 3, row + left * 3);
-            }
-        },
-        side);
+    forEachRow(side, std::min(2 * reach + 1, side - firstRow), [&](int n) {
+        const int j = firstRow + n;
+        uint16_t* const row = &m_Window[size_t(j) * side * 3];
+        std::fill_n(row, side * 3, 0);
+        if (j >= top && j < bottom && left < right)
+            std::copy_n(picture + (ptrdiff_t(y + j - middle) * width + x + left - middle) * 3, (right - left) * 3,
+                        row + left * 3);
+    });
 }
 
 // The largest difference of a pixel from those in a small diamond around it. All outside the disc is an edge.
@@ -111,17 +109,12 @@ void SelectiveBrush::findEdges(int radius)
                 largest = std::max(largest, std::abs(pixel[c] - pixel[offset * 3 + c]));
         return largest;
     };
-    forRows(
-        side,
-        [&](int first, int end) {
-            for (int j = first; j < end; ++j)
-                for (int i = 0; i < side; ++i) {
-                    const size_t at = size_t(j) * side + size_t(i);
-                    m_Edges[at] =
-                        squaredFromMiddle(i, j) > radius * radius ? 65535 : uint16_t(edgeAt(&m_Window[at * 3]));
-                }
-        },
-        side);
+    forEachRow(side, side, [&](int j) {
+        for (int i = 0; i < side; ++i) {
+            const size_t at = size_t(j) * side + size_t(i);
+            m_Edges[at] = squaredFromMiddle(i, j) > radius * radius ? 65535 : uint16_t(edgeAt(&m_Window[at * 3]));
+        }
+    });
 }
 
 // Fades with the square of the distance.
@@ -151,9 +144,9 @@ void SelectiveBrush::shine(int radius, float opacity, int threshold, float sensi
         for (size_t excess = 0; excess < m_Drain.size(); ++excess)
             m_Drain[excess] = uint16_t(sensitivity * 65535 * std::pow(float(excess) / 65535, 1 - sensitivity / 4));
 
-    const int rays = int(float(radius) * 6.2831855f), strength = int(opacity * 16384);
+    const int rays = int(float(radius) * fullTurn), strength = int(opacity * 16384);
     const auto cast = [&](int ray) {
-        const float angle = 6.2831855f * float(ray) / float(rays);
+        const float angle = fullTurn * float(ray) / float(rays);
         const int wayX = -int(std::sin(angle) * float(radius)), wayY = -int(std::cos(angle) * float(radius));
         const float length = std::max(std::hypot(float(wayX), float(wayY)), 1.f);
         const int stepX = int(float(wayX) / length * 65536), stepY = int(float(wayY) / length * 65536);
@@ -168,13 +161,7 @@ void SelectiveBrush::shine(int radius, float opacity, int threshold, float sensi
             energy -= loss + (excess > 0 ? m_Drain[size_t(excess)] : 0);
         }
     };
-    forRows(
-        rays,
-        [&](int first, int end) {
-            for (int ray = first; ray < end; ++ray)
-                cast(ray);
-        },
-        5 * radius);
+    forEachRow(5 * radius, rays, cast);
 }
 
 void SelectiveBrush::addStroke(int x, int y, int width, int height, uint16_t* mask) const
@@ -193,17 +180,13 @@ void SelectiveBrush::applyStroke(int goal, int x, int y, int width, int height, 
     const auto [top, bottom] = overlap(y, height);
     if (!mask || left >= right || top >= bottom)
         return;
-    forRows(
-        bottom - top,
-        [&, count = right - left](int first, int end) {
-            for (int j = top + first; j < top + end; ++j) {
-                const uint16_t* const stroke = &m_Stroke[size_t(j * side + left)];
-                uint16_t* const row = mask + ptrdiff_t(y + j - middle) * width + x + left - middle;
-                for (int i = 0; i < count; ++i)
-                    row[i] = uint16_t(mixWhole(row[i], goal, stroke[i] / 8));
-            }
-        },
-        side);
+    forEachRow(side, bottom - top, [&, count = right - left](int n) {
+        const int j = top + n;
+        const uint16_t* const stroke = &m_Stroke[size_t(j * side + left)];
+        uint16_t* const row = mask + ptrdiff_t(y + j - middle) * width + x + left - middle;
+        for (int i = 0; i < count; ++i)
+            row[i] = uint16_t(mixWhole(row[i], goal, stroke[i] / 8));
+    });
 }
 
 void MP_UI_renderMaskPlane(int width, int height, int x0, int y0, int x1, int y1, int outWidth, int outHeight,

@@ -44,14 +44,10 @@ struct Area
 
     template <typename Work> void forPixels(const Work& work) const
     {
-        forRows(
-            height(),
-            [&](int first, int end) {
-                for (int y = top + first; y < top + end; ++y)
-                    for (int x = left; x < right; ++x)
-                        work(x, y);
-            },
-            width());
+        forEachRow(width(), height(), [&](int row) {
+            for (int x = left; x < right; ++x)
+                work(x, top + row);
+        });
     }
 };
 

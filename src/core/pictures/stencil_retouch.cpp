@@ -250,14 +250,10 @@ StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
 {
     const size_t plane = size_t(width) * size_t(height);
     uint16_t* const planes = m_Planes.data();
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * size_t(width); i < size_t(end) * size_t(width); ++i)
-                for (size_t c = 0; c < 3; ++c)
-                    planes[c * plane + i] = picture[3 * i + c];
-        },
-        width);
+    forEachPixel(width, height, [&](size_t i) {
+        for (size_t c = 0; c < 3; ++c)
+            planes[c * plane + i] = picture[3 * i + c];
+    });
     std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
 }
 
@@ -330,13 +326,9 @@ try {
     const size_t w = size_t(width);
     const Scratch<int16_t> brightness(w * size_t(height));
     const Scratch<uint16_t> variation(brightness.size()), tones(65536);
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * w; i < size_t(end) * w; ++i)
-                brightness[i] = int16_t((source[3 * i] + 2 * source[3 * i + 1] + source[3 * i + 2]) >> 3);
-        },
-        width);
+    forEachPixel(width, height, [&](size_t i) {
+        brightness[i] = int16_t((source[3 * i] + 2 * source[3 * i + 1] + source[3 * i + 2]) >> 3);
+    });
     if (MP_boxBlurPlaneS16Parallel(6, 2, width, height, brightness.data(), brightness.data()) != MP_SUCCESS)
         return;
     for (size_t i = 0; i < tones.size(); ++i)
@@ -344,18 +336,13 @@ try {
 
     const int share = int((0.04 * intensity + 0.96) * 256); // the rest shows where in the picture one is
     const auto rowAt = [&](int y) { return &brightness[size_t(std::clamp(y, 0, height - 1)) * w]; };
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const size_t row = size_t(y) * w;
-                measureVariation(rowAt(y - 1), rowAt(y), rowAt(y + 1), width, &variation[row]);
-                for (size_t i = row; i < row + w; ++i)
-                    for (size_t c = 3 * i; c < 3 * i + 3; ++c)
-                        picture[c] = uint16_t((picture[c] * (256 - share) + tones[variation[i]] * share) >> 8);
-            }
-        },
-        width);
+    forEachRow(width, height, [&](int y) {
+        const size_t row = size_t(y) * w;
+        measureVariation(rowAt(y - 1), rowAt(y), rowAt(y + 1), width, &variation[row]);
+        for (size_t i = row; i < row + w; ++i)
+            for (size_t c = 3 * i; c < 3 * i + 3; ++c)
+                picture[c] = uint16_t((picture[c] * (256 - share) + tones[variation[i]] * share) >> 8);
+    });
     stretchToBlackAndWhite(width, height, picture);
 } catch (const std::bad_alloc&) {
 }

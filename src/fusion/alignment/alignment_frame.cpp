@@ -51,13 +51,8 @@ try {
     const AlignPreset& preset = alignPreset();
     if (after <= before + preset.minimumGain || after < preset.minimumScore)
         return ALIGN_NOTHING_BETTER;
-    forRows(
-        h,
-        [=, image = image, w = w](int first, int end) {
-            std::copy(moved + ptrdiff_t(first) * w * 3, moved + ptrdiff_t(end) * w * 3,
-                      image + ptrdiff_t(first) * w * 3);
-        },
-        w);
+    const ptrdiff_t rowLength = ptrdiff_t(w) * 3;
+    forEachRow(w, h, [&](int y) { std::copy_n(moved + y * rowLength, rowLength, job.image + y * rowLength); });
     return ALIGN_MOVED;
 } catch (const std::bad_alloc&) {
     return ALIGN_NO_MEMORY;
@@ -80,17 +75,13 @@ void takeBest(const std::vector<Candidate>& candidates,
 {
     std::vector<float> scores(candidates.size());
     std::atomic<float> leader = bestScore;
-    forRows(
-        int(scores.size()),
-        [&](int first, int end) {
-            for (int i = first; i < end; ++i) {
-                float threshold = leader;
-                scores[i] = score(candidates[i], threshold);
-                while (scores[i] > threshold && !leader.compare_exchange_weak(threshold, scores[i]))
-                    ;
-            }
-        },
-        1 << 20);
+    constexpr int pixelsOfCandidate = 1 << 20; // as much work, so that even a few are shared out
+    forEachRow(pixelsOfCandidate, int(scores.size()), [&](int i) {
+        float threshold = leader;
+        scores[i] = score(candidates[i], threshold);
+        while (scores[i] > threshold && !leader.compare_exchange_weak(threshold, scores[i]))
+            ;
+    });
     const auto winner = std::max_element(scores.begin(), scores.end());
     if (winner != scores.end() && *winner > bestScore) {
         bestScore = *winner;

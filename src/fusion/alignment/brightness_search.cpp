@@ -52,13 +52,10 @@ try {
         return MP_NORESOLUTION;
     const ExposureCurve curve(asLoaded, findExposure(previewW, previewH, current, target, preview));
     const auto expose = [&](uint16_t* picture, int width, int height) {
-        forRows(
-            height,
-            [&](int first, int end) {
-                uint16_t* rows = picture + ptrdiff_t(first) * width * 3;
-                curve.apply(rows, rows, size_t(end - first) * width * 3);
-            },
-            width);
+        forEachRow(width, height, [&](int y) {
+            uint16_t* const row = picture + ptrdiff_t(y) * width * 3;
+            curve.apply(row, row, size_t(width) * 3);
+        });
     };
     if (!curve.isNeutral()) {
         expose(image, w, h);

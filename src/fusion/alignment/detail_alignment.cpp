@@ -78,10 +78,12 @@ private:
     std::vector<Offset> m_moves;
 };
 
+using Samples = std::vector<std::vector<std::pair<int, int>>>; // offsets from a pixel, row by row
+
 // Every fourth pixel of a diamond.
-std::vector<std::vector<std::pair<int, int>>> diamond(int radius)
+Samples diamond(int radius)
 {
-    std::vector<std::vector<std::pair<int, int>>> rows;
+    Samples rows;
     for (int v = -radius; v <= radius; v += 4) {
         rows.emplace_back();
         const int half = radius - std::abs(v);
@@ -94,8 +96,10 @@ std::vector<std::vector<std::pair<int, int>>> diamond(int radius)
 struct PointSearch
 {
     LevelMap reference, photo;
-    std::vector<std::vector<std::pair<int, int>>> surroundings;
-    int samples, leastEqual, patience;
+    Samples surroundings;
+    int samples = 0;                                   // how many these are
+    int leastEqual = 0;                                // a place must have more equal samples than this
+    int patience = alignPreset().detailIterationLimit; // rows of places that may be tried in vain
 
     // Where the photo shows what the reference shows at (cx, cy), within the given range.
     Offset find(int cx, int cy, int rangeX, int rangeY) const
@@ -154,46 +158,49 @@ void matchPoints(ControlGrid& grid, const PointSearch& search, int range)
     });
 }
 
-// Each cell of the grid is two triangles, divided from its upper left to its lower right corner; within a triangle
-// the pixels move evenly between those of its corners.
+// A cell of the grid is two triangles, divided from its upper left to its lower right corner; within a triangle the
+// pixels move evenly between those of its corners.
+struct Cell
+{
+    Offset upperLeft, upperRight, lowerLeft, lowerRight;
+    bool operator==(const Cell&) const = default;
+
+    Offset moveAt(float across, float down) const // both 0..1
+    {
+        return across > down ? upperLeft + across * (upperRight - upperLeft) + down * (lowerRight - upperRight)
+                             : upperLeft + down * (lowerLeft - upperLeft) + across * (lowerRight - lowerLeft);
+    }
+};
+
 void drawBent(const ControlGrid& grid, const uint16_t* photo, int w, int h, int interpolation, uint16_t* bent)
 {
-    forRows(
-        h,
-        [&](int first, int end) {
-            int row = 0;
-            for (int y = first; y < end; ++y) {
-                uint16_t* out = bent + ptrdiff_t(y) * w * 3;
-                std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
-                while (row < grid.size() - 2 && grid.y(row + 1) <= y)
-                    ++row;
-                const float down = (y - grid.y(row)) / std::max(grid.y(row + 1) - grid.y(row), 1.f);
-                for (int column = 0; column < grid.size() - 1; ++column) {
-                    const Offset upperLeft = grid.move(row, column), upperRight = grid.move(row, column + 1);
-                    const Offset lowerLeft = grid.move(row + 1, column),
-                                 lowerRight = grid.move(row + 1, column + 1);
-                    if (upperLeft == Offset{} && upperRight == Offset{} && lowerLeft == Offset{} &&
-                        lowerRight == Offset{})
-                        continue;
-                    const float left = grid.x(column), width = grid.x(column + 1) - left;
-                    for (int x = int(std::ceil(left)); x < std::min(grid.x(column + 1), float(w)); ++x) {
-                        const float across = (x - left) / width;
-                        const Offset move =
-                            across > down
-                                ? upperLeft + across * (upperRight - upperLeft) + down * (lowerRight - upperRight)
-                                : upperLeft + down * (lowerLeft - upperLeft) + across * (lowerRight - lowerLeft);
-                        const float sourceX = std::clamp(x + move.x, 0.f, w - 1.f);
-                        const float sourceY = std::clamp(y + move.y, 0.f, h - 1.f);
-                        if (interpolation > 0)
-                            MP_samplePixelZoomTable(sourceX, sourceY, w, h, photo, out + x * 3);
-                        else
-                            std::copy_n(photo + (ptrdiff_t(sourceY + 0.5f) * w + ptrdiff_t(sourceX + 0.5f)) * 3, 3,
-                                        out + x * 3);
-                    }
-                }
+    const auto sample = [=](float x, float y, uint16_t* pixel) {
+        x = std::clamp(x, 0.f, w - 1.f);
+        y = std::clamp(y, 0.f, h - 1.f);
+        if (interpolation > 0)
+            MP_samplePixelZoomTable(x, y, w, h, photo, pixel);
+        else
+            std::copy_n(photo + (ptrdiff_t(y + 0.5f) * w + ptrdiff_t(x + 0.5f)) * 3, 3, pixel);
+    };
+    forEachRow(w, h, [&](int y) {
+        uint16_t* const out = bent + ptrdiff_t(y) * w * 3;
+        std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
+        int row = 0;
+        while (row < grid.size() - 2 && grid.y(row + 1) <= y)
+            ++row;
+        const float down = (y - grid.y(row)) / std::max(grid.y(row + 1) - grid.y(row), 1.f);
+        for (int column = 0; column < grid.size() - 1; ++column) {
+            const Cell cell{grid.move(row, column), grid.move(row, column + 1), grid.move(row + 1, column),
+                            grid.move(row + 1, column + 1)};
+            if (cell == Cell{})
+                continue;
+            const float left = grid.x(column), right = grid.x(column + 1);
+            for (int x = int(std::ceil(left)); x < std::min(right, float(w)); ++x) {
+                const Offset move = cell.moveAt((x - left) / (right - left), down);
+                sample(x + move.x, y + move.y, out + x * 3);
             }
-        },
-        w);
+        }
+    });
 }
 
 } // namespace
@@ -204,12 +211,7 @@ int MP_alignDetail(void* scratch, const uint16_t* master, uint16_t* image, int w
 {
     const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
     return alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
-        PointSearch search{{reference, w, h},
-                           {levels, w, h},
-                           diamond(10 + int(54 * std::clamp(quality, 0.f, 1.f))),
-                           0,
-                           0,
-                           alignPreset().detailIterationLimit};
+        PointSearch search{{reference, w, h}, {levels, w, h}, diamond(10 + int(54 * clamp01(quality)))};
         for (const auto& row : search.surroundings)
             search.samples += int(row.size());
         search.leastEqual = int(search.samples * std::clamp(acceptance, 0.8f, 0.99999988f));

@@ -54,31 +54,21 @@ Plane smoothed(const Plane& plane)
     Plane across(w, h), result(w, h);
     const Plane* in = &plane;
     for (int pass = 0; pass < 2; ++pass, in = &result) {
-        forRows(
-            h,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y) {
-                    const float* row = in->row(y);
-                    float* out = across.row(y);
-                    out[0] = (3 * row[0] + row[1]) / 4;
-                    for (int x = 1; x < w - 1; ++x)
-                        out[x] = (row[x - 1] + 2 * row[x] + row[x + 1]) / 4;
-                    out[w - 1] = (row[w - 2] + 3 * row[w - 1]) / 4;
-                }
-            },
-            w);
-        forRows(
-            h,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y) {
-                    const float *above = across.row(std::max(y - 1, 0)), *row = across.row(y),
-                                *below = across.row(std::min(y + 1, h - 1));
-                    float* out = result.row(y);
-                    for (int x = 0; x < w; ++x)
-                        out[x] = (above[x] + 2 * row[x] + below[x]) / 4;
-                }
-            },
-            w);
+        forEachRow(w, h, [&](int y) {
+            const float* row = in->row(y);
+            float* out = across.row(y);
+            out[0] = (3 * row[0] + row[1]) / 4;
+            for (int x = 1; x < w - 1; ++x)
+                out[x] = (row[x - 1] + 2 * row[x] + row[x + 1]) / 4;
+            out[w - 1] = (row[w - 2] + 3 * row[w - 1]) / 4;
+        });
+        forEachRow(w, h, [&](int y) {
+            const float *above = across.row(std::max(y - 1, 0)), *row = across.row(y),
+                        *below = across.row(std::min(y + 1, h - 1));
+            float* out = result.row(y);
+            for (int x = 0; x < w; ++x)
+                out[x] = (above[x] + 2 * row[x] + below[x]) / 4;
+        });
     }
     return result;
 }
@@ -93,19 +83,14 @@ Scratch<Slope> slopes(const Plane& plane)
 {
     const int w = plane.w, h = plane.h;
     Scratch<Slope> result(size_t(w) * h);
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const float *above = plane.row(std::max(y - 1, 0)), *row = plane.row(y),
-                            *below = plane.row(std::min(y + 1, h - 1));
-                Slope* out = result.data() + ptrdiff_t(y) * w;
-                for (int x = 0; x < w; ++x)
-                    out[x] = {(row[std::min(x + 1, w - 1)] - row[std::max(x - 1, 0)]) / 2,
-                              (below[x] - above[x]) / 2, row[x], 0};
-            }
-        },
-        w);
+    forEachRow(w, h, [&](int y) {
+        const float *above = plane.row(std::max(y - 1, 0)), *row = plane.row(y),
+                    *below = plane.row(std::min(y + 1, h - 1));
+        Slope* out = result.data() + ptrdiff_t(y) * w;
+        for (int x = 0; x < w; ++x)
+            out[x] = {(row[std::min(x + 1, w - 1)] - row[std::max(x - 1, 0)]) / 2, (below[x] - above[x]) / 2,
+                      row[x], 0};
+    });
     return result;
 }
 
@@ -177,25 +162,20 @@ Equations compare(const Plane& reference, const Scratch<Slope>& photo, const Pla
         float m[3][4];
     };
     const Scratch<Sum> rows(h);
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                rows[y] = {};
-                if (y < marginY || y >= h - marginY)
-                    continue;
-                // Blurring has moved the maps by half a pixel, so the centre of a square is a round number.
-                const auto [x0, y0] = placement.source(0.5 * factor, (y + 0.5) * factor);
-                const Track track{float(x0 / factor - 0.5),
-                                  float(y0 / factor - 0.5),
-                                  float(placement.zoom * std::cos(placement.turn)),
-                                  float(placement.zoom * std::sin(placement.turn)),
-                                  float((x0 - placement.w / 2. - placement.x) / factor),
-                                  float((y0 - placement.h / 2. - placement.y) / factor)};
-                compareRow(reference.row(y), marginX, w - marginX, photo.data(), w, h, track, what, rows[y].m);
-            }
-        },
-        w * 16);
+    forEachRow(w * 16, h, [&](int y) {
+        rows[y] = {};
+        if (y < marginY || y >= h - marginY)
+            return;
+        // Blurring has moved the maps by half a pixel, so the centre of a square is a round number.
+        const auto [x0, y0] = placement.source(0.5 * factor, (y + 0.5) * factor);
+        const Track track{float(x0 / factor - 0.5),
+                          float(y0 / factor - 0.5),
+                          float(placement.zoom * std::cos(placement.turn)),
+                          float(placement.zoom * std::sin(placement.turn)),
+                          float((x0 - placement.w / 2. - placement.x) / factor),
+                          float((y0 - placement.h / 2. - placement.y) / factor)};
+        compareRow(reference.row(y), marginX, w - marginX, photo.data(), w, h, track, what, rows[y].m);
+    });
     Equations total;
     for (const Sum* row = rows.data(); row != rows.data() + h; ++row)
         for (int j = 0; j < 3; ++j)

@@ -54,13 +54,9 @@ void buildLevelMap(std::span<const int> percentages, const uint16_t* image, uint
             if (percentage == wanted && result)
                 *result = quantile;
     }
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                mapRow(image + ptrdiff_t(y) * w * 3, map + ptrdiff_t(y) * w, w, brightness, {cuts, size_t(bands)});
-        },
-        w);
+    forEachRow(w, h, [&](int y) {
+        mapRow(image + ptrdiff_t(y) * w * 3, map + ptrdiff_t(y) * w, w, brightness, {cuts, size_t(bands)});
+    });
 }
 
 VECTORISED void meanOfFour(const uint8_t* __restrict a, const uint8_t* __restrict b, const uint8_t* __restrict c,
@@ -108,40 +104,28 @@ void MP_blurLevelMap(int radius, int w, int h, uint8_t* map, uint8_t* temp)
     };
     const bool fast = radius == 2 && w > 4; // what every caller asks for
 
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const uint8_t* in = map + ptrdiff_t(y) * w;
-                uint8_t* out = temp + ptrdiff_t(y) * w;
-                const auto inRow = [&](int x) {
-                    return mean([&](int i) { return in[std::clamp(x + i, 0, w - 1)]; });
-                };
-                int x = 0;
-                if (fast) {
-                    out[0] = inRow(0);
-                    meanOfFour(in, in + 1, in + 2, in + 3, out + 1, w - 3);
-                    x = w - 2;
-                }
-                for (; x < w; ++x)
-                    out[x] = inRow(x);
-            }
-        },
-        w);
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                uint8_t* out = map + ptrdiff_t(y) * w;
-                const auto row = [&](int i) { return temp + ptrdiff_t(std::clamp(y + i, 0, h - 1)) * w; };
-                if (fast)
-                    meanOfFour(row(-1), row(0), row(1), row(2), out, w);
-                else
-                    for (int x = 0; x < w; ++x)
-                        out[x] = mean([&](int i) { return row(i)[x]; });
-            }
-        },
-        w);
+    forEachRow(w, h, [&](int y) {
+        const uint8_t* in = map + ptrdiff_t(y) * w;
+        uint8_t* out = temp + ptrdiff_t(y) * w;
+        const auto inRow = [&](int x) { return mean([&](int i) { return in[std::clamp(x + i, 0, w - 1)]; }); };
+        int x = 0;
+        if (fast) {
+            out[0] = inRow(0);
+            meanOfFour(in, in + 1, in + 2, in + 3, out + 1, w - 3);
+            x = w - 2;
+        }
+        for (; x < w; ++x)
+            out[x] = inRow(x);
+    });
+    forEachRow(w, h, [&](int y) {
+        uint8_t* out = map + ptrdiff_t(y) * w;
+        const auto row = [&](int i) { return temp + ptrdiff_t(std::clamp(y + i, 0, h - 1)) * w; };
+        if (fast)
+            meanOfFour(row(-1), row(0), row(1), row(2), out, w);
+        else
+            for (int x = 0; x < w; ++x)
+                out[x] = mean([&](int i) { return row(i)[x]; });
+    });
 }
 
 float MP_calcMapMatchRatio(const uint8_t* reference, const uint8_t* map, int w, int h)
@@ -166,13 +150,7 @@ float MP_calcMapMatchRatioFull(const uint8_t* reference, const uint8_t* map, int
     if (!reference || !map || w < 1 || h < 1)
         return 0;
     std::atomic<long long> equal = 0;
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                equal += countEqual(reference + ptrdiff_t(y) * w, map + ptrdiff_t(y) * w, w);
-        },
-        w);
+    forEachRow(w, h, [&](int y) { equal += countEqual(reference + ptrdiff_t(y) * w, map + ptrdiff_t(y) * w, w); });
     return float(equal / (double(w) * h));
 }
 

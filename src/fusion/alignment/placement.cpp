@@ -27,38 +27,34 @@ void drawPlaced(const Placement& placement, const uint16_t* photo, int interpola
 {
     const int w = placement.w, h = placement.h;
     const auto within = [=](double x, double y) { return x >= 0 && x < w && y >= 0 && y < h; };
+    const bool zoomedOnly = interpolation > 0 && placement.turn == 0;
     const double nearest = interpolation > 0 ? 0 : 0.5;
-    forRows(
-        h,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                uint16_t* out = picture + ptrdiff_t(y) * w * 3;
-                const auto [x0, y0] = placement.source(0, y);
-                const auto [x1, y1] = placement.source(w, y);
-                const double stepX = (x1 - x0) / w, stepY = (y1 - y0) / w;
-                const bool zoomedOnly = interpolation > 0 && placement.turn == 0;
-                if (zoomedOnly && within(x0, y0) && within(x1 - stepX, y1)) {
-                    MP_sampleRowZoomTable(float(x0), float(stepX), float(y0), w, h, photo, out);
-                    continue;
-                }
-                std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
-                if (zoomedOnly) {
-                    if (y0 >= 0 && y0 < h)
-                        MP_sampleRowZoomTableInside(float(x0), float(stepX), float(y0), w, h, photo, out);
-                    continue;
-                }
-                for (int x = 0; x < w; ++x, out += 3) {
-                    const double sourceX = x0 + x * stepX + nearest, sourceY = y0 + x * stepY + nearest;
-                    if (!within(sourceX, sourceY))
-                        continue;
-                    if (interpolation > 0)
-                        MP_samplePixelZoomTable(float(sourceX), float(sourceY), w, h, photo, out);
-                    else
-                        std::copy_n(photo + (ptrdiff_t(sourceY) * w + ptrdiff_t(sourceX)) * 3, 3, out);
-                }
-            }
-        },
-        w);
+    forEachRow(w, h, [&](int y) {
+        uint16_t* out = picture + ptrdiff_t(y) * w * 3;
+        const auto [x0, y0] = placement.source(0, y);
+        const auto [x1, y1] = placement.source(w, y);
+        const double stepX = (x1 - x0) / w, stepY = (y1 - y0) / w;
+
+        if (zoomedOnly && within(x0, y0) && within(x1 - stepX, y1)) {
+            MP_sampleRowZoomTable(float(x0), float(stepX), float(y0), w, h, photo, out);
+            return;
+        }
+        std::copy_n(photo + ptrdiff_t(y) * w * 3, ptrdiff_t(w) * 3, out);
+        if (zoomedOnly) {
+            if (y0 >= 0 && y0 < h)
+                MP_sampleRowZoomTableInside(float(x0), float(stepX), float(y0), w, h, photo, out);
+            return;
+        }
+        for (int x = 0; x < w; ++x, out += 3) {
+            const double sourceX = x0 + x * stepX + nearest, sourceY = y0 + x * stepY + nearest;
+            if (!within(sourceX, sourceY))
+                continue;
+            if (interpolation > 0)
+                MP_samplePixelZoomTable(float(sourceX), float(sourceY), w, h, photo, out);
+            else
+                std::copy_n(photo + (ptrdiff_t(sourceY) * w + ptrdiff_t(sourceX)) * 3, 3, out);
+        }
+    });
 }
 
 void coveredRectangle(const Placement& placement, int* left, int* top, int* right, int* bottom)

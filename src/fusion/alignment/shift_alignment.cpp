@@ -87,20 +87,15 @@ private:
 void drawShifted(const uint16_t* image, int w, int h, Shift shift, uint16_t* moved)
 {
     const int before = std::clamp(-shift.x, 0, w), after = std::clamp(shift.x, 0, w);
-    forRows(
-        h,
-        [=](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const uint16_t* in = image + ptrdiff_t(std::clamp(y + shift.y, 0, h - 1)) * w * 3;
-                uint16_t* out = moved + ptrdiff_t(y) * w * 3;
-                for (int x = 0; x < before; ++x)
-                    std::copy_n(in, 3, out + x * 3);
-                std::copy(in + after * 3, in + (w - before) * 3, out + before * 3);
-                for (int x = w - after; x < w; ++x)
-                    std::copy_n(in + (w - 1) * 3, 3, out + x * 3);
-            }
-        },
-        w);
+    forEachRow(w, h, [=](int y) {
+        const uint16_t* in = image + ptrdiff_t(std::clamp(y + shift.y, 0, h - 1)) * w * 3;
+        uint16_t* out = moved + ptrdiff_t(y) * w * 3;
+        for (int x = 0; x < before; ++x)
+            std::copy_n(in, 3, out + x * 3);
+        std::copy(in + after * 3, in + (w - before) * 3, out + before * 3);
+        for (int x = w - after; x < w; ++x)
+            std::copy_n(in + (w - 1) * 3, 3, out + x * 3);
+    });
 }
 
 } // namespace

@@ -76,11 +76,7 @@ int MP_fuseExposuresToFloat(const SeriesFusionData& data, int first, int end, in
         for (int y = first; y < end;) {
             reportCoreProgress(progressId, from + float(y) / float(data.height) * 0.4f);
             const int stop = std::min(y / stripe * stripe + stripe, end);
-            const auto workOnRows = [&](int from, int to) {
-                for (int row = y + from; row < y + to; ++row)
-                    work(row);
-            };
-            forRows(stop - y, workOnRows, data.width);
+            forEachRow(data.width, stop - y, [&](int row) { work(y + row); });
             y = stop;
         }
     };

@@ -46,12 +46,10 @@ void MP_calcDeGhostMTB(const uint16_t* image, uint8_t* map, int width, int heigh
         return otherwise;
     };
     const int dark = stepBelow(45, 0), bright = stepBelow(55, brightnessSteps - 1);
-    const auto compareRows = [&](int first, int end) {
-        for (int y = first; y < end; ++y)
-            compareWithThresholds(image + size_t(y) * width * 3, width, brightness, dark, bright,
-                                  map + size_t(y) * width);
-    };
-    forRows(height, compareRows, width);
+    forEachRow(width, height, [&](int y) {
+        compareWithThresholds(image + size_t(y) * width * 3, width, brightness, dark, bright,
+                              map + size_t(y) * width);
+    });
     if (lower)
         *lower = float(dark) / (brightnessSteps - 1);
     if (upper)

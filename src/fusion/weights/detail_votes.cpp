@@ -42,7 +42,7 @@ struct Voters
     int count() const { return int(pictures.size()); }
 };
 
-// levels(photo, at, count, levels) tells the group of each pixel.
+// Tells the group of each of `count` pixels of a photo, from `at` on.
 using Ballot = std::function<void(int photo, size_t at, int count, uint8_t* levels)>;
 
 VECTORISED void countVotes(const uint8_t* __restrict levels, int level, int count, uint16_t* __restrict votes)
@@ -119,31 +119,27 @@ int takeVotes(const Voters& voters, std::initializer_list<Ballot> ballots, int l
     for (int top = 0; top < height; top += stripe) {
         const int bottom = std::min(top + stripe, height);
         const int firstMarked = std::max(top - radius, 0), endMarked = std::min(bottom + radius, height);
-        const auto markRows = [&](int first, int end) {
-            for (int row = first; row < end; ++row) {
-                uint8_t* const rowMarks = marks.data() + size_t(row) * width;
-                for (int photo = 0; photo < photos; ++photo)
-                    std::memset(rowMarks + photo * marksPerPhoto, 0, width);
-                for (const Ballot& ballot : ballots)
-                    for (int x = 0; x < width; x += runLength)
-                        vote(ballot, photos, levelCount, winnersLose, size_t(firstMarked + row) * width + x,
-                             std::min(runLength, width - x), rowMarks + x, marksPerPhoto);
-                for (int photo = 0; photo < photos; ++photo)
-                    widenMarks(rowMarks + photo * marksPerPhoto, width, radius);
-            }
-        };
-        const auto clearRows = [&](int first, int end) {
-            for (int y = top + first; y < top + end; ++y)
-                for (int photo = 0; photo < photos; ++photo)
-                    for (int near = std::max(y - radius, 0); near <= std::min(y + radius, height - 1); ++near)
-                        clearMarked(marks.data() + photo * marksPerPhoto + size_t(near - firstMarked) * width,
-                                    width, voters.weights[photo] + size_t(y) * width);
-        };
-        forRows(endMarked - firstMarked, markRows, width);
-        forRows(bottom - top, clearRows, width);
+        forEachRow(width, endMarked - firstMarked, [&](int row) {
+            uint8_t* const rowMarks = marks.data() + size_t(row) * width;
+            for (int photo = 0; photo < photos; ++photo)
+                std::memset(rowMarks + photo * marksPerPhoto, 0, width);
+            for (const Ballot& ballot : ballots)
+                for (int x = 0; x < width; x += runLength)
+                    vote(ballot, photos, levelCount, winnersLose, size_t(firstMarked + row) * width + x,
+                         std::min(runLength, width - x), rowMarks + x, marksPerPhoto);
+            for (int photo = 0; photo < photos; ++photo)
+                widenMarks(rowMarks + photo * marksPerPhoto, width, radius);
+        });
+        forEachRow(width, bottom - top, [&](int row) {
+            const int y = top + row;
+            for (int photo = 0; photo < photos; ++photo)
+                for (int near = std::max(y - radius, 0); near <= std::min(y + radius, height - 1); ++near)
+                    clearMarked(marks.data() + photo * marksPerPhoto + size_t(near - firstMarked) * width, width,
+                                voters.weights[photo] + size_t(y) * width);
+        });
         progress.report(float(bottom) / float(height));
     }
-    return 0;
+    return MP_SUCCESS;
 }
 
 // A photo's group by one value of its pixels, 0..65535.
@@ -165,7 +161,7 @@ try {
     const Ballot luminance = groupBy(voters, levels, [](const uint16_t* p) { return (p[0] + p[1] + p[2]) / 3; });
     return takeVotes(voters, {luminance}, levels, radius, winnersLose, progress);
 } catch (const std::bad_alloc&) {
-    return -1;
+    return MP_OUTOFMEMORY;
 }
 
 } // namespace
@@ -193,7 +189,7 @@ try {
     return takeVotes(voters, {channel(0), channel(1), channel(2)}, levels, radius, false,
                      {progressId, progressOffset, progressScale});
 } catch (const std::bad_alloc&) {
-    return -1;
+    return MP_OUTOFMEMORY;
 }
 
 int MP_calcPixelDetailMTB(const SeriesFusionData& data, int levels, int radius, int count, int progressId,
@@ -215,5 +211,5 @@ try {
     };
     return takeVotes(voters, {byMap}, levelCount, radius, false, {progressId, progressOffset, progressScale});
 } catch (const std::bad_alloc&) {
-    return -1;
+    return MP_OUTOFMEMORY;
 }

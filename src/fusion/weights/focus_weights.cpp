@@ -249,13 +249,7 @@ template <> bool weigh<Lum>(const Weighing& how, const Photo& photo, uint16_t* m
 {
     const int width = photo.width, height = photo.height, radius = how.window.radius();
     const Scratch<uint16_t> light(size_t(width) * height);
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i)
-                light[i] = uint16_t(how.light.whole(photo.pixels + 3 * i));
-        },
-        width);
+    forEachPixel(width, height, [&](size_t i) { light[i] = uint16_t(how.light.whole(photo.pixels + 3 * i)); });
     const WindowSizes sizes(how.window, width, height);
 
     return forStripes(

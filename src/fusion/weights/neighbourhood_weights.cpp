@@ -11,11 +11,7 @@ namespace {
 template <typename ValueOf> auto valuesOf(const OperatorCall& call, const ValueOf& valueOf)
 {
     Scratch<decltype(valueOf(call.input))> values(size_t(call.width) * call.height);
-    const auto readRows = [&](int first, int end) {
-        for (size_t i = size_t(first) * call.width; i < size_t(end) * call.width; ++i)
-            values[i] = valueOf(call.input + 3 * i);
-    };
-    forRows(call.height, readRows, call.width);
+    forEachPixel(call.width, call.height, [&](size_t i) { values[i] = valueOf(call.input + 3 * i); });
     return values;
 }
 
@@ -253,9 +249,7 @@ static int weighDetails(const OperatorCall& call, const ValueOf& valueOf, const 
     });
 }
 
-#define DETAIL_OPERATOR(Name) OPERATOR(Name, .radius = ofSlider(largestWeightRadius), .onlyCPU = true)
-
-DETAIL_OPERATOR(HDRdetail)
+SURROUNDINGS_OPERATOR(HDRdetail)
 {
     const Table tone = call.table([](float x, float exponent) { return std::pow(x, std::sqrt(exponent)) * 65535; },
                                   ExposureControls(call).exponent);
@@ -268,7 +262,7 @@ DETAIL_OPERATOR(HDRdetail)
         [](float a, float b) { return (a - b) * (a - b); });
 }
 
-DETAIL_OPERATOR(HDRrgbdetail)
+SURROUNDINGS_OPERATOR(HDRrgbdetail)
 {
     const Table tone = call.table(
         [](float x, float exponent) { return std::floor(std::pow(x, std::pow(exponent, 1.5f)) * 65535); },

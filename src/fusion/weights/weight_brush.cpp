@@ -121,11 +121,7 @@ template <typename Change> void changeRow(const Brush& brush, int y, int width, 
 template <typename Change> void forRowsUnder(const Brush& brush, int height, const Change& change)
 {
     const int top = std::max(brush.y - brush.radius, 0), bottom = std::min(brush.y + brush.radius + 1, height);
-    const auto changeRows = [&](int first, int end) {
-        for (int y = top + first; y < top + end; ++y)
-            change(y);
-    };
-    forRows(bottom - top, changeRows, 2 * brush.radius + 1);
+    forEachRow(2 * brush.radius + 1, bottom - top, [&](int row) { change(top + row); });
 }
 
 VECTORISED void addSaturated(const float* __restrict profile, float strength, int count,
@@ -195,17 +191,14 @@ try {
         return;
     const bool panorama = MP_UI_GetDeGhostPanorama() == 1;
     const Scratch<int16_t> area(size_t(columns) * rows);
-    const auto copyRows = [&](int first, int end) {
-        for (int y = first; y < end; ++y) {
-            const int16_t* row = map + size_t(std::clamp(top + y, 0, height - 1)) * width;
-            for (int x = 0; x < columns; ++x) {
-                const int column = left + x;
-                area[size_t(y) * columns + x] =
-                    row[panorama ? (column % width + width) % width : std::clamp(column, 0, width - 1)];
-            }
+    forEachRow(columns, rows, [&](int y) {
+        const int16_t* row = map + size_t(std::clamp(top + y, 0, height - 1)) * width;
+        for (int x = 0; x < columns; ++x) {
+            const int column = left + x;
+            area[size_t(y) * columns + x] =
+                row[panorama ? (column % width + width) % width : std::clamp(column, 0, width - 1)];
         }
-    };
-    forRows(rows, copyRows, columns);
+    });
     if (MP_boxBlurPlaneS16Parallel(blur, 1, columns, rows, area.data(), area.data()) != 0)
         return;
 

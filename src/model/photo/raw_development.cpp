@@ -168,13 +168,9 @@ int addBrilliance(const Step& step, const PictureView& picture, MP_Params params
     if (const int code = run(step, picture, params, progress))
         return code;
     const int share = int(std::sqrt(brilliance) * wholeShare);
-    forRows(
-        picture.height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * picture.width * 3; i < size_t(end) * picture.width * 3; ++i)
-                picture.pixels[i] = uint16_t(mixWhole(former[i], picture.pixels[i], share));
-        },
-        picture.width);
+    forEachPixel(3 * picture.width, picture.height, [&](size_t i) { // each channel for itself
+        picture.pixels[i] = uint16_t(mixWhole(former[i], picture.pixels[i], share));
+    });
     return MP_SUCCESS;
 }
 

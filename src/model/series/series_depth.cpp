@@ -91,11 +91,6 @@ void CExposureSeries::showDepth()
     const PictureView result = current();
     if (m_iDepthMapWidth != result.width || m_iDepthMapHeight != result.height)
         return;
-    forRows(
-        result.height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * result.width; i < size_t(end) * result.width; ++i)
-                std::fill_n(result.pixels + 3 * i, 3, m_pDepthMap[3 * i + 1]);
-        },
-        result.width);
+    forEachPixel(result.width, result.height,
+                 [&](size_t i) { std::fill_n(result.pixels + 3 * i, 3, m_pDepthMap[3 * i + 1]); });
 }
