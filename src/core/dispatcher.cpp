@@ -10,7 +10,6 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdio>
-#include <cstring>
 #include <mutex>
 #include <new>
 
@@ -31,77 +30,7 @@ static std::optional<int> askObserver(const OperatorRun& run)
     return observer ? observer(run) : std::nullopt;
 }
 
-// ---- The devices
-
-OpenCLManager::OpenCLManager() : m_card(std::make_unique<opencl::Card>()) {}
-OpenCLManager::~OpenCLManager() = default;
-
-OpenCLManager* OpenCLManager::instance()
-{
-    static OpenCLManager* const manager = new OpenCLManager; // never destroyed: drivers may be gone before it
-    return manager;
-}
-
-void releaseOpenCLManager()
-{
-    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU, 0);
-    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_GPU, 0);
-    OpenCLManager::instance()->m_card = std::make_unique<opencl::Card>();
-}
-
-bool OpenCLManager::loadOpenCLLibrary()
-{
-    return opencl::bindLibrary();
-}
-
-int OpenCLManager::setMaxMemAllocSize(int mode)
-{
-    std::optional<opencl::Device>& device = m_card->deviceOf(mode);
-    device = opencl::Device::find(mode == MP_CALCMODE_OPENCL_GPU ? CL_DEVICE_TYPE_GPU : CL_DEVICE_TYPE_CPU);
-    MP_UI_SetMaxMemAllocSize(mode, device ? device->allocationLimit() : 0);
-    return device ? 0 : -1;
-}
-
-int OpenCLManager::init(int mode)
-{
-    const double start = MP_getTime();
-    std::printf("OpenCLManager::init\nInitializing OpenCL: %s\n", mode == MP_CALCMODE_OPENCL_GPU ? "GPU" : "CPU");
-    std::optional<opencl::Device>& device = m_card->deviceOf(mode);
-    const bool isBuilt = device && MP_UI_GetMaxMemAllocSize(mode) > 0 && device->build();
-    std::printf("%d ms - OpenCL Init\n", int(MP_getElapsedSince(start)));
-    return isBuilt ? 0 : -1;
-}
-
-const opencl::Device* OpenCLManager::device(int mode) const
-{
-    const std::optional<opencl::Device>& device = m_card->deviceOf(mode);
-    return mode > MP_CALCMODE_CPU && device && device->isBuilt() ? &*device : nullptr;
-}
-
-std::string OpenCLManager::deviceVersion() const
-{
-    for (const int mode : {MP_CALCMODE_OPENCL_GPU, MP_CALCMODE_OPENCL_CPU})
-        if (const opencl::Device* built = device(mode))
-            return built->version();
-    return {};
-}
-
-bool OpenCLManager::holdsPicture(const uint16_t* pixels) const
-{
-    return m_card->holds(pixels);
-}
-
-int OpenCLManager::fetchPicture(const uint16_t* pixels)
-{
-    if (!holdsPicture(pixels))
-        return MP_SUCCESS;
-    opencl::Card::Turn turn(*m_card, pixels, pixels);
-    if (MP_UI_GetAbort())
-        turn.held.reset();
-    return turn.fetch() ? MP_SUCCESS : MP_OPENCLERROR;
-}
-
-// ---- One call
+// ---- The record
 
 // How many rows away the operator reads, exactly as it finds that itself. A fixed radius ignores the quality.
 static int reachOf(const char* name, const MP_Params& params)
@@ -124,7 +53,7 @@ void completeRecord(const char* name, int width, int height, MP_Params* params)
     params->geometry_needed = 0;
     if (const int row = MP_getGeometryParamIndex(name); row >= 0)
         for (int g = 0; g < MP_MAX_GEOMETRYSETS; ++g)
-            if (params->p[row][8 * g] != 0)
+            if (params->p[row][8 * g] != 0) // the first of a shape's eight values is its kind
                 params->geometry_needed = g + 1;
     if (const int row = MP_getSplineParamIndex(name); row >= 0) {
         const float* q = params->p[row];
@@ -145,6 +74,8 @@ void completeRecord(const char* name, int width, int height, MP_Params* params)
 
     MP_calcKernelWidths(std::min(reachOf(name, *params), MP_MAX_KERNEL_HEIGHT), params);
 }
+
+// ---- Card or processor
 
 namespace {
 
@@ -238,6 +169,8 @@ int OpenCLManager::executeKernel(const char* name, int width, int height, const 
                     way.inStripes ? "zerlegt" : "komplett", margin, MP_KERNELSTRIPE_HEIGHT, result);
     return result;
 }
+
+// ---- On the processor
 
 // Every call keeps its own share, so an operator that starts others, also from a progress report, goes on with its
 // own.

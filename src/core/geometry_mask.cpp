@@ -73,14 +73,19 @@ float exponentOf(float roundness)
     return s < 0.5f ? 2 * s + 1 : (s - 0.5f) * 8 * ((s - 0.5f) * 8) + 2;
 }
 
+// A shape in the geometry row
+enum ShapeValue { Kind, HalfWidth, HalfHeight, Edge, Roundness, Strength, CentreX, CentreY, ValuesOfShape };
+constexpr float additiveKind = 1, subtractiveKind = 2;
+
 Shape shapeOf(const float* set, int width, int height, bool panorama)
 {
     const auto finite = [set](int i) { return std::isfinite(set[i]) ? set[i] : 0; };
     const auto share = [&](int i) { return clamp01(finite(i)); };
-    const float softness = (1 - share(3)) * 1.999f + 0.001f;
-    const float exponent = exponentOf(share(4));
-    Shape shape = {profileOf(softness, exponent, share(5)), termsOf(width, finite(6), share(1), exponent, panorama),
-                   termsOf(height, finite(7), share(2), exponent, false), 0, width};
+    const float softness = (1 - share(Edge)) * 1.999f + 0.001f;
+    const float exponent = exponentOf(share(Roundness));
+    Shape shape = {profileOf(softness, exponent, share(Strength)),
+                   termsOf(width, finite(CentreX), share(HalfWidth), exponent, panorama),
+                   termsOf(height, finite(CentreY), share(HalfHeight), exponent, false), 0, width};
     while (shape.endColumn > 0 && shape.columns[shape.endColumn - 1] >= border)
         --shape.endColumn;
     while (shape.firstColumn < shape.endColumn && shape.columns[shape.firstColumn] >= border)
@@ -143,9 +148,10 @@ struct GeometryMask::Shapes
 GeometryMask::GeometryMask(int width, int height, const float* sets, bool panorama)
 {
     const auto shapes = std::make_shared<Shapes>();
-    for (const float* set = sets; set < sets + 8 * MP_MAX_GEOMETRYSETS; set += 8)
-        if (set[0] == 1 || set[0] == 2)
-            (set[0] == 1 ? shapes->additive : shapes->subtractive).push_back(shapeOf(set, width, height, panorama));
+    for (const float* set = sets; set < sets + int(ValuesOfShape) * MP_MAX_GEOMETRYSETS; set += ValuesOfShape)
+        if (set[Kind] == additiveKind || set[Kind] == subtractiveKind)
+            (set[Kind] == additiveKind ? shapes->additive : shapes->subtractive)
+                .push_back(shapeOf(set, width, height, panorama));
     if (!shapes->additive.empty() || !shapes->subtractive.empty())
         m_shapes = shapes;
 }

@@ -41,6 +41,17 @@ float squareDivide(float a, float b)
     return a < b ? a * a / (b + tiny) : b * b / (a + tiny);
 }
 
+// clang-format off
+enum Mode { // presets hold these numbers
+    Normal, Lighten, Darken, Multiply, Average, Length, DoubleDistance, Difference, Negation, Screen, Exclusion,
+    SquareDivide, SoftLight, HardLight, ColourDodge, ColourBurn, LinearDodge, LinearBurn, LinearLight, VividLight,
+    PinLight, HardMix, Reflect, Glow, Phoenix, Divide, Cubic, Euclidean, ColourExpand, ColourCompress, Overlay,
+    InverseAdd, ShadowsDominate, MidtonesDominate, HighlightsDominate, GreysDominate, ColoursDominate, RedChannel,
+    GreenChannel, BlueChannel, NoRed, NoGreen, NoBlue
+};
+// clang-format on
+static_assert(NoBlue == layerBlendModes);
+
 // A mode that treats the channels alike.
 template <typename Rule> auto perChannel(Rule rule)
 {
@@ -53,95 +64,95 @@ template <typename Use> auto withMode(int mode, Use use)
 #define CHANNEL(formula) return use(perChannel([](float a, float b) -> float { return formula; }))
 #define COLOUR(formula) return use([](Colour a, Colour b) -> Colour { return formula; })
     switch (mode) {
-    case 1:
-        CHANNEL(a > b ? a : b); // lighten
-    case 2:
-        CHANNEL(a < b ? a : b); // darken
-    case 3:
-        CHANNEL(a * b); // multiply
-    case 4:
-        CHANNEL((a + b) * 0.5f); // average
-    case 5:
-        CHANNEL(std::sqrt(a * b * (a + b) * 0.5f)); // length
-    case 6:
-        CHANNEL(a + 2 * (b - a)); // double distance
-    case 7:
-        CHANNEL(std::abs(b - a)); // difference
-    case 8:
-        CHANNEL(1 - std::abs(1 - b - a)); // negation
-    case 9:
-        CHANNEL(1 - (1 - a) * (1 - b)); // screen
-    case 10:
-        CHANNEL(a + b - 2 * a * b); // exclusion
-    case 11:
-        CHANNEL(squareDivide(a, b)); // square divide
-    case 12:
-        CHANNEL(softLight(a, b)); // soft light
-    case 13:
-        CHANNEL(hardLight(a, b)); // hard light
-    case 14:
-        CHANNEL(b / (1 - a + tiny)); // colour dodge
-    case 15:
-        CHANNEL(1 - (1 - b) / (a + tiny)); // colour burn
-    case 16:
-        CHANNEL(a + b); // linear dodge
-    case 17:
-        CHANNEL(a + b - 1); // linear burn
-    case 18:
-        CHANNEL(b + 2 * a - 1); // linear light
-    case 19:
-        CHANNEL(vividLight(a, b)); // vivid light
-    case 20:
-        CHANNEL(pinLight(a, b)); // pin light
-    case 21:
-        CHANNEL(vividLight(a, b) < 0.5f ? 0 : 1); // hard mix
-    case 22:
-        CHANNEL(b * b / (1 - a + tiny)); // reflect
-    case 23:
-        CHANNEL(a * a / ((b < 1 ? 1 - b : 0) + tiny)); // glow
-    case 24:
-        CHANNEL(1 - std::abs(a - b)); // phoenix
-    case 25:
-        CHANNEL(b / (a + tiny)); // divide
-    case 26:
-        CHANNEL(std::sqrt(a * a * a + b * b * b)); // cubic
-    case 27:
-        CHANNEL(std::sqrt((a * a + b * b) * 0.5f)); // euclidean
-    case 28:
-        COLOUR(b - 0.5f * (grey(b) - a)); // colour expand
-    case 29:
-        COLOUR(b + 0.5f * (grey(b) - a)); // colour compress
-    case 30:
-        COLOUR(sum(b) * 0.33333f < 0.5f ? 2 * a * b : 1 - 2 * (1 - a) * (1 - b)); // overlay
-    case 31:
-        CHANNEL(a + b * (1 - b)); // inverse add
-    case 32:
-        COLOUR(mix(a, b, 1 - grey(a))); // shadows dominate
-    case 33:
-        COLOUR(mix(a, b, 1 - std::abs(0.5f - grey(a)) * 2)); // midtones dominate
-    case 34:
-        COLOUR(mix(a, b, grey(a))); // highlights dominate
-    case 35:                        // greys dominate
+    case Lighten:
+        CHANNEL(a > b ? a : b);
+    case Darken:
+        CHANNEL(a < b ? a : b);
+    case Multiply:
+        CHANNEL(a * b);
+    case Average:
+        CHANNEL((a + b) * 0.5f);
+    case Length:
+        CHANNEL(std::sqrt(a * b * (a + b) * 0.5f));
+    case DoubleDistance:
+        CHANNEL(a + 2 * (b - a));
+    case Difference:
+        CHANNEL(std::abs(b - a));
+    case Negation:
+        CHANNEL(1 - std::abs(1 - b - a));
+    case Screen:
+        CHANNEL(1 - (1 - a) * (1 - b));
+    case Exclusion:
+        CHANNEL(a + b - 2 * a * b);
+    case SquareDivide:
+        CHANNEL(squareDivide(a, b));
+    case SoftLight:
+        CHANNEL(softLight(a, b));
+    case HardLight:
+        CHANNEL(hardLight(a, b));
+    case ColourDodge:
+        CHANNEL(b / (1 - a + tiny));
+    case ColourBurn:
+        CHANNEL(1 - (1 - b) / (a + tiny));
+    case LinearDodge:
+        CHANNEL(a + b);
+    case LinearBurn:
+        CHANNEL(a + b - 1);
+    case LinearLight:
+        CHANNEL(b + 2 * a - 1);
+    case VividLight:
+        CHANNEL(vividLight(a, b));
+    case PinLight:
+        CHANNEL(pinLight(a, b));
+    case HardMix:
+        CHANNEL(vividLight(a, b) < 0.5f ? 0 : 1);
+    case Reflect:
+        CHANNEL(b * b / (1 - a + tiny));
+    case Glow:
+        CHANNEL(a * a / ((b < 1 ? 1 - b : 0) + tiny));
+    case Phoenix:
+        CHANNEL(1 - std::abs(a - b));
+    case Divide:
+        CHANNEL(b / (a + tiny));
+    case Cubic:
+        CHANNEL(std::sqrt(a * a * a + b * b * b));
+    case Euclidean:
+        CHANNEL(std::sqrt((a * a + b * b) * 0.5f));
+    case ColourExpand:
+        COLOUR(b - 0.5f * (grey(b) - a));
+    case ColourCompress:
+        COLOUR(b + 0.5f * (grey(b) - a));
+    case Overlay:
+        COLOUR(sum(b) * 0.33333f < 0.5f ? 2 * a * b : 1 - 2 * (1 - a) * (1 - b));
+    case InverseAdd:
+        CHANNEL(a + b * (1 - b));
+    case ShadowsDominate:
+        COLOUR(mix(a, b, 1 - grey(a)));
+    case MidtonesDominate:
+        COLOUR(mix(a, b, 1 - std::abs(0.5f - grey(a)) * 2));
+    case HighlightsDominate:
+        COLOUR(mix(a, b, grey(a)));
+    case GreysDominate:
         return use([](Colour a, Colour b) {
             const float square = (1 - colourfulness(a)) * (1 - colourfulness(a));
             return mix(a, b, square * square);
         });
-    case 36:
-        COLOUR(mix(a, b, std::sqrt(std::sqrt(colourfulness(a))))); // colours dominate
-    case 37:
-        COLOUR((Colour{b.r, a.g, a.b})); // red channel
-    case 38:
-        COLOUR((Colour{a.r, b.g, a.b})); // green channel
-    case 39:
-        COLOUR((Colour{a.r, a.g, b.b})); // blue channel
-    case 40:
-        COLOUR((Colour{a.r, b.g, b.b})); // no red
-    case 41:
-        COLOUR((Colour{b.r, a.g, b.b})); // no green
-    case 42:
-        COLOUR((Colour{b.r, b.g, a.b})); // no blue
+    case ColoursDominate:
+        COLOUR(mix(a, b, std::sqrt(std::sqrt(colourfulness(a)))));
+    case RedChannel:
+        COLOUR((Colour{b.r, a.g, a.b}));
+    case GreenChannel:
+        COLOUR((Colour{a.r, b.g, a.b}));
+    case BlueChannel:
+        COLOUR((Colour{a.r, a.g, b.b}));
+    case NoRed:
+        COLOUR((Colour{a.r, b.g, b.b}));
+    case NoGreen:
+        COLOUR((Colour{b.r, a.g, b.b}));
+    case NoBlue:
+        COLOUR((Colour{b.r, b.g, a.b}));
     default:
-        return use([](Colour, Colour b) { return b; }); // normal
+        return use([](Colour, Colour b) { return b; });
     }
 #undef CHANNEL
 #undef COLOUR

@@ -1,5 +1,6 @@
 #include "core/luminance_weights.h"
 
+#include "core/optional_result.h"
 #include "core/row_bands.h"
 
 #include <algorithm>
@@ -31,12 +32,9 @@ void MP_UI_SetLuminanceWeights(float red, float green, float blue)
 
 static void write(const LuminanceWeights& weights, float* red, float* green, float* blue)
 {
-    if (red)
-        *red = weights.red;
-    if (green)
-        *green = weights.green;
-    if (blue)
-        *blue = weights.blue;
+    tell(red, weights.red);
+    tell(green, weights.green);
+    tell(blue, weights.blue);
 }
 
 void MP_UI_GetLuminanceWeights(float* red, float* green, float* blue)

@@ -1,6 +1,7 @@
 #include "core/machine_room.h"
 
 #include "core/machine_memory.h"
+#include "core/optional_result.h"
 #include "core/scratch.h"
 #include "core/setting.h"
 
@@ -24,10 +25,8 @@ void MP_UI_GetMemoryBudget(float* total, float* available)
         availableMB = float(memory.available / bytesPerMegabyte);
         availableMB += float(double(idleScratchBytes()) / bytesPerMegabyte); // given back when somebody needs it
     }
-    if (total)
-        *total = totalMB;
-    if (available)
-        *available = availableMB;
+    tell(total, totalMB);
+    tell(available, availableMB);
 }
 
 void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
@@ -35,10 +34,8 @@ void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
     std::error_code unknown;
     const std::filesystem::space_info disk = std::filesystem::space(path, unknown);
     const bool known = !unknown && disk.capacity > 0;
-    if (total)
-        *total = known ? double(disk.capacity) / 1024 / bytesPerMegabyte : -1;
-    if (free)
-        *free = known ? double(disk.available) / 1024 / bytesPerMegabyte : -1;
+    tell(total, known ? double(disk.capacity) / 1024 / bytesPerMegabyte : -1);
+    tell(free, known ? double(disk.available) / 1024 / bytesPerMegabyte : -1);
 }
 
 int MP_probeBufferCount(int width, int height, int bytesPerPixel)

@@ -1,5 +1,6 @@
 #include "core/settings.h"
 
+#include "core/luminance_flags.h"
 #include "core/setting.h"
 
 #include <algorithm>
@@ -63,7 +64,7 @@ int MP_UI_GetLoopstep()
 // Without a power to raise the channels to there is no luminance per pixel.
 void MP_UI_SetLuminanceFlags(int flags)
 {
-    luminanceFlags = flags & 0xf00 ? flags : 0;
+    luminanceFlags = flags & LuminanceFlag::AnyPower ? flags : 0;
 }
 int MP_UI_GetLuminanceFlags()
 {

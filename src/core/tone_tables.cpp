@@ -1,6 +1,7 @@
 #include "core/tone_tables.h"
 
 #include "core/kept_tables.h"
+#include "core/luminance_flags.h"
 #include "core/pictures/box_blur.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
@@ -72,14 +73,15 @@ VECTORISED static void normalise(const uint16_t* __restrict src, uint16_t* __res
 int MP_calcPreFilterImage(float factor, const uint16_t* src, uint16_t* dst, int width, int height, int bppIn,
                           int bppOut)
 {
+    using namespace LuminanceFlag;
     const int flags = MP_UI_GetLuminanceFlags();
-    const int passes = flags & 0x80 ? 4 : flags & 0x40 ? 3 : flags & 0x20 ? 2 : 1;
-    const float share = flags & 0x2000 ? 0.1f : flags & 0x1000 ? 0.05f : 0.2f;
-    const auto normaliseRun = flags & 0x800   ? normalise<4>
-                              : flags & 0x400 ? normalise<3>
-                              : flags & 0x200 ? normalise<2>
-                              : flags & 0x100 ? normalise<1>
-                                              : normalise<0>;
+    const int passes = flags & FourPasses ? 4 : flags & ThreePasses ? 3 : flags & TwoPasses ? 2 : 1;
+    const float share = flags & TenthOfSide ? 0.1f : flags & TwentiethOfSide ? 0.05f : 0.2f;
+    const auto normaliseRun = flags & FourthPower ? normalise<4>
+                              : flags & Cubed     ? normalise<3>
+                              : flags & Squared   ? normalise<2>
+                              : flags & Linear    ? normalise<1>
+                                                  : normalise<0>;
     forEachRow(width, height,
                [&](int y) { normaliseRun(src + size_t(y) * width * 3, dst + size_t(y) * width * 3, width); });
     const float radius = std::min(float(std::min(width, height)) * share * factor, float(width) * float(passes));

@@ -1,7 +1,7 @@
 #include "raw/white_balance_selector.h"
 
 #include "core/drawing/widget_previews.h"
-#include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "raw/import_window.h"
 #include "ui/kit/display_pixels.h"
 #include "ui/kit/tool_tip.h"

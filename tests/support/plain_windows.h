@@ -7,7 +7,7 @@
 #include "support/test_pictures.h"
 
 #include "core/colour.h"
-#include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "core/spline.h"
 #include "core/tone_tables.h"
 

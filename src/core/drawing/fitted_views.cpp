@@ -2,6 +2,7 @@
 
 #include "core/drawing/display_pixels.h"
 #include "core/geometry_mask.h"
+#include "core/optional_result.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/settings.h"
@@ -27,10 +28,6 @@ float scaledSide(int side, int from, int to)
 
 void answer(const FractionRect& sides, float* left, float* top, float* right, float* bottom)
 {
-    const auto tell = [](float* out, float side) {
-        if (out)
-            *out = side;
-    };
     tell(left, sides.left);
     tell(top, sides.top);
     tell(right, sides.right);

@@ -220,9 +220,11 @@ void drawCurve(const Canvas& canvas, const float* values, int channel)
     }
 }
 
-const uint16_t* wheelPicture(int size)
+constexpr int wheelSize = 80;
+
+const uint16_t* wheelPicture()
 {
-    static const std::vector<uint16_t> picture = [size] {
+    static const std::vector<uint16_t> picture = [size = wheelSize] {
         std::vector<uint16_t> pixels;
         for (int y = 0; y < size; ++y)
             for (int x = 0; x < size; ++x) {
@@ -240,10 +242,10 @@ const uint16_t* wheelPicture(int size)
 // The wheel, with the picked colour in the corners around it.
 void drawColour(const Canvas& canvas, const float* values)
 {
-    constexpr int wheelSize = 80, cornerSize = 30;
+    constexpr int cornerSize = 30;
     const float width = float(canvas.width), height = float(canvas.height);
-    MP_UI_zoomPreviewPicture(width, height, width, wheelSize, wheelSize, 0, 0, wheelSize, wheelSize,
-                             wheelPicture(wheelSize), canvas.pixels);
+    MP_UI_zoomPreviewPicture(width, height, width, wheelSize, wheelSize, 0, 0, wheelSize, wheelSize, wheelPicture(),
+                             canvas.pixels);
     const auto channel = [&](int i) { return std::clamp(values[i], 0.f, 1.f) * 65535; };
     const Ink colour = {channel(2), channel(3), channel(4)};
     for (int y = 0; y < canvas.height; ++y)

@@ -2,8 +2,9 @@
 
 #include "core/colour.h"
 #include "core/drawing/colour_wheel.h"
+#include "core/drawing/display_pixels.h"
 #include "core/params.h"
-#include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 
 #include <algorithm>
 #include <cmath>
@@ -14,8 +15,8 @@ constexpr uint32_t background = 0xff2e2e2e;
 
 uint32_t pixelOf(Colour colour)
 {
-    const auto byte = [](float value) { return uint32_t(255 * clamp01(value)); };
-    return 0xff000000 | byte(colour.r) << 16 | byte(colour.g) << 8 | byte(colour.b);
+    const auto byte = [](float value) { return int(255 * clamp01(value)); };
+    return displayPixel(byte(colour.r), byte(colour.g), byte(colour.b));
 }
 
 // Asks the rule for the pixel of each column and row.
@@ -26,7 +27,7 @@ template <typename Rule> int draw(uint32_t* pixels, int width, int height, int s
     for (int row = 0; row < height; ++row)
         for (int column = 0; column < width; ++column)
             pixels[int64_t(row) * stride + column] = rule(column, row);
-    return 0;
+    return MP_SUCCESS;
 }
 
 template <typename Rule> int drawWheel(uint32_t* pixels, int width, int height, int stride, Rule rule)
@@ -84,7 +85,7 @@ float MP_UI_drawTemperatureStrip(uint32_t* pixels, int width, int height, int st
             light = (light + (distance < 0 ? 0.7f : 0.3f)) * 0.5f;
         return pixelOf(light);
     });
-    return drawn == 0 ? kelvinAt(mark) : float(MP_ZEROPOINTER);
+    return drawn == MP_SUCCESS ? kelvinAt(mark) : float(MP_ZEROPOINTER);
 }
 
 int MP_UI_drawPowerCurve(uint32_t* pixels, int width, int height, int stride, float power)

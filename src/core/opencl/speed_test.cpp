@@ -19,7 +19,8 @@ namespace {
 
 constexpr char separator[] = "_____________________________________________________________";
 constexpr char counterKey[] = "forceCPU_MP_loaded";
-constexpr int side = 1730; // three megapixels
+constexpr uint startsOfMeasurement = 19; // for so many it is believed
+constexpr int side = 1730;               // three megapixels
 
 QString keyOf(const SpeedFlag& flag)
 {
@@ -152,10 +153,10 @@ bool readKernelIni(const QString& path)
     if (file.allKeys().isEmpty() || file.status() != QSettings::NoError)
         return false;
     const uint starts = file.value(counterKey).toUInt();
-    if (starts >= 19)
+    if (starts >= startsOfMeasurement)
         return false;
     file.setValue(counterKey, starts + 1);
-    for (SpeedFlag& flag : speedFlags().first(36))
+    for (SpeedFlag& flag : speedFlags().first(flagsWithKernel))
         flag.forceCPU = file.value(keyOf(flag)).toUInt() != 0;
     return true;
 }

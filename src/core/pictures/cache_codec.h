@@ -1,11 +1,11 @@
+#pragma once
+
 // Prepares the pictures of the project cache for the zlib compression that follows: similar values come to stand
 // side by side, so that the files get small. The picture keeps its size and is changed in place.
-//
-// A picture is width x height pixels of 16-bit R, G, B. Which steps are applied is stored with the project:
-#pragma once
 
 #include <cstdint>
 
+// The steps. Which of them are applied is stored with the project.
 enum CacheCoding : int {
     SplitBytes = 1,        // low bytes first, then the high bytes, one plane a channel; exact
     HalvedDifferences = 2, // each value as its difference to the left neighbour; loses the lowest bit
@@ -17,7 +17,3 @@ enum CacheCoding : int {
 // the picture that a later reader of the file gets.
 int MP_encodeBlockDCT(uint16_t* picture, int width, int height, int steps);
 int MP_decodeBlockDCT(uint16_t* picture, int width, int height, int steps);
-
-// The transform of one plane. Only full blocks are written; a coefficient c is stored as c + 32767.
-void MP_forwardBlockDCT(const uint16_t* plane, uint16_t* coefficients, int width, int height);
-void MP_inverseBlockDCT(const uint16_t* coefficients, uint16_t* plane, int width, int height);

@@ -8,6 +8,8 @@
 #include "core/vectorised.h"
 
 #include <algorithm>
+#include <array>
+#include <cmath>
 
 namespace {
 
@@ -18,15 +20,18 @@ void convertRow(const uint16_t* __restrict in, int width, uint32_t* __restrict o
         out[x] = toARGB(in[x * 3], in[x * 3 + 1], in[x * 3 + 2]);
 }
 
-// The nearest source pixels of a zoomed area; columns advance in steps of 1/16384.
+// The nearest source pixels of a zoomed area; columns advance in steps of 1 / `one`.
 class Stepping
 {
 public:
     explicit Stepping(const ZoomArea& area)
-        : m_area(area), m_start(int64_t(area.left * 16384)), m_step(int64_t(area.stepX() * 16384))
+        : m_area(area), m_start(int64_t(area.left * one)), m_step(int64_t(area.stepX() * one))
     {
     }
-    int column(int i) const { return int(std::clamp<int64_t>((m_start + m_step * i) >> 14, 0, lastColumn())); }
+    int column(int i) const
+    {
+        return int(std::clamp<int64_t>((m_start + m_step * i) >> fractionBits, 0, lastColumn()));
+    }
     size_t rowStart(int j) const // as the number of a pixel
     {
         const float row = std::clamp(m_area.top + m_area.stepY() * j, 0.0f, m_area.sourceHeight - 1);
@@ -34,11 +39,13 @@ public:
     }
     bool showsColumnsAsTheyAre() const
     {
-        return m_step == 16384 && m_start % 16384 == 0 && m_start >= 0 &&
-               (m_start >> 14) + int64_t(m_area.width) <= int64_t(m_area.sourceWidth);
+        return m_step == one && m_start % one == 0 && m_start >= 0 &&
+               (m_start >> fractionBits) + int64_t(m_area.width) <= int64_t(m_area.sourceWidth);
     }
 
 private:
+    static constexpr int fractionBits = 14, one = 1 << fractionBits;
+
     int64_t lastColumn() const { return int64_t(m_area.sourceWidth) - 1; }
     ZoomArea m_area;
     int64_t m_start, m_step;
@@ -157,4 +164,23 @@ int MP_UI_renderLoupe(int outW, int outH, int gridW, int gridH, const uint32_t* 
             dst[size_t(y) * outW + x] = colour;
         }
     return MP_SUCCESS;
+}
+
+void MP_UI_renderMaskPlane(int width, int height, int x0, int y0, int x1, int y1, int outWidth, int outHeight,
+                           const uint16_t* plane, uint32_t* out, bool withAlpha, float gamma)
+{
+    if (!plane || !out || width < 1 || height < 1 || outWidth < 1 || outHeight < 1)
+        return;
+    std::array<uint32_t, 256> greys;
+    for (size_t i = 0; i < greys.size(); ++i) {
+        const auto grey = uint32_t(std::pow(double(i) / 255, gamma > 0.001f ? gamma : 0.001f) * 255 + 1e-9);
+        greys[i] = withAlpha ? grey * 0x01010101 : displayGrey(int(grey));
+    }
+    x0 = std::clamp(x0, 0, width);
+    y0 = std::clamp(y0, 0, height);
+    const int columns = std::min(std::clamp(x1, x0, width) - x0, outWidth);
+    const int rows = std::min(std::clamp(y1, y0, height) - y0, outHeight);
+    for (ptrdiff_t y = 0; y < rows; ++y)
+        for (ptrdiff_t x = 0; x < columns; ++x)
+            out[y * outWidth + x] = greys[plane[(y0 + y) * width + x0 + x] >> 8];
 }

@@ -2,8 +2,8 @@
 
 // Pictures and weight maps as pixels for the screen: 0xffRRGGBB, the high byte of each 16-bit channel.
 //
-// The zooming ones take what resampling.h explains and read the nearest pixel. All return MP_SUCCESS, or a code
-// when nothing was drawn.
+// The zooming ones take what resampling.h explains and read the nearest pixel. A result is MP_SUCCESS, or a
+// code when nothing was drawn.
 
 #include <cstdint>
 
@@ -28,3 +28,8 @@ int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int s
 
 // The loupe: gridW x gridH screen pixels as large squares, the one in the centre framed in white.
 int MP_UI_renderLoupe(int outW, int outH, int gridW, int gridH, const uint32_t* srcPixels, uint32_t* dst);
+
+// The part [x0, x1) x [y0, y1) of a mask in grey, into the top left corner of the output. `withAlpha`: as opaque as
+// it is bright.
+void MP_UI_renderMaskPlane(int width, int height, int x0, int y0, int x1, int y1, int outWidth, int outHeight,
+                           const uint16_t* plane, uint32_t* out, bool withAlpha, float gamma);

@@ -1,6 +1,7 @@
 #include "core/pictures/image_statistics.h"
 
 #include "core/float_math.h"
+#include "core/optional_result.h"
 #include "core/pictures/measure_rows.h"
 #include "core/vectorised.h"
 #include "core/whole_luminance.h"
@@ -60,12 +61,6 @@ Extremes rowExtremes(const uint16_t* pixel, int width, ChannelWeights weights)
     return result;
 }
 
-void write(float* out, double value)
-{
-    if (out)
-        *out = float(value);
-}
-
 } // namespace
 
 float averageLuminance(const uint16_t* picture, int width, int height, const LuminanceWeights& weights)
@@ -117,8 +112,8 @@ void MP_getMinMaxLuminance(float width, float height, const uint16_t* picture, f
             total.max = std::max(total.max, row.max);
         }
     constexpr double white = 65535.0 * 16384;
-    write(min, total.min / white);
-    write(max, total.max / white);
+    tell(min, total.min / white);
+    tell(max, total.max / white);
 }
 
 void MP_calcMeanColor(float width, float height, const uint16_t* picture, float* red, float* green, float* blue)
@@ -129,9 +124,9 @@ void MP_calcMeanColor(float width, float height, const uint16_t* picture, float*
         sums = sumPicture(picture, int(width), int(height), 4);
         white *= double(everyNth(int(width), 4)) * everyNth(int(height), 4);
     }
-    write(red, sums.red / white);
-    write(green, sums.green / white);
-    write(blue, sums.blue / white);
+    tell(red, sums.red / white);
+    tell(green, sums.green / white);
+    tell(blue, sums.blue / white);
 }
 
 void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8_t* red, uint8_t* green,
@@ -162,32 +157,7 @@ void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8
                 add(width - 1 - i, y);
             }
     }
-    uint8_t* const out[] = {red, green, blue};
-    for (int c = 0; c < 3; ++c)
-        if (out[c])
-            *out[c] = uint8_t(sums[c] / samples);
-}
-
-void MP_calcColorTemperatureGains(float kelvin, float* red, float* green, float* blue)
-{
-    const float a = std::pow(kelvin, -1.5f), l = std::log(kelvin);
-    const auto gain = [](float value) {
-        const float share = MP_clampf(value, 0, 255) / 255;
-        return share * share;
-    };
-    write(red, gain(kelvin >= 800 ? 56100000 * a + 148 : 36.09f * l - 2204));
-    write(green, gain(kelvin > 6500 ? 35200000 * a + 184 : 100.04f * l - 623.6f));
-    write(blue, gain(194.18f * l - 1448.6f));
-}
-
-void MP_GetWhiteValue(float kelvin, float width, float height, const uint16_t* picture, float* red, float* green,
-                      float* blue)
-{
-    if (kelvin >= 0)
-        return MP_calcColorTemperatureGains(kelvin, red, green, blue);
-    float means[3];
-    MP_calcMeanColor(width, height, picture, &means[0], &means[1], &means[2]);
-    write(red, means[0] * means[0]);
-    write(green, means[1] * means[1]);
-    write(blue, means[2] * means[2]);
+    tell(red, sums[0] / samples);
+    tell(green, sums[1] / samples);
+    tell(blue, sums[2] / samples);
 }

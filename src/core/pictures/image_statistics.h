@@ -1,6 +1,6 @@
 #pragma once
 
-// Means and extremes of whole pictures, and the white of a light. Every out-pointer may be null.
+// Means and extremes of whole pictures. Every out-pointer may be null.
 
 #include "core/luminance_weights.h"
 
@@ -18,9 +18,3 @@ void MP_calcMeanColor(float width, float height, const uint16_t* picture, float*
 // Mean colour along the edges of a picture on the screen: a frame in this colour goes with it.
 void MP_UI_GetBorderMeanColor(int width, int height, const uint32_t* argb, uint8_t* red, uint8_t* green,
                               uint8_t* blue);
-
-// By what a black body's light of this temperature multiplies the channels, squared, 0..1.
-void MP_calcColorTemperatureGains(float kelvin, float* red, float* green, float* blue);
-// The same for the light of a photo; a negative temperature takes it from the photo's mean colour.
-void MP_GetWhiteValue(float kelvin, float width, float height, const uint16_t* picture, float* red, float* green,
-                      float* blue);

@@ -1,5 +1,6 @@
 #include "core/pictures/picture_sizes.h"
 
+#include "core/optional_result.h"
 #include "core/setting.h"
 #include "core/settings.h"
 
@@ -34,8 +35,7 @@ void MP_UI_CalcPreviewSize(float width, float height, float megapixels, float* p
     const float ratio = width > 0 ? w / width : 1;
     *previewWidth = std::trunc(w);
     *previewHeight = std::trunc(h);
-    if (scale)
-        *scale = ratio;
+    tell(scale, ratio);
     MP_UI_SetPreviewScalingFactor(ratio);
 }
 

@@ -5,7 +5,6 @@
 #include "core/row_bands.h"
 
 #include <algorithm>
-#include <array>
 #include <atomic>
 #include <cmath>
 #include <numbers>
@@ -187,23 +186,4 @@ void SelectiveBrush::applyStroke(int goal, int x, int y, int width, int height, 
         for (int i = 0; i < count; ++i)
             row[i] = uint16_t(mixWhole(row[i], goal, stroke[i] / 8));
     });
-}
-
-void MP_UI_renderMaskPlane(int width, int height, int x0, int y0, int x1, int y1, int outWidth, int outHeight,
-                           const uint16_t* plane, uint32_t* out, bool withAlpha, float gamma)
-{
-    if (!plane || !out || width < 1 || height < 1 || outWidth < 1 || outHeight < 1)
-        return;
-    std::array<uint32_t, 256> greys;
-    for (size_t i = 0; i < greys.size(); ++i) {
-        const auto grey = uint32_t(std::pow(double(i) / 255, gamma > 0.001f ? gamma : 0.001f) * 255 + 1e-9);
-        greys[i] = withAlpha ? grey * 0x01010101 : 0xFF000000 + grey * 0x010101;
-    }
-    x0 = std::clamp(x0, 0, width);
-    y0 = std::clamp(y0, 0, height);
-    const int columns = std::min(std::clamp(x1, x0, width) - x0, outWidth);
-    const int rows = std::min(std::clamp(y1, y0, height) - y0, outHeight);
-    for (ptrdiff_t y = 0; y < rows; ++y)
-        for (ptrdiff_t x = 0; x < columns; ++x)
-            out[y * outWidth + x] = greys[plane[(y0 + y) * width + x0 + x] >> 8];
 }

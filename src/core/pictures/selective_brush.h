@@ -45,8 +45,3 @@ private:
     Scratch<uint16_t> m_Drain; // what an edge takes from a ray, by how far it exceeds the threshold
     float m_fDrainSensitivity = -1;
 };
-
-// The part [x0, x1) x [y0, y1) of a mask in grey, into the top left corner of the output. `withAlpha`: as opaque as
-// it is bright.
-void MP_UI_renderMaskPlane(int width, int height, int x0, int y0, int x1, int y1, int outWidth, int outHeight,
-                           const uint16_t* plane, uint32_t* out, bool withAlpha, float gamma);

@@ -51,7 +51,3 @@ private:
 // One search. With a quality below 1 it looks at a smaller copy, down to a quarter of the pixels.
 int MP_StencilFindBestMatch(float quality, std::span<const SStencil> stencils, size_t index, int width, int height,
                             const uint16_t* picture, float* x, float* y);
-
-// Turns the picture into a grey map of where the brightness of `source` changes: dust that the eye misses in a sky
-// stands out as rings. The intensity is 0..1. Without memory the picture stays.
-void MP_StencilShowVariation(float intensity, int width, int height, const uint16_t* source, uint16_t* picture);

@@ -1,6 +1,7 @@
 #include "fusion/alignment/alignment_frame.h"
 
 #include "core/align_presets.h"
+#include "core/optional_result.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "fusion/alignment/level_map.h"
@@ -36,8 +37,7 @@ try {
 
     MP_blurLevelMap(2, w, h, levels, temp);
     const float before = MP_calcMapMatchRatio(reference, levels, w, h);
-    if (startScore)
-        *startScore = before;
+    tell(startScore, before);
     if (before >= 0.99f)
         return ALIGN_FITS;
     if (!move(levels, moved))
@@ -46,8 +46,7 @@ try {
     MP_calcLevelMap(moved, levels, w, h);
     MP_blurLevelMap(2, w, h, levels, temp);
     const float after = MP_calcMapMatchRatio(reference, levels, w, h);
-    if (endScore)
-        *endScore = after;
+    tell(endScore, after);
     const AlignPreset& preset = alignPreset();
     if (after <= before + preset.minimumGain || after < preset.minimumScore)
         return ALIGN_NOTHING_BETTER;

@@ -1,6 +1,7 @@
 #include "fusion/merge/merge_views.h"
 
 #include "core/colour.h"
+#include "core/optional_result.h"
 #include "core/settings.h"
 #include "core/vectorised.h"
 #include "fusion/merge/merge.h"
@@ -27,10 +28,8 @@ float MP_calcExposureRatio(const SeriesFusionData&, float* low, float* high)
     const ExposureRange range = exposureRange;
     lock.unlock();
     const float ratio = std::pow((range.reference - range.lowest) / (range.highest - range.lowest), 1.39f);
-    if (low)
-        *low = ratio;
-    if (high)
-        *high = 1;
+    tell(low, ratio);
+    tell(high, 1);
     return ratio > 0 ? 1 / ratio : 1;
 }
 

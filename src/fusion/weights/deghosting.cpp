@@ -1,5 +1,6 @@
 #include "fusion/weights/deghosting.h"
 
+#include "core/optional_result.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -50,10 +51,8 @@ void MP_calcDeGhostMTB(const uint16_t* image, uint8_t* map, int width, int heigh
         compareWithThresholds(image + size_t(y) * width * 3, width, brightness, dark, bright,
                               map + size_t(y) * width);
     });
-    if (lower)
-        *lower = float(dark) / (brightnessSteps - 1);
-    if (upper)
-        *upper = float(bright) / (brightnessSteps - 1);
+    tell(lower, float(dark) / (brightnessSteps - 1));
+    tell(upper, float(bright) / (brightnessSteps - 1));
 }
 
 namespace {
@@ -134,10 +133,8 @@ void MP_calcDeGhostLevelMap(const uint16_t* image, uint8_t* map, int width, int 
                 compareTile(x, y, std::min(Tile::columns, width - x), std::min(Tile::rows, end - y));
     };
     forRows(height, compareRows, width);
-    if (lower)
-        *lower = 0.45f;
-    if (upper)
-        *upper = 0.55f;
+    tell(lower, 0.45f);
+    tell(upper, 0.55f);
 }
 
 // ---- Weights

@@ -1,6 +1,6 @@
 #include "model/files/subtitle.h"
 
-#include "core/drawing/small_views.h"
+#include "core/drawing/text_shadow.h"
 
 #include <algorithm>
 #include <cmath>

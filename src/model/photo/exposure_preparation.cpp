@@ -2,6 +2,7 @@
 
 #include "core/pictures/image_estimates.h"
 #include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/files/image_decoding.h"

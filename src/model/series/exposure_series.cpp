@@ -1,6 +1,7 @@
 #include "model/series/exposure_series.h"
 
 #include "core/machine_room.h"
+#include "core/optional_result.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
@@ -253,8 +254,6 @@ void fitThumbnailSize(int width, int height, int* newWidth, int* newHeight)
             h /= 0.999f;
         }
     }
-    if (newWidth)
-        *newWidth = int(w);
-    if (newHeight)
-        *newHeight = int(h);
+    tell(newWidth, int(w));
+    tell(newHeight, int(h));
 }

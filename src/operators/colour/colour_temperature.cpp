@@ -2,6 +2,7 @@
 // point, masks have 15.
 
 #include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "operators/frame/operator_call.h"
 
 // What a light of this temperature lacks is raised, what it has too much of is lowered.

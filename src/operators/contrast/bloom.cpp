@@ -1,6 +1,6 @@
 // Light that spreads over its surroundings.
 
-#include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "operators/frame/hsv.h"
 #include "operators/frame/soft_plane.h"
 

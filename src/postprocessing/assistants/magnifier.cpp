@@ -1,6 +1,6 @@
 #include "postprocessing/assistants/magnifier.h"
 
-#include "core/drawing/small_views.h"
+#include "core/drawing/radar.h"
 #include "core/params.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "ui/kit/collapsible.h"

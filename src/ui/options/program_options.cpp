@@ -1,5 +1,6 @@
 #include "ui/options/program_options.h"
 
+#include "core/luminance_flags.h"
 #include "core/luminance_weights.h"
 #include "core/machine_room.h"
 #include "core/settings.h"
@@ -93,7 +94,7 @@ void settle(ProgramOptions& options)
 
 void tellLuminance(const ProgramOptions& options)
 {
-    MP_UI_SetLuminanceFlags(options.luminancePerPixel ? 0x1221 : 0);
+    MP_UI_SetLuminanceFlags(options.luminancePerPixel ? LuminanceFlag::PerPixel : 0);
     MP_UI_SetLuminanceWeights(float(options.red), float(options.green), float(options.blue));
 }
 

@@ -2,8 +2,8 @@
 
 #include "core/colour.h"
 #include "core/drawing/fitted_views.h"
+#include "core/drawing/sequence_frame.h"
 #include "core/drawing/sequence_strip.h"
-#include "core/drawing/small_views.h"
 #include "core/params.h"
 #include "model/series/exposure_series.h"
 #include "ui/kit/marker_drawing.h"

@@ -1,6 +1,7 @@
 #include "views/stencil/stencil_painter.h"
 
 #include "core/pictures/display_rendering.h"
+#include "core/pictures/variation_view.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
 #include "ui/kit/dialog_buttons.h"

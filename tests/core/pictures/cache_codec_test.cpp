@@ -2,6 +2,7 @@
 #include "core/random_numbers.h"
 
 #include "core/params.h"
+#include "core/pictures/block_cosines.h"
 #include "core/scratch.h"
 #include "support/plain_cache_codec.h"
 

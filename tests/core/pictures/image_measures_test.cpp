@@ -1,5 +1,6 @@
 #include "core/pictures/image_estimates.h"
 #include "core/pictures/image_statistics.h"
+#include "core/pictures/light_colour.h"
 #include "core/settings.h"
 #include "core/start_up.h"
 #include "support/test_pictures.h"

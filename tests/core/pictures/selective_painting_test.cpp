@@ -1,4 +1,5 @@
 #include "core/params.h"
+#include "core/pictures/display_rendering.h"
 #include "core/pictures/selective_brush.h"
 #include "core/pictures/selective_effects.h"
 #include "core/texture_table.h"
