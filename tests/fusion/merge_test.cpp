@@ -1,5 +1,6 @@
 #include "core/start_up.h"
 #include "core/tone_tables.h"
+#include "fusion/weights/map_scaling.h"
 #include "stack.h"
 
 #include <gtest/gtest.h>

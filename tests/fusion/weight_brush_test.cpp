@@ -1,6 +1,7 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/start_up.h"
+#include "fusion/weights/brush_cursor.h"
 #include "fusion/weights/weight_brush.h"
 
 #include <algorithm>

@@ -35,16 +35,15 @@ try {
     if (needsContrast && std::abs(dark - middle) < 0.0001f && std::abs(bright - middle) < 0.0001f)
         return ALIGN_NO_CONTENT;
 
-    MP_blurLevelMap(2, w, h, levels, temp);
+    MP_blurLevelMap(levelMapBlur, w, h, levels, temp);
     const float before = MP_calcMapMatchRatio(reference, levels, w, h);
     tell(startScore, before);
-    if (before >= 0.99f)
+    if (before >= perfectScore)
         return ALIGN_FITS;
     if (!move(levels, moved))
         return ALIGN_NOTHING_BETTER;
 
-    MP_calcLevelMap(moved, levels, w, h);
-    MP_blurLevelMap(2, w, h, levels, temp);
+    calcBlurredLevelMap(moved, w, h, levels, temp);
     const float after = MP_calcMapMatchRatio(reference, levels, w, h);
     tell(endScore, after);
     const AlignPreset& preset = alignPreset();

@@ -17,6 +17,8 @@ enum AlignResult {
     ALIGN_NOTHING_BETTER = -5
 };
 
+constexpr float perfectScore = 0.99f; // share of equal levels from which on nothing better is looked for
+
 // A photo and the blurred level map of the master on which it shall lie.
 struct AlignJob
 {

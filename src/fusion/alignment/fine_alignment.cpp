@@ -199,6 +199,7 @@ double distance(const Placement& a, const Placement& b)
 
 } // namespace
 
+// Gauss-Newton steps on reduced copies of the two maps.
 Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what)
 {
     const int w = found.w, h = found.h;

@@ -128,6 +128,12 @@ void MP_blurLevelMap(int radius, int w, int h, uint8_t* map, uint8_t* temp)
     });
 }
 
+void calcBlurredLevelMap(const uint16_t* image, int w, int h, uint8_t* map, uint8_t* temp)
+{
+    MP_calcLevelMap(image, map, w, h);
+    MP_blurLevelMap(levelMapBlur, w, h, map, temp);
+}
+
 float MP_calcMapMatchRatio(const uint8_t* reference, const uint8_t* map, int w, int h)
 {
     if (!reference || !map || w < 1 || h < 1)
@@ -142,7 +148,7 @@ float MP_calcMapMatchRatio(const uint8_t* reference, const uint8_t* map, int w, 
                 equal += count;
             },
             w / 4);
-    return float(equal / (double(w) * h * 0.0625));
+    return float(equal / (double(w) * h / 16));
 }
 
 float MP_calcMapMatchRatioFull(const uint8_t* reference, const uint8_t* map, int w, int h)
@@ -157,7 +163,6 @@ float MP_calcMapMatchRatioFull(const uint8_t* reference, const uint8_t* map, int
 float MP_compareLevelMaps(const uint8_t* reference, uint8_t* temp, uint8_t* map, const uint16_t* image, int w,
                           int h)
 {
-    MP_calcLevelMap(image, map, w, h);
-    MP_blurLevelMap(2, w, h, map, temp);
+    calcBlurredLevelMap(image, w, h, map, temp);
     return MP_calcMapMatchRatioFull(reference, map, w, h);
 }

@@ -20,6 +20,10 @@ void MP_calcLevelMap12(const uint16_t* image, uint8_t* map, int w, int h, float*
 // directions. `temp` is a second map; its content is lost.
 void MP_blurLevelMap(int radius, int w, int h, uint8_t* map, uint8_t* temp);
 
+// The map by which photos are compared: six bands, blurred so that noise and fine detail count less.
+constexpr int levelMapBlur = 2;
+void calcBlurredLevelMap(const uint16_t* image, int w, int h, uint8_t* map, uint8_t* temp);
+
 // Share of equal values: of every fourth pixel of every fourth row, or of all.
 float MP_calcMapMatchRatio(const uint8_t* reference, const uint8_t* map, int w, int h);
 float MP_calcMapMatchRatioFull(const uint8_t* reference, const uint8_t* map, int w, int h);

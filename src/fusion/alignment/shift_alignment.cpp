@@ -44,8 +44,8 @@ private:
         tryOffset(start);
         for (const int step : {-1, 1}) {
             int inVain = 0;
-            for (int offset = start + step; std::abs(offset) <= m_largest && inVain < m_patience && m_best < 0.99f;
-                 offset += step) {
+            for (int offset = start + step;
+                 std::abs(offset) <= m_largest && inVain < m_patience && m_best < perfectScore; offset += step) {
                 const float before = m_best;
                 tryOffset(offset);
                 inVain = m_best == before ? inVain + 1 : 0;

@@ -46,7 +46,7 @@ void mixBlock(const PhotoStack& photos, size_t at, int count, const int16_t* man
             inverse[i] += weights[i];
     }
     for (int i = 0; i < count; ++i)
-        inverse[i] = inverse[i] > 0 ? 1 / inverse[i] : 0;
+        inverse[i] = 1 / inverse[i];
     std::fill_n(mix, 3 * count, 0.0f);
     for (int k = 0; k < photos.size(); ++k) {
         read(k);

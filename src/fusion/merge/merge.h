@@ -37,8 +37,3 @@ void MP_fuseExposureRows(const SeriesFusionData& data, int first, int end);
 
 // Which photo counts most: 65535 for the first, 0 for the last, or the other way round with `invert`.
 void MP_createDepthMapRows(const SeriesFusionData& data, int first, int end, int invert);
-
-// Scales the rectangle x0, y0 (first pixel) to x1, y1 (behind the last) of a signed map: each value is the mean of
-// the source pixels around its place, 0 where there are none.
-void MP_scaleMapRect(float dstWidth, float dstHeight, float dstStride, float srcWidth, float srcHeight, float x0,
-                     float y0, float x1, float y1, const int16_t* src, int16_t* dst);

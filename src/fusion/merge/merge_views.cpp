@@ -1,8 +1,9 @@
 #include "fusion/merge/merge_views.h"
 
 #include "core/colour.h"
+#include "core/drawing/display_pixels.h"
 #include "core/optional_result.h"
-#include "core/settings.h"
+#include "core/params.h"
 #include "core/vectorised.h"
 #include "fusion/merge/merge.h"
 #include "fusion/merge/photo_stack.h"
@@ -51,13 +52,13 @@ void MP_calcWeightCurveParams(float value, float& steepness, float& offset, floa
 int MP_UI_drawWeightCurve(uint32_t* image, int width, int height, int stride, float value)
 {
     if (!image)
-        return -2;
-    constexpr uint32_t opaque = 0xff000000, gridColour = 0xff808080;
+        return MP_ZEROPOINTER;
+    constexpr uint32_t gridColour = displayGrey(128);
     const auto pixel = [&](int x, int y) -> uint32_t& { return image[ptrdiff_t(y) * stride + x]; };
     for (int y = 0; y < height; ++y)
-        std::fill_n(image + ptrdiff_t(y) * stride, std::max(width, 0), opaque + MP_UI_GetBackgroundColor());
+        std::fill_n(image + ptrdiff_t(y) * stride, std::max(width, 0), backgroundPixel());
     if (width < 2 || height < 2)
-        return 0;
+        return MP_SUCCESS;
 
     for (int i = 0; i <= 4; ++i) {
         const int row = int(float(height - 1) - float(height - 1) * float(i) * 0.25f);
@@ -72,11 +73,11 @@ int MP_UI_drawWeightCurve(uint32_t* image, int width, int height, int stride, fl
     for (int x = 0; x < width; ++x) {
         const float position = float(x) / float(width - 1) * 10 - 5;
         const float share = clamp01((sigmoid(position, steepness, offset) - low) / (high - low));
-        const uint32_t grey = uint32_t(float(x) / float(width) * 255);
+        const int grey = int(float(x) / float(width) * 255);
         for (int y = height - int(share * float(height)); y < height; ++y)
-            pixel(x, y) = opaque + grey * 0x010101;
+            pixel(x, y) = displayGrey(grey);
     }
-    return 0;
+    return MP_SUCCESS;
 }
 
 // ---- Mean brightness

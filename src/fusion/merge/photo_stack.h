@@ -2,10 +2,9 @@
 
 // The photos of a series that take part in a fusion, one behind the other, read in blocks of pixels.
 
+#include "core/row_bands.h"
 #include "core/vectorised.h"
 #include "fusion/merge/merge.h"
-
-#include "core/row_bands.h"
 
 #include <algorithm>
 #include <cstddef>

@@ -1,14 +1,16 @@
 // Weights of a focus series: how sharp the photo is around each pixel. Every pixel is compared with its neighbours,
-// and a window takes the mean of these contrasts. The measures differ in how they compare.
+// and a window takes the mean of these contrasts. How they are compared is up to the measure.
 
 #include "fusion/weights/focus_weights.h"
 
 #include "core/pictures/resampling.h"
 #include "core/vectorised.h"
-#include "fusion/weights/weight_map.h"
+#include "fusion/weights/sharpness_measures.h"
 #include "fusion/weights/window_sums.h"
 
 #include <cmath>
+
+using namespace measures;
 
 namespace {
 
@@ -17,116 +19,6 @@ struct Photo
     const uint16_t* pixels;
     int width, height;
     const uint16_t* row(int y) const { return pixels + size_t(y) * width * 3; }
-};
-
-// ---- The measures
-
-// A row of one channel with the rows above and below. At -1 and `width` the edge repeats.
-struct Rows
-{
-    const int *above, *row, *below;
-
-    int differences(int i) const
-    {
-        const int c = row[i];
-        return std::abs(above[i] - c) + std::abs(below[i] - c) + std::abs(row[i - 1] - c) +
-               std::abs(row[i + 1] - c);
-    }
-};
-
-template <int largestContrast> struct InWholeNumbers
-{
-    using Sum = uint32_t;
-    static constexpr float largest = largestContrast;
-};
-
-enum class Compares { Luminance, ChannelSum, Colours };
-
-// How far the pixel lies from the mean of its window.
-struct Lin : InWholeNumbers<65535>
-{
-    static constexpr Compares compares = Compares::Luminance;
-    static float contrast(const Rows* channel, int i) { return float(channel[0].row[i]); }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
-    {
-        return std::abs(size * float(light.whole(pixel)) - sum) / (65535 * size);
-    }
-};
-
-// Colour differences to the four neighbours. The same contrast counts more in the dark.
-struct Rgb : InWholeNumbers<65535>
-{
-    static constexpr Compares compares = Compares::Colours;
-    static float contrast(const Rows* channel, int i)
-    {
-        return float((channel[0].differences(i) + channel[1].differences(i) + channel[2].differences(i)) / 12);
-    }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
-    {
-        return 12 * 0.3333f * sum / (65535 * (light.share(pixel) + 0.001f) * 4 * size);
-    }
-};
-
-// Deviation of the pixel and its four neighbours from their mean.
-struct Var : InWholeNumbers<65535>
-{
-    static constexpr Compares compares = Compares::Luminance;
-    static float contrast(const Rows* channel, int i)
-    {
-        const Rows& y = channel[0];
-        const int values[] = {y.row[i], y.above[i], y.below[i], y.row[i - 1], y.row[i + 1]};
-        const int mean = (values[0] + values[1] + values[2] + values[3] + values[4]) / 5;
-        int deviation = 0;
-        for (const int value : values)
-            deviation += std::abs(value - mean);
-        return float(deviation / 5);
-    }
-    static float sharpness(float sum, float size, const uint16_t* pixel, const PixelLuminance& light)
-    {
-        return sum / (65535 * (light.share(pixel) + 0.001f) * size);
-    }
-};
-
-// Squared colour differences to the four neighbours.
-struct Mse
-{
-    using Sum = double; // the sum ends in a square root, so that small contrasts matter beside large ones
-    static constexpr float largest = 1;
-    static constexpr Compares compares = Compares::Colours;
-    static float contrast(const Rows* channel, int i)
-    {
-        float sum = 0;
-        for (int c = 0; c < 3; ++c) {
-            const Rows& rows = channel[c];
-            for (const int neighbour : {rows.above[i], rows.below[i], rows.row[i - 1], rows.row[i + 1]}) {
-                const float difference = float(neighbour - rows.row[i]);
-                sum += difference * difference;
-            }
-        }
-        return sum;
-    }
-    static float sharpness(float sum, float size, const uint16_t*, const PixelLuminance&)
-    {
-        return std::sqrt(std::max(sum, 0.0f)) / (65535 * size);
-    }
-};
-
-// Cubed differences of brightness to all eight neighbours: strong edges count most.
-struct Mce : InWholeNumbers<1>
-{
-    static constexpr Compares compares = Compares::ChannelSum;
-    static float contrast(const Rows* channel, int i)
-    {
-        const auto [above, row, below] = channel[0];
-        const auto cube = [c = row[i]](int neighbour) {
-            const float difference = std::abs(float(neighbour - c)) * (0.33333f / 65535);
-            return difference * difference * difference;
-        };
-        const float direct = cube(above[i]) + cube(below[i]) + cube(row[i - 1]) + cube(row[i + 1]);
-        const float diagonal = cube(above[i - 1]) + cube(above[i + 1]) + cube(below[i - 1]) + cube(below[i + 1]);
-        return std::sqrt((2 * direct + diagonal) * (1 / 12.0f));
-    }
-    static float sharpness(float sum, float size, const uint16_t*, const PixelLuminance&) { return sum / size; }
 };
 
 // ---- From photo to map
@@ -141,7 +33,7 @@ struct Weighing
 };
 
 template <typename Measure>
-FRAME_LOOP void compareNeighbours(const Rows* rows, int width, float* __restrict contrast)
+FRAME_LOOP void compareNeighbours(const ThreeRows* rows, int width, float* __restrict contrast)
 {
     for (int i = 0; i < width; ++i)
         contrast[i] = Measure::contrast(rows, i);
@@ -191,7 +83,7 @@ void measureContrasts(const Photo& photo, const PixelLuminance& light, WindowSum
             read(first);
             for (int y = first; y < end; ++y) {
                 read(y + 1);
-                Rows rows[channels];
+                ThreeRows rows[channels];
                 for (int c = 0; c < channels; ++c)
                     rows[c] = {row(y - 1, c), row(y, c), row(y + 1, c)};
                 compareNeighbours<Measure>(rows, photo.width, contrast.data());

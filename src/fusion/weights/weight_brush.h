@@ -26,10 +26,6 @@ void MP_clearBrushInWeightMap(int width, int height, float cx, float cy, int16_t
 // Blends the weights under the brush with their surroundings.
 void MP_smoothBrushArea(int width, int height, float cx, float cy, int16_t* map, float radius);
 
-// The brush as it is shown at the mouse: width x height pixels 0xAARRGGBB, valid until the next call with other
-// values. Null below 2 x 2 pixels. For the thread of the windows.
-const uint32_t* MP_UI_calcBrushCursor(int width, int height, int red, int green, int blue, float opacity);
-
 struct Dab
 {
     float x, y, radius, strength;

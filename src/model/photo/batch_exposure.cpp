@@ -80,7 +80,6 @@ bool CExposureBatch::convertToPreview(FIBITMAP* bitmap, const LuminanceSettings&
 
     m_LevelMap.resize(preview().size());
     std::vector<uint8_t> spare(m_LevelMap.size());
-    MP_calcLevelMap(pixels, m_LevelMap.data(), width, height);
-    MP_blurLevelMap(2, width, height, m_LevelMap.data(), spare.data());
+    calcBlurredLevelMap(pixels, width, height, m_LevelMap.data(), spare.data());
     return true;
 }

@@ -4,7 +4,7 @@
 #include "core/pictures/resampling.h"
 #include "core/progress.h"
 #include "core/settings.h"
-#include "fusion/merge/merge.h"
+#include "fusion/weights/map_scaling.h"
 #include "model/progress_phases.h"
 #include "ui/program_state.h"
 

@@ -213,8 +213,7 @@ private:
         reExposeQuietly(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
         m_Reference = Scratch<uint8_t>(master.size());
         const Scratch<uint8_t> temp(master.size());
-        MP_calcLevelMap(copy.data(), m_Reference.data(), master.width, master.height);
-        MP_blurLevelMap(2, master.width, master.height, m_Reference.data(), temp.data());
+        calcBlurredLevelMap(copy.data(), master.width, master.height, m_Reference.data(), temp.data());
         ++m_iReferenceVersion;
         return true;
     } catch (const std::bad_alloc&) {

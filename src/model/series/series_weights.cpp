@@ -42,8 +42,8 @@ public:
 private:
     void fill(const CExposure& photo, const Scratch<uint8_t>& map) const
     {
-        MP_calcLevelMap(photo.m_pPreview.get(), map.data(), photo.m_iPreviewWidth, photo.m_iPreviewHeight);
-        MP_blurLevelMap(2, photo.m_iPreviewWidth, photo.m_iPreviewHeight, map.data(), m_Temp.data());
+        const auto [pixels, width, height] = photo.preview();
+        calcBlurredLevelMap(pixels, width, height, map.data(), m_Temp.data());
     }
 
     size_t m_Size;

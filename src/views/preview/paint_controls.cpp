@@ -1,6 +1,7 @@
 #include "views/preview/paint_controls.h"
 
 #include "core/settings.h"
+#include "fusion/weights/brush_cursor.h"
 #include "fusion/weights/weight_brush.h"
 #include "ui/kit/display_pixels.h"
 #include "ui/kit/icon_button.h"

@@ -1,6 +1,7 @@
 #include "views/preview/preview_label.h"
 
 #include "core/settings.h"
+#include "fusion/weights/brush_cursor.h"
 #include "fusion/weights/weight_brush.h"
 #include "model/series/exposure_series.h"
 #include "ui/kit/display_pixels.h"
