@@ -142,6 +142,15 @@ TEST_F(ViewRenderers, GeometryViewLightsTheShapes)
     EXPECT_EQ(MP_UI_renderGeometryView(40, 40, view.data(), 10, 10, picture.pixels.data(), disc, 8, 1), 0);
 }
 
+// The compiler must not learn the graph's size: it would unroll each call, and take half a minute over the result.
+[[gnu::noipa]] int filledRows(const View& graph, int x)
+{
+    int rows = 0;
+    for (int y = 0; y < graph.height; ++y)
+        rows += graph.at(x, y) != 0xff202020;
+    return rows;
+}
+
 // Half of the picture is clipped to black, a third has the grey of bin 21, a sixth that of bin 31.
 TEST_F(ViewRenderers, HistogramIsScaledByItsPeakBetweenTheEnds)
 {
@@ -154,25 +163,19 @@ TEST_F(ViewRenderers, HistogramIsScaledByItsPeakBetweenTheEnds)
                                       cumulative, 0),
                   MP_SUCCESS);
     };
-    const auto filledRows = [&](int x) {
-        int rows = 0;
-        for (int y = 0; y < 50; ++y)
-            rows += graph.at(x, y) != 0xff202020;
-        return rows;
-    };
     draw(1, 0, 0);
-    EXPECT_NEAR(filledRows(21), 50, 1);
-    EXPECT_NEAR(filledRows(31), 25, 1);
-    EXPECT_EQ(filledRows(27), 0);
+    EXPECT_NEAR(filledRows(graph, 21), 50, 1);
+    EXPECT_NEAR(filledRows(graph, 31), 25, 1);
+    EXPECT_EQ(filledRows(graph, 27), 0);
     draw(1, 0, 1);
-    EXPECT_NEAR(filledRows(26), 50 * 48 / 54, 1); // of 36 samples, with the first bin counted twice
+    EXPECT_NEAR(filledRows(graph, 26), 50 * 48 / 54, 1); // of 36 samples, with the first bin counted twice
     EXPECT_EQ(graph.at(26, 40), displayGrey(26 * 255 / 40));
     draw(0, 1, 1);
     EXPECT_EQ(graph.at(26, 40), displayPixel(0x20 + 26 * 255 / 40, 0x20, 0x20));
 
     setLuminanceWeights({1, 1, 1}); // beyond the last bin
     draw(1, 0, 0);
-    EXPECT_EQ(filledRows(39), 50);
+    EXPECT_EQ(filledRows(graph, 39), 50);
     setLuminanceWeights({});
 }
 
