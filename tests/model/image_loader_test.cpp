@@ -1,6 +1,7 @@
 #include "core/luminance_weights.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
+#include "model/files/orientation.h"
 #include "model/photo_files.h"
 #include "support/scene_files.h"
 #include "support/shown_messages.h"

@@ -3,6 +3,7 @@
 #include "model/files/exif_block.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
+#include "model/files/orientation.h"
 #include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"

@@ -14,6 +14,17 @@ template <typename Number> qsizetype numberAt(QByteArrayView block, qsizetype at
     return isLittle ? qFromLittleEndian<Number>(bytes) : qFromBigEndian<Number>(bytes);
 }
 
+// Where the value of the orientation stands; several times in a damaged directory.
+QList<qsizetype> orientationsIn(QByteArrayView block, const ExifDirectory& directory)
+{
+    constexpr qsizetype orientationTag = 0x0112, valueInEntry = 8;
+    QList<qsizetype> places;
+    for (qsizetype at = directory.start; at < directory.end(); at += ExifDirectory::entrySize)
+        if (numberAt<quint16>(block, at, directory.isLittle) == orientationTag)
+            places << at + valueInEntry;
+    return places;
+}
+
 // The directory whose place is written at `at`, whole or not; none when there is no place or it lies outside.
 std::optional<ExifDirectory> directoryNamedAt(QByteArrayView block, qsizetype at)
 {
@@ -71,16 +82,27 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
 
 int orientationOfTiff(const QString& path)
 {
-    constexpr qsizetype orientation = 0x0112;
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly) || (file.peek(2) != "II" && file.peek(2) != "MM"))
         return 0;
     const QByteArray block = QByteArray(header, 0) + file.read(65536);
-    if (const auto directory = exifDirectory(block))
-        for (qsizetype at = directory->start; at < directory->end(); at += ExifDirectory::entrySize)
-            if (numberAt<quint16>(block, at, directory->isLittle) == orientation)
-                return int(numberAt<quint16>(block, at + 8, directory->isLittle));
-    return 0;
+    const auto directory = exifDirectory(block);
+    const QList<qsizetype> places = directory ? orientationsIn(block, *directory) : QList<qsizetype>();
+    return places.isEmpty() ? 0 : int(numberAt<quint16>(block, places.first(), directory->isLittle));
+}
+
+void correctExif(QByteArray& block)
+{
+    const auto directory = exifDirectory(block);
+    if (!directory)
+        return;
+    const auto write = [&](qsizetype at, auto number) {
+        directory->isLittle ? qToLittleEndian(number, block.data() + at) : qToBigEndian(number, block.data() + at);
+    };
+    constexpr quint16 upright = 1;
+    for (const qsizetype at : orientationsIn(block, *directory))
+        write(at, upright);
+    write(directory->end(), quint32(0)); // no directory follows
 }
 
 QByteArray withoutCutExif(const QString& path)

@@ -22,5 +22,8 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block);
 // How the camera was held, 1..8, by a file that begins as a TIFF does. Most RAW files do. 0: unknown.
 int orientationOfTiff(const QString& path);
 
+// For a saved picture: tells viewers that it is upright, and hides the thumbnail of the unprocessed photo.
+void correctExif(QByteArray& block);
+
 // The content of a JPEG whose camera data is cut off, with that data made unknown. Empty when all is well.
 QByteArray withoutCutExif(const QString& path);

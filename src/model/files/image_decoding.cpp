@@ -8,6 +8,8 @@
 #include "decoder/bitmap_stream.h"
 #include "decoder/file_reading.h"
 #include "model/files/exif_block.h"
+#include "model/files/file_messages.h"
+#include "model/files/orientation.h"
 #include "model/progress_phases.h"
 #include "ui/user_paths.h"
 
@@ -21,60 +23,6 @@
 #include <QStringList>
 
 namespace {
-
-// --- The library's own messages ---
-
-// While it exists, what the library says in this thread belongs to one file.
-class FileMessages
-{
-public:
-    explicit FileMessages(const QString& path) : m_sFile(fileNameOfPath(path)) { s_pCurrent = this; }
-    ~FileMessages()
-    {
-        s_pCurrent = nullptr;
-        if (!m_Texts.isEmpty())
-            reportPhoto(PhaseLoad, m_sFile, joined(), ProgressWarning);
-    }
-
-    // The decoder fills up a photo whose end is missing, and says so only here.
-    bool isEndMissing() const { return joined().contains("Premature end"); }
-
-    // The photo is lost, or a part of it: the library's messages say why.
-    void reportLoss(const QString& text)
-    {
-        reportPhoto(PhaseLoad, m_sFile, m_Texts.isEmpty() ? text : text + " (" + joined() + ")", ProgressError);
-        m_Texts.clear();
-    }
-
-    void forget() { m_Texts.clear(); }
-
-    static void receive(FREE_IMAGE_FORMAT format, const char* text)
-    {
-        if (s_pCurrent)
-            s_pCurrent->m_Texts << QString::fromLocal8Bit(text).trimmed();
-        else if (format == FIF_UNKNOWN)
-            std::printf("\n*** %s\n ***\n", text);
-        else
-            std::printf("\n*** %s Format\n%s\n ***\n", FreeImage_GetFormatFromFIF(format), text);
-    }
-
-private:
-    QString joined() const
-    {
-        QStringList texts = m_Texts;
-        texts.removeDuplicates();
-        return texts.join(", ");
-    }
-
-    const QString m_sFile;
-    QStringList m_Texts;
-    static thread_local FileMessages* s_pCurrent;
-};
-thread_local FileMessages* FileMessages::s_pCurrent = nullptr;
-
-const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), true);
-
-// --- Files ---
 
 FREE_IMAGE_FORMAT formatOf(const QByteArray& path)
 {
@@ -178,50 +126,6 @@ float measurePreview(const QByteArray& path, const LuminanceSettings& luminance)
     return averageLuminance(picture.get(), width, height, chosenWeights(luminance, picture.get(), width, height));
 }
 
-void forgetOrientation(FIBITMAP* bitmap)
-{
-    FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", nullptr);
-}
-
-// How the camera was held, 1..8; 0: unknown. The tag's number itself: its text stands in a buffer that all threads
-// share.
-int orientationOf(FIBITMAP* bitmap)
-{
-    FITAG* tag = nullptr;
-    if (!bitmap || !FreeImage_GetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", &tag) ||
-        FreeImage_GetTagType(tag) != FIDT_SHORT)
-        return 0;
-    return *static_cast<const uint16_t*>(FreeImage_GetTagValue(tag));
-}
-
-QSize upright(QSize size, int orientation)
-{
-    return orientation >= 5 && orientation <= 8 ? size.transposed() : size;
-}
-
-Bitmap upright(Bitmap bitmap, int orientation)
-{
-    double angle = 0; // to the left when positive
-    switch (orientation) {
-    case 3: // the top of the scene lies at the bottom
-        angle = 180;
-        break;
-    case 6: // at the right side
-        angle = -90;
-        break;
-    case 8: // at the left side
-        angle = 90;
-        break;
-    default:
-        return bitmap;
-    }
-    Bitmap turned(FreeImage_Rotate(bitmap.get(), angle));
-    if (!turned)
-        return bitmap;
-    forgetOrientation(turned.get());
-    return turned;
-}
-
 // --- Small photos ---
 
 constexpr int smallSide = 600;
@@ -232,7 +136,8 @@ void loadSmallJpeg(SmallPhoto& photo)
     const QByteArray name = QFile::encodeName(photo.path);
     if (const Bitmap header = load(FIF_JPEG, name, FIF_LOAD_NOPIXELS)) {
         photo.fullSize = upright(sizeOf(header.get()), orientationOf(header.get()));
-        photo.bitmap = load(FIF_JPEG, name, JPEG_FAST | JPEG_EXIFROTATE | smallSide << 16);
+        photo.bitmap =
+            load(FIF_JPEG, name, JPEG_FAST | JPEG_EXIFROTATE | smallSide << 16); // the size stands above the flags
     }
 }
 
@@ -357,12 +262,6 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
     }
     messages.forget();
     return photo;
-}
-
-Bitmap autoRotateByExif(Bitmap bitmap)
-{
-    const int orientation = orientationOf(bitmap.get());
-    return upright(std::move(bitmap), orientation);
 }
 
 bool convertBitmapToRGB48(FIBITMAP* bitmap, uint16_t* picture, const LuminanceSettings& luminance)

@@ -31,7 +31,5 @@ struct SmallPhoto
 };
 SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate); // reports nothing
 
-Bitmap autoRotateByExif(Bitmap bitmap);
-
 // The 16-bit picture of a bitmap of any kind, from top to bottom. The program's luminance weights follow from it.
 bool convertBitmapToRGB48(FIBITMAP* bitmap, uint16_t* picture, const LuminanceSettings& luminance);

@@ -5,8 +5,7 @@
 #include "core/progress.h"
 #include "fusion/merge/float_merge.h"
 #include "fusion/merge/merge.h"
-#include "model/files/exif_block.h"
-#include "model/files/image_decoding.h"
+#include "model/files/camera_data.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
@@ -15,7 +14,6 @@
 #include <FreeImage.h>
 #include <QFile>
 #include <QSaveFile>
-#include <QtEndian>
 
 namespace {
 
@@ -94,69 +92,6 @@ int flagsOf(const PictureFormat& format, const PictureFileOptions& options)
     default:
         return 0;
     }
-}
-
-// --- What the camera wrote ---
-
-// Tells viewers that the picture is upright, and hides the thumbnail of the unprocessed photo behind the directory.
-void correctExif(QByteArray& block)
-{
-    constexpr quint16 orientation = 0x0112, upright = 1;
-    const auto directory = exifDirectory(block);
-    if (!directory)
-        return;
-    const auto write = [&]<typename T>(qsizetype at, T value) {
-        char* const bytes = block.data() + at;
-        directory->isLittle ? qToLittleEndian(value, bytes) : qToBigEndian(value, bytes);
-    };
-    for (qsizetype at = directory->start; at < directory->end(); at += ExifDirectory::entrySize) {
-        const char* const tag = block.constData() + at;
-        if ((directory->isLittle ? qFromLittleEndian<quint16>(tag) : qFromBigEndian<quint16>(tag)) == orientation)
-            write(at + 8, upright);
-    }
-    write(directory->end(), quint32(0));
-}
-
-// The same in the XMP packet, as an attribute or as an element.
-void correctXmp(QByteArray& packet)
-{
-    constexpr QByteArrayView name("tiff:Orientation");
-    for (qsizetype at = 0; (at = packet.indexOf(name, at)) >= 0;) {
-        at += name.size();
-        while (at < packet.size() && QByteArrayView(" \t\r\n=>\"'").contains(packet[at]))
-            ++at;
-        if (at < packet.size() && packet[at] >= '2' && packet[at] <= '8')
-            packet[at] = '1';
-    }
-}
-
-void correctBlock(FIBITMAP* bitmap, FREE_IMAGE_MDMODEL model, const char* key, void (*correct)(QByteArray&))
-{
-    FITAG* tag = nullptr;
-    if (!FreeImage_GetMetadata(model, bitmap, key, &tag))
-        return;
-    QByteArray block(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
-    correct(block);
-    FreeImage_SetTagValue(tag, block.constData());
-}
-
-void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
-{
-    const Bitmap photo = origin.photo.isEmpty() ? nullptr : loadImageHeader(origin.photo);
-    if (!photo)
-        return;
-    FreeImage_CloneMetadata(bitmap, photo.get());
-    correctBlock(bitmap, FIMD_EXIF_RAW, "ExifRaw", correctExif);
-    correctBlock(bitmap, FIMD_XMP, "XMLPacket", correctXmp);
-    if (format.library == FIF_TIFF) // its encoder crashes over tags that belong into another directory
-        FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, nullptr, nullptr);
-
-    // Floats are linear, which the profile of a photo is not.
-    const FIICCPROFILE* const profile = FreeImage_GetICCProfile(photo.get());
-    const QByteArrayView bytes(static_cast<const char*>(profile->data), profile->size);
-    if (origin.keepProfile && format.depth != PictureFormat::Float && bytes.size() >= 20 &&
-        bytes.sliced(16, 4) == "RGB ")
-        FreeImage_CreateICCProfile(bitmap, profile->data, long(profile->size));
 }
 
 bool encode(const QString& path, const PictureFormat& format, FIBITMAP* bitmap, const PictureFileOptions& options,

@@ -1,6 +1,5 @@
 #include "model/series/cache_files.h"
 
-#include "core/machine_room.h"
 #include "core/params.h"
 #include "core/progress.h"
 #include "core/settings.h"

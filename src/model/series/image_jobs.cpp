@@ -1,7 +1,7 @@
 #include "model/series/image_jobs.h"
 
+#include "core/machine_room.h"
 #include "core/settings.h"
-#include "fusion/alignment/level_map.h"
 #include "model/timing_log.h"
 
 #include <algorithm>

@@ -2,7 +2,6 @@
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
 #include "core/align_presets.h"
-#include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"

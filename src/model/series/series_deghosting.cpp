@@ -1,7 +1,6 @@
 // Something moved while the series was taken: where a photo disagrees with the master it loses weight, and the
 // master shows the place alone.
 
-#include "core/machine_room.h"
 #include "core/pictures/box_blur.h"
 #include "core/progress.h"
 #include "core/scratch.h"

@@ -2,7 +2,6 @@
 // one picture.
 
 #include "core/dispatcher.h"
-#include "core/machine_room.h"
 #include "core/operator_registry.h"
 #include "core/progress.h"
 #include "core/scratch.h"

@@ -1,6 +1,5 @@
 // What a whole photo counts in the stack, and how bright it is.
 
-#include "core/machine_room.h"
 #include "core/pictures/image_statistics.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -55,7 +54,7 @@ struct MeasuringPreset
 {
     const char *title, *timing;
 };
-constexpr int firstMeasuring = 2;
+constexpr int firstMeasuring = CExposureSeries::ByLuminance;
 constexpr MeasuringPreset measuringPresets[] = {{"Global Luminance HDR Weights", "CalcGlobalHDRWeightsLuminance()"},
                                                 {"Global HDR Weights", "CalcGlobalHDRWeightsCongruence()"},
                                                 {"Global HDR Weights", "CalcGlobalHDRWeights()"}};

@@ -1,0 +1,12 @@
+#pragma once
+
+// A camera notes how it was held, as a number from 1 (upright) to 8, and leaves it to the reader to turn the photo.
+
+#include "model/files/bitmap.h"
+
+int orientationOf(FIBITMAP* bitmap); // 0: unknown
+void forgetOrientation(FIBITMAP* bitmap);
+
+QSize upright(QSize size, int orientation);
+Bitmap upright(Bitmap bitmap, int orientation); // turns, but doesn't mirror; without memory it stays as it is
+Bitmap autoRotateByExif(Bitmap bitmap);         // by its own orientation
