@@ -9,7 +9,6 @@
 #include "model/photo/colour_spaces.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
-#include "model/series/exposure_series.h"
 #include "model/timing_log.h"
 #include "ui/program_state.h"
 
@@ -250,70 +249,5 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
     m_fExposureValue = value;
     m_bSyntheticInPreview = getProgramState()->m_bPreviewMode;
     m_fAvgLuminance = meanLuminance(current());
-    return true;
-}
-
-bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance,
-                       const SeriesGeometry& geometry)
-{
-    const auto refuse = [&](const char* reason) {
-        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr(reason), ProgressError);
-        return false;
-    };
-    MP_UI_SetAbort(0);
-    m_bExifLoaded = false;
-    SExposureFile file;
-    CImageLoader loader(import.autoRotate, luminance);
-    loader.addFile(m_sFilePath);
-    loader.loadAll([&](SExposureFile loaded) {
-        file = std::move(loaded);
-        return true;
-    });
-    if (!file.bitmap)
-        return refuse("Die Bilddatei konnte nicht neu geladen werden");
-    // A file that has been replaced by one of another shape is not bent to the old one, but refused.
-    const float shape = float(FreeImage_GetWidth(file.bitmap.get())) / FreeImage_GetHeight(file.bitmap.get());
-    const bool isSimilar =
-        geometry.height > 0 && std::abs(shape - float(geometry.width) / float(geometry.height)) < 0.25f;
-    file.bitmap = CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1,
-                                                 isSimilar ? geometry.width : -1, isSimilar ? geometry.height : -1);
-
-    // The present picture stays until the new one is complete. Painted weights stay in any case.
-    CExposure photo;
-    if (!photo.setImageFile(m_sFilePath, file.bitmap.get()))
-        return false;
-    const bool isChanged = !geometry.changes.empty();
-    const char wrongSize[] = "Die neu geladene Bilddatei hat nicht die passene Auflösung";
-    if (!isChanged && (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight))
-        return refuse(wrongSize);
-    if (!photo.takeBitmap(std::move(file.bitmap), file.targetLuminance, import, luminance))
-        return false;
-    if (isChanged) {
-        PixelBuffer spare = newPixels(photo.full().size() * 3);
-        if (!spare)
-            return refuse("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
-        for (const GeometryChange& c : geometry.changes) {
-            if (c.kind == GeometryChange::Develop) {
-                if (!developPicture(c.development, photo.full(), 1, luminance, {}))
-                    return refuse("Die RAW-Entwicklung konnte nicht wiederholt werden.");
-                photo.m_fAvgLuminance = meanLuminance(photo.full());
-            } else if (c.kind != GeometryChange::Crop)
-                photo.turn(c.kind, spare);
-            else if (0 <= c.left && c.left < c.right && c.right <= photo.m_iWidth && 0 <= c.top &&
-                     c.top < c.bottom && c.bottom <= photo.m_iHeight)
-                photo.crop(c.left, c.top, c.right, c.bottom, true);
-            else
-                return refuse(wrongSize);
-        }
-        if (photo.m_iWidth != m_iWidth || photo.m_iHeight != m_iHeight)
-            return refuse(wrongSize);
-    }
-    m_pImage = std::move(photo.m_pImage);
-    m_fAvgLuminance = photo.m_fAvgLuminance;
-    m_fExposureValue = 0.5f;
-    m_bSynthetic = false;
-    if (!allocateBuffers())
-        return false;
-    updatePreview();
     return true;
 }

@@ -3,19 +3,12 @@
 #include "core/colour.h"
 #include "core/dispatcher.h"
 #include "core/pictures/image_statistics.h"
-#include "core/pictures/picture_sizes.h"
-#include "core/progress.h"
 #include "core/row_bands.h"
 #include "core/settings.h"
-#include "core/stopwatch.h"
 #include "model/photo/operator_calls.h"
-#include "model/progress_phases.h"
-#include "model/series/exposure_series.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <cmath>
-#include <QCoreApplication>
 
 namespace {
 
@@ -56,95 +49,121 @@ Step localContrast(const float* control, float size, float weight)
     return {"MP_calcPixelLocalContrast", weight, {{size}, {strength}, curveOfHeights(heights), fullOpacity}};
 }
 
-// The whole development. Each group weighs the luminance of the picture anew.
-std::vector<Steps> stepsFor(const RawDevelopment& development, float scaling)
+// The steps of a development, in three groups. Each group weighs the luminance of the picture anew.
+class StepPlan
 {
-    const auto& v = development.values;
-    const auto differs = [&](int control, float neutral) { return std::abs(v[control] - neutral) >= 0.001f; };
-    const auto anyDiffers = [&](int first, int last) {
+public:
+    StepPlan(const RawDevelopment& development, float scaling)
+        : v(development.values), autoFit(development.autoFit), size(std::sqrt(scaling)),
+          quality(std::min(v[NoiseQuality] + 0.001f, 1.f)), patience(3 * v[NoiseQuality] + 0.1f)
+    {
+    }
+    std::vector<Steps> groups() const { return {tones(), details(), sharpening()}; }
+
+private:
+    Steps tones() const;
+    Steps details() const;
+    Steps sharpening() const;
+
+    bool differs(int control, float neutral) const { return std::abs(v[control] - neutral) >= 0.001f; }
+    bool anyDiffers(int first, int last) const // from the middle
+    {
         for (int i = first; i <= last; ++i)
             if (differs(i, 0.5f))
                 return true;
         return false;
-    };
-    const auto halved = [&](int control) { return (v[control] - 0.5f) * 0.5f + 0.5f; };
-    const float size = std::sqrt(scaling), quality = std::min(v[NoiseQuality] + 0.001f, 1.f);
-    const float patience = 3 * v[NoiseQuality] + 0.1f;
+    }
+    float halved(int control) const { return (v[control] - 0.5f) * 0.5f + 0.5f; } // half as far from the middle
 
-    Steps tones;
+    const std::array<float, Count>& v;
+    const bool autoFit;
+    const float size;              // noise and sharpening shrink with the picture
+    const float quality, patience; // of these two, and how much longer they take for it
+};
+
+Steps StepPlan::tones() const
+{
+    Steps steps;
     const float noise = std::pow(v[Noise], 1.2f) * size;
-    tones.add(
+    steps.add(
         differs(Noise, 0),
         {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.75f, {{noise}, {quality}, evenCurve, fullOpacity}});
-    tones.add(differs(Noise, 0), {"MP_calcPixelDeNoiseLumHD",
+    steps.add(differs(Noise, 0), {"MP_calcPixelDeNoiseLumHD",
                                   177.3f * patience * 0.25f,
                                   {{0.33333f * noise}, {0.5f * quality}, evenCurve, fullOpacity}});
     for (int i = 0; i < 2; ++i)
-        tones.add(differs(Smooth, 0),
+        steps.add(differs(Smooth, 0),
                   {"MP_calcPixelLocalContrast",
                    147.5f / 2,
                    {{0.1f}, {0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}, evenCurve, fullOpacity}});
-    tones.add(differs(HotPixels, 0),
+    steps.add(differs(HotPixels, 0),
               {"MP_calcPixelDeNoiseMedian", 27.3f, {{v[HotPixels]}, midtoneCurve, fullOpacity}});
-    tones.add(differs(Temperature, neutralTemperature),
+    steps.add(differs(Temperature, neutralTemperature),
               {"MP_calcPixelColorTemperature", 2.1f, {{v[Temperature]}, evenCurve, fullOpacity}});
-    tones.add(std::abs(v[Red] - v[Green]) >= 0.001f || std::abs(v[Green] - v[Blue]) >= 0.001f ||
-                  std::abs(v[Red] - v[Blue]) >= 0.001f,
+    steps.add(differs(Red, v[Green]) || differs(Green, v[Blue]) || differs(Red, v[Blue]),
               {"MP_calcPixelWhitebalance", 1.3f, {{0, 0, v[Red], v[Green], v[Blue]}, fullOpacity}});
-    tones.add(differs(Aberration, 0),
+    steps.add(differs(Aberration, 0),
               {"MP_calcPixelChromaticAberration", 29.1f, {{0.4f}, {v[Aberration]}, fullOpacity}});
-    tones.add(anyDiffers(MagentaGreen, YellowBlue),
+    steps.add(anyDiffers(MagentaGreen, YellowBlue),
               {"MP_calcPixelColorBalance",
                1.9f,
                {{halved(CyanRed)}, {halved(MagentaGreen)}, {halved(YellowBlue)}, fullOpacity}});
-    tones.add(differs(Brilliance, 0), {weighedGrey, 4.2f, {{v[Brilliance]}, fullOpacity}});
-    tones.add(anyDiffers(Gamma, Contrast),
+    steps.add(differs(Brilliance, 0), {weighedGrey, 4.2f, {{v[Brilliance]}, fullOpacity}});
+    steps.add(anyDiffers(Gamma, Contrast),
               {"MP_calcPixelBasicTools", 4.9f, {{0.5f}, {v[Contrast]}, {halved(Gamma)}, evenCurve, fullOpacity}});
-    tones.add(anyDiffers(Shadows, Lights),
+    steps.add(anyDiffers(Shadows, Lights),
               {"MP_calcPixelLightShadow", 3.6f, {{1}, {0}, {v[Lights]}, {v[Shadows]}, fullOpacity}});
-    tones.add(differs(BlackPoint, 0) || differs(WhitePoint, 1),
+    steps.add(differs(BlackPoint, 0) || differs(WhitePoint, 1),
               {"MP_calcPixelmanualbwpoint", 0.5f, {{v[BlackPoint]}, {v[WhitePoint]}, fullOpacity}});
+    return steps;
+}
 
-    Steps details;
-    details.add(differs(Clarity, 0.25f), localContrast(&v[Clarity], 1, 68.8f));
-    details.add(differs(MicroDetail, 0.25f), localContrast(&v[MicroDetail], 0.1f, 60.1f));
-    details.add(differs(ColourIntensity, 0.5f),
-                {"MP_calcPixelColorIntensity", 3.8f, {{v[ColourIntensity]}, evenCurve, fullOpacity}});
+Steps StepPlan::details() const
+{
+    Steps steps;
+    steps.add(differs(Clarity, 0.25f), localContrast(&v[Clarity], 1, 68.8f));
+    steps.add(differs(MicroDetail, 0.25f), localContrast(&v[MicroDetail], 0.1f, 60.1f));
+    steps.add(differs(ColourIntensity, 0.5f),
+              {"MP_calcPixelColorIntensity", 3.8f, {{v[ColourIntensity]}, evenCurve, fullOpacity}});
     Step palette{"MP_calcPixelColorPalette", 14.5f, {}};
     for (int hue = Palette; hue < Vignette; ++hue)
         palette.rows.push_back({v[hue]});
     palette.rows.push_back(fullOpacity);
-    details.add(anyDiffers(Palette, Vignette - 1), palette);
-    details.add(anyDiffers(ColourShadows, ColourLights),
-                {"MP_calcPixelColorLightShadow", 3.6f, {{v[ColourLights]}, {v[ColourShadows]}, fullOpacity}});
+    steps.add(anyDiffers(Palette, Vignette - 1), palette);
+    steps.add(anyDiffers(ColourShadows, ColourLights),
+              {"MP_calcPixelColorLightShadow", 3.6f, {{v[ColourLights]}, {v[ColourShadows]}, fullOpacity}});
     const float vignette = (v[Vignette] - 0.5f) * 2;
-    details.add(differs(Vignette, 0.5f),
-                {"MP_calcPixelVignette",
-                 4.9f,
-                 {{std::copysign(std::pow(std::abs(vignette), 1.5f), vignette) * 0.5f * 0.7f + 0.5f},
-                  {0},
-                  {1},
-                  {0.5f, 0.5f},
-                  {0, 0, 1, 1, 1},
-                  fullOpacity}});
+    steps.add(differs(Vignette, 0.5f),
+              {"MP_calcPixelVignette",
+               4.9f,
+               {{std::copysign(std::pow(std::abs(vignette), 1.5f), vignette) * 0.5f * 0.7f + 0.5f},
+                {0},
+                {1},
+                {0.5f, 0.5f},
+                {0, 0, 1, 1, 1},
+                fullOpacity}});
     const bool isBent = std::abs(v[Lens] - 0.5f) >= 0.0001f || std::abs(v[Rotation] - 0.5f) >= 0.0001f;
-    details.add(isBent || anyDiffers(Vertical, ScrollY), {"MP_calcPixelRAWGeometry",
-                                                          23.8f,
-                                                          {{v[Lens]},
-                                                           {v[Vertical]},
-                                                           {v[Horizontal]},
-                                                           {v[Rotation]},
-                                                           {v[Zoom] - 0.5f},
-                                                           {v[Aspect]},
-                                                           {v[ScrollX], v[ScrollY]},
-                                                           {0.5f, 0.5f},
-                                                           {float(development.autoFit)}}});
+    steps.add(isBent || anyDiffers(Vertical, ScrollY), {"MP_calcPixelRAWGeometry",
+                                                        23.8f,
+                                                        {{v[Lens]},
+                                                         {v[Vertical]},
+                                                         {v[Horizontal]},
+                                                         {v[Rotation]},
+                                                         {v[Zoom] - 0.5f},
+                                                         {v[Aspect]},
+                                                         {v[ScrollX], v[ScrollY]},
+                                                         {0.5f, 0.5f},
+                                                         {float(autoFit)}}});
+    return steps;
+}
 
-    Steps sharpening;
-    sharpening.add(
+Steps StepPlan::sharpening() const
+{
+    Steps steps;
+    steps.add(
         differs(Sharpen, 0),
         {"MP_calcPixelHDLumSharpen", 177 * patience, {{v[Sharpen] * size}, {quality}, evenCurve, fullOpacity}});
-    return {tones, details, sharpening};
+    return steps;
 }
 
 int run(const Step& step, const PictureView& picture, MP_Params params, ProgressShare progress)
@@ -200,7 +219,7 @@ bool developPicture(const RawDevelopment& development, const PictureView& pictur
 {
     const ScopedSetting<int> quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     const ScopedSetting<int> wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, development.panorama);
-    const std::vector<Steps> groups = stepsFor(development, scaling);
+    const std::vector<Steps> groups = StepPlan(development, scaling).groups();
     float total = 0, done = 0;
     for (const Steps& group : groups)
         for (const Step& step : group)
@@ -226,53 +245,4 @@ bool developPicture(const RawDevelopment& development, const PictureView& pictur
         }
     }
     return isComplete && !MP_UI_GetAbort(); // aborted operators do nothing, and call that a success
-}
-
-bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
-                                            const uint16_t* source, uint16_t* picture, ProgressShare progress) const
-{
-    MP_UI_ResetProgress();
-    if (!source || !picture)
-        return false;
-    const double start = MP_getTime();
-    if (source != picture)
-        std::copy_n(source, size_t(width) * height * 3, picture);
-    const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
-    const bool isComplete = developPicture(development, {picture, width, height}, scaling, m_Luminance, progress);
-    MP_UI_SetProgress(1);
-    logLine("CalcRAWAdjustOnBuffer: %g ms", MP_getElapsedSince(start));
-    return isComplete;
-}
-
-bool CExposureSeries::developAllRaw(const RawDevelopment& development)
-{
-    registerProgressPhase(PhaseDevelop, false);
-    constexpr double workingBytes = 30; // for a pixel, in the hungriest step
-    if (!isMemoryAvailable(workingBytes * double(full().size()))) {
-        reportShortMemory(PhaseDevelop);
-        return false;
-    }
-    MP_UI_SetAbort(0);
-    const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
-    int done = 0;
-    for (const auto& photo : m_Exposures) {
-        if (photo->m_bSynthetic || !photo->m_pImage)
-            continue;
-        setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "RAW-Entwicklung") +
-                         QString(" %1/%2").arg(done + 1).arg(count));
-        const double start = MP_getTime();
-        const PictureView picture = photo->full();
-        const ProgressShare share = ProgressShare{PhaseDevelop}.part(float(done) / count, float(done + 1) / count);
-        if (!CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels, picture.pixels,
-                                   share))
-            reportPhoto(PhaseDevelop, photo->m_sFileName,
-                        tr("Ein Schritt der Entwicklung konnte nicht ausgeführt werden."), ProgressWarning);
-        photo->m_fAvgLuminance = meanLuminance(picture);
-        photo->updatePreview();
-        progressValue(PhaseDevelop, float(++done) / float(count));
-        logLine("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
-    }
-    noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
-    updateSyntheticExposures();
-    return true;
 }

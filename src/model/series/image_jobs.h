@@ -5,7 +5,7 @@
 //
 //   CThreadGroup group(width, height, 6);
 //   for (const auto& exposure : series.m_Exposures)
-//       group.addJob([&] { exposure->mirror(); });
+//       group.addJob([&] { exposure->updatePreview(); });
 //   group.runAll();
 
 #include "core/row_bands.h"

@@ -28,6 +28,11 @@ namespace {
 
 enum Move { Zoom, Shift, Rotate, Detail, MicroDetail, moveCount };
 
+bool bends(int move)
+{
+    return move == Detail || move == MicroDetail;
+}
+
 struct MoveTexts
 {
     const char *title, *log;
@@ -123,9 +128,10 @@ int reExposeQuietly(const PictureView& from, const PictureView& to, float former
     return reExposePicture(from, to, formerValue, value);
 }
 
-struct Candidate
+// A photo on its way onto the master.
+struct MovedPhoto
 {
-    CExposure* photo;
+    CExposure* exposure;
     bool excluded = false;
     int version = 0;                                       // of its pixels
     std::array<std::pair<int, int>, moveCount> tried = {}; // versions of photo and reference, from 1
@@ -140,7 +146,7 @@ public:
         for (const auto& exposure : series.m_Exposures)
             if ((!onlyExposure || exposure.get() == onlyExposure) && !exposure->m_bSynthetic &&
                 !exposure->m_bMaster)
-                m_Candidates.push_back({exposure.get()});
+                m_Photos.push_back({exposure.get()});
         const ImportSettings& import = series.m_Import;
         m_Enabled = {import.zoom, import.shift, import.rotate, import.detail, import.microDetail};
         const auto enabled = float(std::ranges::count(m_Enabled, true));
@@ -149,8 +155,8 @@ public:
 
     void run()
     {
-        logLine("%zu Pictures found for alignment", m_Candidates.size());
-        if (m_Candidates.empty() || std::ranges::count(m_Enabled, true) == 0)
+        logLine("%zu Pictures found for alignment", m_Photos.size());
+        if (m_Photos.empty() || std::ranges::count(m_Enabled, true) == 0)
             return;
         const AlignPreset& preset = alignPreset();
         const bool multiPass = MP_UI_GetAlignMultiPass();
@@ -172,27 +178,26 @@ private:
     {
         if (!updateReference())
             return;
-        for (Candidate& candidate : m_Candidates)
-            candidate.insets = {};
+        for (MovedPhoto& photo : m_Photos)
+            photo.insets = {};
         for (int move = 0; move < moveCount; ++move) {
             if (!m_Enabled[move])
                 continue;
-            const bool bends = move == Detail || move == MicroDetail;
-            if (bends && (pass < 2 || (m_RunBefore[move] && m_Gains[move] == 0)))
+            if (bends(move) && (pass < 2 || (m_RunBefore[move] && m_Gains[move] == 0)))
                 continue;
             tryMove(Move(move));
         }
 
         Insets insets;
-        for (const Candidate& candidate : m_Candidates)
-            insets.include(candidate.insets);
+        for (const MovedPhoto& photo : m_Photos)
+            insets.include(photo.insets);
         if (!insets.isEmpty()) {
             const double start = MP_getTime();
             progressText(PhaseAlign, CExposureSeries::tr("Unnötige Bereiche werden entfernt"), ProgressInfo);
             if (cropSeries(m_Series, insets) == MP_SUCCESS) {
                 m_Reference = {};
-                for (Candidate& candidate : m_Candidates)
-                    ++candidate.version;
+                for (MovedPhoto& photo : m_Photos)
+                    ++photo.version;
             }
             m_fProgress += 0.1f / float(m_iMostPasses);
             logTime(start, "Alignment Rescale");
@@ -232,40 +237,39 @@ private:
         const double start = MP_getTime();
         progressText(PhaseAlign, CExposureSeries::tr(moveTexts[move].title), ProgressInfo);
         const int w = m_Series.m_iWidth, h = m_Series.m_iHeight;
-        std::vector<Candidate*> tried;
-        for (Candidate& candidate : m_Candidates) {
+        std::vector<MovedPhoto*> tried;
+        for (MovedPhoto& photo : m_Photos) {
             // The same pictures would give the same answer as before.
-            const std::pair now(candidate.version + 1, m_iReferenceVersion);
-            if (!candidate.excluded && std::exchange(candidate.tried[move], now) != now)
-                tried.push_back(&candidate);
+            const std::pair now(photo.version + 1, m_iReferenceVersion);
+            if (!photo.excluded && std::exchange(photo.tried[move], now) != now)
+                tried.push_back(&photo);
         }
 
         std::vector<Outcome> outcomes(tried.size(), Outcome{.left = 0, .top = 0, .right = w, .bottom = h});
         constexpr int mostAtOnce = 3; // each works on all cores: more would only take more memory
         CThreadGroup group(w, h, 8, std::min(MP_UI_GetThreadCount(), mostAtOnce));
         for (size_t i = 0; i < tried.size(); ++i)
-            group.addJob([&, i] { align(move, tried[i]->photo->full(), outcomes[i]); });
+            group.addJob([&, i] { align(move, tried[i]->exposure->full(), outcomes[i]); });
         group.runAll();
 
         float gain = 0;
         for (size_t i = 0; i < tried.size(); ++i) {
-            Candidate& candidate = *tried[i];
+            MovedPhoto& photo = *tried[i];
             const Outcome& outcome = outcomes[i];
             const auto [text, type] = resultText(outcome.result);
-            progressMessage(PhaseAlign, candidate.photo->m_sFileName + " " + CExposureSeries::tr(text), type,
+            progressMessage(PhaseAlign, photo.exposure->m_sFileName + " " + CExposureSeries::tr(text), type,
                             m_fProgress);
             logLine("%zu to Master - from %g to %g - Error:%d", i, outcome.before, outcome.after, outcome.result);
             if (outcome.result == ALIGN_MOVED) {
                 gain += outcome.after - outcome.before;
-                ++candidate.version;
-                candidate.insets.add({std::max(outcome.left, 0), std::max(outcome.top, 0),
-                                      std::max(w - outcome.right, 0), std::max(h - outcome.bottom, 0)});
+                ++photo.version;
+                photo.insets.add({std::max(outcome.left, 0), std::max(outcome.top, 0),
+                                  std::max(w - outcome.right, 0), std::max(h - outcome.bottom, 0)});
             }
-            const bool bends = move == Detail || move == MicroDetail;
-            if (outcome.result == ALIGN_NO_CONTENT || (bends && outcome.result == ALIGN_FITS))
-                candidate.excluded = true;
+            if (outcome.result == ALIGN_NO_CONTENT || (bends(move) && outcome.result == ALIGN_FITS))
+                photo.excluded = true;
         }
-        m_Gains[move] = gain / float(m_Candidates.size());
+        m_Gains[move] = gain / float(m_Photos.size());
         m_RunBefore[move] = true;
         logTime(start, moveTexts[move].log);
         m_fProgress += m_fShare / float(m_iMostPasses);
@@ -280,6 +284,8 @@ private:
         const auto [pixels, w, h] = photo;
         auto& [result, before, after, left, top, right, bottom] = outcome;
         const uint8_t* reference = m_Reference.data();
+        constexpr int spacing = 64; // of the details' control points
+        constexpr float acceptance = 0.9f;
         switch (move) {
         case Zoom:
             result = MP_alignZoom(1, nullptr, master, pixels, w, h, import.interpolation, accuracy, 0.1f, 0.9f,
@@ -294,8 +300,8 @@ private:
                                     &before, &after, &left, &top, &right, &bottom, reference);
             break;
         case Detail:
-            result = MP_alignDetail(nullptr, master, pixels, w, h, import.interpolation, accuracy, radius, 64, 0.9f,
-                                    &before, &after, reference);
+            result = MP_alignDetail(nullptr, master, pixels, w, h, import.interpolation, accuracy, radius, spacing,
+                                    acceptance, &before, &after, reference);
             break;
         default:
             result = MP_alignMicroDetail(nullptr, master, pixels, w, h, import.interpolation, &before, &after,
@@ -304,7 +310,7 @@ private:
     }
 
     CExposureSeries& m_Series;
-    std::vector<Candidate> m_Candidates;
+    std::vector<MovedPhoto> m_Photos;
     std::array<bool, moveCount> m_Enabled;
     std::array<bool, moveCount> m_RunBefore = {};
     std::array<float, moveCount> m_Gains = {};

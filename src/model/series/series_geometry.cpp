@@ -14,7 +14,8 @@
 
 int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebuildPreviews)
 {
-    if (left < 0 || top < 0 || right > m_iWidth || bottom > m_iHeight || left >= right || top >= bottom)
+    const GeometryChange crop{GeometryChange::Crop, left, top, right, bottom};
+    if (!crop.cropsWithin(m_iWidth, m_iHeight))
         return MP_NORESOLUTION;
     const double start = MP_getTime();
     MP_freeTempBuffer();
@@ -31,7 +32,7 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     m_pPreview.reset();
     if (rebuildPreviews)
         updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
-    noteChange({GeometryChange::Crop, left, top, right, bottom}, before);
+    noteChange(crop, before);
     logLine("CExposureSeries::Resize: %g ms", MP_getElapsedSince(start));
     return MP_SUCCESS;
 }

@@ -1,4 +1,4 @@
-// Photos come into the series and leave it.
+// From a list of files to a stacked series: how many of them fit into memory, and in what size.
 
 #include "core/machine_room.h"
 #include "core/progress.h"
@@ -8,7 +8,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/timing_log.h"
-#include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
 #include <cmath>
@@ -47,7 +46,9 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
     const double n = double(paths.size()), picture = double(size.width()) * size.height() / bytesPerMegabyte;
     if (size.isEmpty() || n < 2)
         return {};
-    const double needed = n * picture * 11 + n * (1'000'000 / bytesPerMegabyte) * 11 + picture * 16 * 8;
+    constexpr double preview = 1'000'000 / bytesPerMegabyte;
+    constexpr double keptBytes = 11, workingBytes = 16 * 8; // a pixel: of each photo, and of all jobs at once
+    const double needed = n * (picture + preview) * keptBytes + picture * workingBytes;
     const double fitting = std::min(n * available / needed, n), surplus = n - std::floor(fitting);
     logLine("Available (MB): %g - Needed (MB): %g", available, needed);
     logLine("Skip Images: %g - %g/%g", surplus, n - fitting, n);
@@ -86,6 +87,52 @@ struct Likeness
     float sizes = 1, firstShape = 1, shape = 1;
 };
 
+// Leaves out a share of the files, at even distances.
+QStringList thinnedOut(const QStringList& paths, float leftOut)
+{
+    QStringList kept;
+    float skipped = 0;
+    for (const QString& path : paths) {
+        skipped += leftOut;
+        if (skipped >= 1)
+            skipped -= 1;
+        else if (!path.isEmpty())
+            kept << path;
+    }
+    return kept;
+}
+
+// Scales the photos of one loading, one after the other.
+class Scaler
+{
+public:
+    Scaler(const ImportSettings& import, float reduction) : m_Import(import), m_fReduction(reduction) {}
+
+    void scale(SExposureFile& photo)
+    {
+        const float factor = m_fReduction > 0 ? m_fReduction : float(sidePercent(m_Import)) / 100;
+        const Likeness likeness(m_Common, sizeOf(photo.bitmap.get()), factor);
+        const QSize target = likeness.isClose() ? m_Common : QSize();
+        if (likeness.isStretched()) {
+            stretched << fileNameOfPath(photo.path);
+            reportPhoto(PhasePrepare, stretched.last(),
+                        CExposureSeries::tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."),
+                        ProgressWarning);
+        }
+        photo.bitmap = CExposureSeries::rescaleBitmap(std::move(photo.bitmap), m_Import, m_fReduction,
+                                                      target.width(), target.height());
+        if (!m_Common.isValid())
+            m_Common = sizeOf(photo.bitmap.get());
+    }
+
+    QStringList stretched; // their names
+
+private:
+    const ImportSettings& m_Import;
+    const float m_fReduction;
+    QSize m_Common;
+};
+
 } // namespace
 
 SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
@@ -99,44 +146,23 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
         return {};
     const Reduction reduction = reductionFor(paths, m_Import, ask);
 
+    const QStringList chosen = thinnedOut(paths, reduction.leftOut);
+    const int count = int(chosen.size());
     CImageLoader loader(m_Import.autoRotate, m_Luminance);
-    int count = 0;
-    float skipped = 0;
-    for (const QString& path : paths) {
-        skipped += reduction.leftOut;
-        if (skipped >= 1)
-            skipped -= 1;
-        else if (!path.isEmpty()) {
-            loader.addFile(path);
-            ++count;
-        }
-    }
+    for (const QString& path : chosen)
+        loader.addFile(path);
 
     registerProgressPhase(PhasePrepare, false);
     const size_t before = m_Exposures.size();
     int handled = 0;
-    QSize common; // of the photos so far; similar ones are scaled to it
-    QStringList stretched;
+    Scaler scaler(m_Import, reduction.scale);
     loader.loadAll([&](SExposureFile photo) {
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
                         float(++handled) / float(count));
-        if (photo.bitmap) {
-            const float scale = reduction.scale > 0 ? reduction.scale : float(sidePercent(m_Import)) / 100;
-            const Likeness likeness(common, sizeOf(photo.bitmap.get()), scale);
-            const QSize target = likeness.isClose() ? common : QSize();
-            if (likeness.isStretched()) {
-                stretched << fileNameOfPath(photo.path);
-                reportPhoto(PhasePrepare, stretched.last(),
-                            tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."), ProgressWarning);
-            }
-            photo.bitmap =
-                rescaleBitmap(std::move(photo.bitmap), m_Import, reduction.scale, target.width(), target.height());
-            if (!common.isValid())
-                common = sizeOf(photo.bitmap.get());
-        }
         if (!photo.bitmap)
             return true;
+        scaler.scale(photo);
         // The photos so far stay, and there is no point in trying the others.
         const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
         const bool isLast = isMemoryShort || addExposure(std::move(photo));
@@ -153,7 +179,7 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
         return {};
     prepareSeries(nullptr, true);
     countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
-    return {calculateResult(false, true), reduction.scale > 0, stretched};
+    return {calculateResult(false, true), reduction.scale > 0, scaler.stretched};
 }
 
 Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,
@@ -212,78 +238,4 @@ void CExposureSeries::prepareSeries(CExposure* onlyExposure, bool atLoad)
         updateSyntheticExposures();
     if (import.deGhost && !onlyExposure)
         automaticDeGhosting(import.deGhostStrength);
-}
-
-// --- Master and synthetic photos ---
-
-void CExposureSeries::setMaster(CExposure* exposure)
-{
-    for (const auto& each : m_Exposures)
-        each->m_bMaster = each.get() == exposure;
-    m_pMaster = exposure;
-}
-
-void CExposureSeries::chooseMaster()
-{
-    std::vector<CExposure*> photos;
-    for (const auto& exposure : m_Exposures)
-        if (!exposure->m_bSynthetic)
-            photos.push_back(exposure.get());
-    if (photos.empty())
-        return;
-    CExposure* const former = m_pMaster;
-    setMaster(photos[photos.size() / 2]);
-    logLine("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
-    if (m_pMaster != former) {
-        updateSyntheticExposures();
-        m_pMaster->getExifTags();
-    }
-}
-
-std::unique_ptr<CExposure> CExposureSeries::takeExposure(const CExposure* exposure)
-{
-    const auto place = std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get);
-    if (place == m_Exposures.end())
-        return {};
-    if (exposure == m_pMaster)
-        setMaster(nullptr);
-    std::unique_ptr<CExposure> taken = std::move(*place);
-    m_Exposures.erase(place);
-    return taken;
-}
-
-void CExposureSeries::removeExposure(CExposure* exposure, bool force)
-{
-    if ((exposure == m_pMaster && !force) || !takeExposure(exposure) || m_Exposures.empty())
-        return;
-    chooseMaster();
-    calculateResult(false, true);
-}
-
-bool CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate)
-{
-    if (!m_pMaster || exposure == m_pMaster)
-        return isFull();
-    if (exposure) {
-        if (std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get) == m_Exposures.end())
-            return isFull();
-        if (!exposure->m_bSynthetic)
-            exposure->makeSynthetic(*m_pMaster, -1);
-        else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
-            exposure->m_bSynthetic = false;
-            prepareSeries(exposure, false);
-            chooseMaster();
-        } else
-            return isFull(); // it stays synthetic
-    } else {
-        if (isFull())
-            return true;
-        auto added = std::make_unique<CExposure>();
-        if (!added->makeSynthetic(*m_pMaster, value))
-            return false;
-        m_Exposures.insert(append ? m_Exposures.end() : m_Exposures.begin(), std::move(added));
-    }
-    if (recalculate && getProgramState()->m_bRealTimeMode)
-        calculateResult(false, true);
-    return isFull();
 }

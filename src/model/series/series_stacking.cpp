@@ -27,6 +27,10 @@
 
 namespace {
 
+// The rows of a weight operator. The user sets the first five; for the operator itself, the photo's weight takes
+// the place of the denoising.
+enum Control { Radius, Halo, Denoising, PhotoWeight = Denoising, Threshold, Smoothing, PhotoExponent };
+
 // One stack, in preview or full size.
 class Stacking
 {
@@ -38,7 +42,7 @@ public:
         m_Data.height = result.height;
         m_Data.result = result.pixels;
         m_Data.previewScale = getProgramState()->m_bPreviewMode ? series.previewScalingFactor() : 1;
-        for (const int row : {0, 1, 3})
+        for (const int row : {Radius, Halo, Threshold})
             m_Data.params[row][0] = series.m_fParameters[row][0];
 
         for (const auto& exposure : series.m_Exposures)
@@ -103,7 +107,7 @@ public:
         const double start = MP_getTime();
         MP_Params params = operatorParams(m_Data.previewScale);
         const float longSide = float(std::max(m_Data.width, m_Data.height));
-        const float radius = longSide * std::sqrt(control(4)) * 0.48f - 1;
+        const float radius = longSide * std::sqrt(control(Smoothing)) * 0.48f - 1;
         params.p[0][0] = MP_isSharpnessStackKernel(kernel()) ? radius * 0.2f : radius;
         params.p[1][0] = float(std::clamp(MP_UI_GetHDRBlurMode(), 0, 3) + 1);
 
@@ -137,10 +141,10 @@ public:
 
     void denoise()
     {
-        if (control(2) < 0.005f)
+        if (control(Denoising) < 0.005f)
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
-        setRow(params, 0, {control(2)});
+        setRow(params, 0, {control(Denoising)});
         setRow(params, 1, evenCurve);
         setRow(params, 2, fullOpacity);
         for (int i = 0; i < 2; ++i)
@@ -149,23 +153,26 @@ public:
 
     void setBlackAndWhite()
     {
-        if (m_Series.m_Stacking.weighedBlackWhite) {
-            MP_Params params = operatorParams(m_Data.previewScale);
-            setRow(params, 1, fullOpacity);
-            applyOperator("MP_calcPixelWeighedBW", result(), params);
-        }
-        if (MP_isSharpnessStackKernel(kernel())) {
-            MP_Params params = operatorParams(m_Data.previewScale);
-            setRow(params, 0, {0.25f});
-            setRow(params, 1, evenCurve);
-            setRow(params, 2, fullOpacity);
-            applyOperator("MP_calcPixelSharpen", result(), params);
-        }
+        if (!m_Series.m_Stacking.weighedBlackWhite)
+            return;
+        MP_Params params = operatorParams(m_Data.previewScale);
+        setRow(params, 1, fullOpacity);
+        applyOperator("MP_calcPixelWeighedBW", result(), params);
+    }
+
+    // A focus stack gets back a little of what aligning and mixing have taken.
+    void sharpen()
+    {
+        if (!MP_isSharpnessStackKernel(kernel()))
+            return;
+        MP_Params params = operatorParams(m_Data.previewScale);
+        setRows(params, {{0.25f}, evenCurve, fullOpacity});
+        applyOperator("MP_calcPixelSharpen", result(), params);
     }
 
 private:
     const char* kernel() const { return m_sKernel; }
-    float control(int row) const { return m_Series.m_fParameters[row][0]; }
+    float control(Control row) const { return m_Series.m_fParameters[row][0]; }
     PictureView result() const { return {m_Data.result, m_Data.width, m_Data.height}; }
     void reportValue(float progress) const
     {
@@ -184,8 +191,8 @@ private:
         float progress = 0.01f;
         for (size_t i = 0; i < m_Photos.size(); ++i) {
             const CExposure& photo = *m_Photos[i];
-            params.p[2][0] = photo.m_fGlobalWeight * 0.75f + 0.25f;
-            params.p[5][0] =
+            params.p[PhotoWeight][0] = photo.m_fGlobalWeight * 0.75f + 0.25f;
+            params.p[PhotoExponent][0] =
                 std::max(m_Series.m_pMaster->m_fAvgLuminance / ((photo.m_fAvgLuminance + 1) * 0.5f), 0.1f);
             MP_Params own = params;
             const int result = OpenCLManager::instance()->executeKernel(
@@ -202,7 +209,7 @@ private:
     // Or all photos vote on each pixel.
     int vote()
     {
-        const int levels = int(control(1) * 14 + 2), radius = int(control(0) * 5);
+        const int levels = int(control(Halo) * 14 + 2), radius = int(control(Radius) * 5);
         const size_t bytes = result().size() * sizeof(uint16_t);
         for (size_t i = 0; i < m_Photos.size(); ++i)
             std::memset(m_Data.weightMaps[i], int(std::clamp(m_Data.globalWeight[i], 0.f, 1.f) * 255), bytes);
@@ -320,6 +327,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     stacking.denoise();
     stacking.report("Automatischer Schwarz/Weißpunkt", 0.87f);
     stacking.setBlackAndWhite();
+    stacking.sharpen();
     stacking.report("Erstelle Tiefenkarte", 0.9f);
     CreateDepthMap(stacking.data());
     stacking.report("Erstelle Richtungsvektoren", 0.95f);

@@ -1,0 +1,99 @@
+// A photo comes from its file again, and catches up with what has become of its series since.
+
+#include "core/settings.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+
+#include <cmath>
+
+namespace {
+
+const char wrongSize[] = "Die neu geladene Bilddatei hat nicht die passene Auflösung";
+
+// In the size that the photos had when they were loaded. A file that has been replaced by one of another shape is
+// not bent to that.
+SExposureFile loadAgain(const QString& path, const ImportSettings& import, const LuminanceSettings& luminance,
+                        const SeriesGeometry& geometry)
+{
+    SExposureFile file;
+    CImageLoader loader(import.autoRotate, luminance);
+    loader.addFile(path);
+    loader.loadAll([&](SExposureFile loaded) {
+        file = std::move(loaded);
+        return true;
+    });
+    if (!file.bitmap)
+        return file;
+    const QSize before(geometry.width, geometry.height);
+    const auto shapeOf = [](QSize size) { return float(size.width()) / float(size.height()); };
+    const bool isSimilar =
+        before.height() > 0 && std::abs(shapeOf(sizeOf(file.bitmap.get())) - shapeOf(before)) < 0.25f;
+    const QSize target = isSimilar ? before : QSize();
+    file.bitmap =
+        CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, target.width(), target.height());
+    return file;
+}
+
+// Null, or the untranslated reason why it can't be done.
+const char* repeatChanges(CExposure& photo, const std::vector<GeometryChange>& changes,
+                          const LuminanceSettings& luminance)
+{
+    if (changes.empty())
+        return nullptr;
+    PixelBuffer spare = newPixels(photo.full().size() * 3);
+    if (!spare)
+        return "Es steht nicht genug Arbeitsspeicher zur Verfügung.";
+    for (const GeometryChange& c : changes) {
+        if (c.kind == GeometryChange::Develop) {
+            if (!developPicture(c.development, photo.full(), 1, luminance, {}))
+                return "Die RAW-Entwicklung konnte nicht wiederholt werden.";
+            photo.m_fAvgLuminance = meanLuminance(photo.full());
+        } else if (c.kind != GeometryChange::Crop)
+            photo.turn(c.kind, spare);
+        else if (c.cropsWithin(photo.m_iWidth, photo.m_iHeight))
+            photo.crop(c.left, c.top, c.right, c.bottom, true);
+        else
+            return wrongSize;
+    }
+    return nullptr;
+}
+
+} // namespace
+
+bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& luminance,
+                       const SeriesGeometry& geometry)
+{
+    const auto refuse = [&](const char* reason) {
+        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr(reason), ProgressError);
+        return false;
+    };
+    MP_UI_SetAbort(0);
+    m_bExifLoaded = false;
+    SExposureFile file = loadAgain(m_sFilePath, import, luminance, geometry);
+    if (!file.bitmap)
+        return refuse("Die Bilddatei konnte nicht neu geladen werden");
+
+    // The present picture stays until the new one is complete. Painted weights stay in any case.
+    CExposure photo;
+    const auto fits = [&] { return photo.m_iWidth == m_iWidth && photo.m_iHeight == m_iHeight; };
+    if (!photo.setImageFile(m_sFilePath, file.bitmap.get()))
+        return false;
+    if (geometry.changes.empty() && !fits())
+        return refuse(wrongSize);
+    if (!photo.takeBitmap(std::move(file.bitmap), file.targetLuminance, import, luminance))
+        return false;
+    if (const char* reason = repeatChanges(photo, geometry.changes, luminance))
+        return refuse(reason);
+    if (!fits())
+        return refuse(wrongSize);
+
+    m_pImage = std::move(photo.m_pImage);
+    m_fAvgLuminance = photo.m_fAvgLuminance;
+    m_fExposureValue = 0.5f;
+    m_bSynthetic = false;
+    if (!allocateBuffers())
+        return false;
+    updatePreview();
+    return true;
+}

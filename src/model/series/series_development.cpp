@@ -1,0 +1,62 @@
+// The RAW development of a series: of one picture for the preview, or of all photos for good.
+
+#include "core/pictures/picture_sizes.h"
+#include "core/progress.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/timing_log.h"
+
+#include <algorithm>
+#include <QCoreApplication>
+
+bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
+                                            const uint16_t* source, uint16_t* picture, ProgressShare progress) const
+{
+    MP_UI_ResetProgress();
+    if (!source || !picture)
+        return false;
+    const double start = MP_getTime();
+    if (source != picture)
+        std::copy_n(source, size_t(width) * height * 3, picture);
+    const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
+    const bool isComplete = developPicture(development, {picture, width, height}, scaling, m_Luminance, progress);
+    MP_UI_SetProgress(1);
+    logLine("CalcRAWAdjustOnBuffer: %g ms", MP_getElapsedSince(start));
+    return isComplete;
+}
+
+bool CExposureSeries::developAllRaw(const RawDevelopment& development)
+{
+    registerProgressPhase(PhaseDevelop, false);
+    constexpr double workingBytes = 30; // for a pixel, in the hungriest step
+    if (!isMemoryAvailable(workingBytes * double(full().size()))) {
+        reportShortMemory(PhaseDevelop);
+        return false;
+    }
+    MP_UI_SetAbort(0);
+    const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
+    int done = 0;
+    for (const auto& photo : m_Exposures) {
+        if (photo->m_bSynthetic || !photo->m_pImage)
+            continue;
+        setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "RAW-Entwicklung") +
+                         QString(" %1/%2").arg(done + 1).arg(count));
+        const double start = MP_getTime();
+        const PictureView picture = photo->full();
+        const ProgressShare share = ProgressShare{PhaseDevelop}.part(float(done) / count, float(done + 1) / count);
+        if (!CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels, picture.pixels,
+                                   share))
+            reportPhoto(PhaseDevelop, photo->m_sFileName,
+                        tr("Ein Schritt der Entwicklung konnte nicht ausgeführt werden."), ProgressWarning);
+        photo->m_fAvgLuminance = meanLuminance(picture);
+        photo->updatePreview();
+        progressValue(PhaseDevelop, float(++done) / float(count));
+        logLine("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
+    }
+    noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
+    updateSyntheticExposures();
+    return true;
+}

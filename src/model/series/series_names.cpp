@@ -1,0 +1,93 @@
+// What a series is called: by its folder, its camera and its files.
+
+#include "model/series/exposure_series.h"
+#include "ui/main_window_interface.h"
+
+#include <algorithm>
+#include <QCoreApplication>
+#include <QDir>
+#include <QFileInfo>
+#include <QRegularExpression>
+#include <ranges>
+
+QString folderOfPhotos()
+{
+    const CExposure* const master = g_pExposureSeries ? g_pExposureSeries->m_pMaster : nullptr;
+    const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
+    if (QFileInfo(folder).fileName().startsWith("LumetraImport-"))
+        return QDir::homePath(); // the plug-in's temporary folder is no place for work
+    if (QDir(folder) == QDir(QCoreApplication::applicationDirPath() + "/samples"))
+        return {}; // nor is the program's own
+    return QFileInfo(folder).isDir() ? folder : QString();
+}
+
+static const char* const makers[] = {
+    "Canon",           "Fujifilm", "Leica",    "Nikon", "Olympus",       "Panasonic", "Pentax",         "Ricoh",
+    "Samsung",         "Sigma",    "Sony",     "Apple", "Asus",          "BenQ",      "Casio",          "Epson",
+    "Hewlett Packard", "HTC",      "JVC",      "Kodak", "Konica",        "Kyocera",   "LG Electronics", "Maxell",
+    "Medion",          "Minolta",  "Motorola", "Sanyo", "Sony Ericsson", "Toshiba"};
+
+// "Nikon D800 - ISO 100": the maker is named once, and not in capitals.
+QString CExposureSeries::getCameraDescription(bool sanitize) const
+{
+    QString description;
+    if (m_pMaster) {
+        m_pMaster->getExifTags(); // reads them, if nobody has yet
+        QString model = m_pMaster->getModel().trimmed(), make = m_pMaster->getMake().trimmed();
+        for (const char* maker : makers)
+            if (make.contains(maker, Qt::CaseInsensitive))
+                make = maker;
+        for (const char* maker : makers)
+            if (model.contains(maker, Qt::CaseInsensitive))
+                make.clear();
+        model.truncate(25);
+        make.truncate(20);
+        if (make.size() > 1)
+            description += make + " ";
+        if (model.size() > 1) {
+            description += model;
+            if (m_pMaster->m_iISO > 0)
+                description += " - ISO " + QString::number(m_pMaster->m_iISO);
+        }
+        for (const char* maker : makers)
+            description.replace(QString(maker).toUpper(), maker);
+    }
+    if (description.isEmpty())
+        return "Unknown";
+    if (sanitize) {
+        static const QRegularExpression unsafe("[^A-Za-z0-9\\-+()_ ]");
+        description = description.replace(unsafe, "_").trimmed();
+    }
+    return description;
+}
+
+// IMG_0012, IMG_0013 and IMG_0014 become IMG_0012_3_4, or IMG_0012_3___4 when that gets too long.
+QString CExposureSeries::buildResultFileName(int maxLength) const
+{
+    QStringList names;
+    for (const auto& exposure : m_Exposures)
+        if (!exposure->m_bSynthetic) {
+            const QString& name = exposure->m_sFileName;
+            const qsizetype dot = name.lastIndexOf('.');
+            names << (dot < 0 ? name : name.first(dot));
+        }
+    if (names.isEmpty())
+        return {};
+    names.sort(Qt::CaseInsensitive);
+    if (g_pMainWindow && g_pMainWindow->getSourceApplication() == "Lightroom")
+        std::ranges::reverse(names);
+
+    qsizetype common = names[0].size();
+    for (const QString& name : names)
+        common = std::min<qsizetype>(common, std::ranges::mismatch(names[0], name).in2 - name.begin());
+    for (QString& name : names | std::views::drop(1))
+        name.remove(0, common);
+    if (const QString all = names.join('_'); all.size() <= maxLength)
+        return all;
+    QString result = names[0];
+    if (names.size() > 1)
+        result += "_" + names[1];
+    if (names.size() > 2)
+        result += "___" + names.last();
+    return result;
+}
