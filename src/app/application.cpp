@@ -73,7 +73,7 @@ void noticeKeyboardIn(QObject* receiver)
 } // namespace
 
 HDRApplication::HDRApplication(int& argc, char** argv, const QString& key)
-    : QApplication(argc, argv), m_Channel(key)
+    : QApplication(argc, argv), m_Channel(userDataPath() + '.' + key) // beside what two would share
 {
     installEventFilter(this);
     connect(&m_Channel, &InstanceChannel::messageAvailable, this, &HDRApplication::messageAvailable);

@@ -1,68 +1,106 @@
 #include "app/instance_channel.h"
 
-#include <atomic>
-#include <cstring>
+#include <cerrno>
+#include <fcntl.h>
 #include <QDeadlineTimer>
+#include <QDir>
 #include <QThread>
 
 namespace {
 
-constexpr char kEmpty = '0', kWaiting = '1';
+constexpr char kEmpty[] = "0", kWaiting[] = "1";
+
+// False when somebody else holds it. On a drive that knows no locks nobody does.
+bool setLock(const QFile& file, int byte, short type)
+{
+    const struct flock lock = {.l_type = type, .l_whence = SEEK_SET, .l_start = byte, .l_len = 1, .l_pid = 0};
+    return fcntl(file.handle(), F_OFD_SETLK, &lock) == 0 || (errno != EAGAIN && errno != EACCES);
+}
+
+QByteArray linesThatFit(const QString& text)
+{
+    QByteArray bytes = text.toUtf8();
+    const qsizetype room = InstanceChannel::Capacity - 2;
+    if (bytes.size() > room) {
+        bytes.truncate(qMax(qsizetype(0), bytes.lastIndexOf('\n', room)));
+        qWarning("Too many files: only the first %d are handed over.", int(bytes.count('\n')) + !bytes.isEmpty());
+    }
+    return bytes;
+}
 
 } // namespace
 
-InstanceChannel::InstanceChannel(const QString& key) : m_Memory(key)
+InstanceChannel::InstanceChannel(const QString& path) : m_File(path)
 {
-    // A killed program leaves its memory behind. The last one to detach removes it, so do that before creating.
-    if (m_Memory.attach())
-        m_Memory.detach();
-    if (!m_Memory.create(Capacity)) {
-        m_bRunningElsewhere = m_Memory.attach();
-        if (!m_bRunningElsewhere)
-            qWarning("Unable to create single instance.");
+    QDir().mkpath(QFileInfo(path).path());
+    if (!m_File.open(QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::ReadOwner | QFile::WriteOwner)) {
+        qWarning("Unable to create single instance.");
         return;
     }
-    m_Memory.lock();
-    state() = kEmpty;
-    m_Memory.unlock();
+    tryToReceive();
     connect(&m_Poll, &QTimer::timeout, this, &InstanceChannel::checkForMessage);
     m_Poll.start(100);
 }
 
+// --- Who is who ---
+
+bool InstanceChannel::take(Role role)
+{
+    return setLock(m_File, role, F_WRLCK);
+}
+
+void InstanceChannel::leave(Role role)
+{
+    setLock(m_File, role, F_UNLCK);
+}
+
+void InstanceChannel::tryToReceive()
+{
+    m_bRunningElsewhere = !take(Receiver);
+    if (!m_bRunningElsewhere && take(Sender)) { // no other start waits for the text that may lie there
+        write(0, kEmpty);
+        leave(Sender);
+    }
+}
+
+// --- The text ---
+
+bool InstanceChannel::isTextWaiting()
+{
+    return m_File.seek(0) && m_File.read(1) == kWaiting;
+}
+
+bool InstanceChannel::write(qint64 place, QByteArrayView bytes)
+{
+    return m_File.seek(place) && m_File.write(bytes.data(), bytes.size()) == bytes.size();
+}
+
 bool InstanceChannel::send(const QString& text)
 {
-    if (!m_bRunningElsewhere)
-        return false;
-    QByteArray bytes = text.toUtf8();
-    const qsizetype room = Capacity - 2;
-    if (bytes.size() > room) {
-        const QByteArray all = bytes;
-        bytes.truncate(qMax(qsizetype(0), all.lastIndexOf('\n', room)));
-        qWarning("Too many files: only the first %d are handed over.", int(bytes.count('\n')) + !bytes.isEmpty());
-    }
-    for (const QDeadlineTimer deadline(5000); !deadline.hasExpired(); QThread::msleep(20)) {
-        m_Memory.lock();
-        const bool isFree = state() == kEmpty;
-        if (isFree) {
-            std::memcpy(&state() + 1, bytes.constData(), size_t(bytes.size()) + 1); // with its zero byte
-            state() = kWaiting;
+    // A program that is ending answers no more, and may have gigabytes of undo levels to delete.
+    const QDeadlineTimer deadline(60'000);
+    const auto waitUntil = [&](const auto& isSo) {
+        for (; m_bRunningElsewhere && !deadline.hasExpired(); tryToReceive()) {
+            if (isSo())
+                return true;
+            QThread::msleep(20);
         }
-        m_Memory.unlock();
-        if (isFree)
-            return true;
-    }
-    qWarning("The running program doesn't answer.");
-    return false;
+        return false;
+    };
+    const bool isTaken = waitUntil([&] { return take(Sender) && !isTextWaiting(); }) &&
+                         write(1, linesThatFit(text) + '\0') && write(0, kWaiting) &&
+                         waitUntil([&] { return !isTextWaiting(); });
+    leave(Sender);
+    if (!isTaken && m_bRunningElsewhere)
+        qWarning("The running program doesn't answer.");
+    return isTaken;
 }
 
 void InstanceChannel::checkForMessage()
 {
-    if (std::atomic_ref(state()).load() == kEmpty)
+    if (m_bRunningElsewhere || !isTextWaiting())
         return;
-    m_Memory.lock();
-    const char* text = &state() + 1;
-    const QString message = QString::fromUtf8(text, qsizetype(strnlen(text, Capacity - 1)));
-    state() = kEmpty; // before the text is handled, which may take long and run this again
-    m_Memory.unlock();
-    emit messageAvailable(message);
+    const QString message = QString::fromUtf8(m_File.read(Capacity - 1).constData());
+    if (write(0, kEmpty)) // before the text is handled, which may take long and run this again
+        emit messageAvailable(message);
 }

@@ -1,12 +1,12 @@
 #pragma once
 
+#include <QFile>
 #include <QObject>
-#include <QSharedMemory>
 #include <QTimer>
 
-// The program runs once for each user. Its first instance owns a piece of shared memory; a later start finds that,
-// leaves its text there and ends. The first byte of the memory says whether a text waits, and the text follows in
-// UTF-8 with a zero byte at its end.
+// The program runs once for each user. All starts meet in one file. The first holds a lock on it, which the system
+// gives back however the program ends; a later start leaves its text there and ends. The first byte of the file
+// says whether a text waits, and the text follows in UTF-8 with a zero byte at its end.
 class InstanceChannel : public QObject
 {
     Q_OBJECT
@@ -14,21 +14,28 @@ class InstanceChannel : public QObject
 public:
     static constexpr int Capacity = 1 << 20;
 
-    explicit InstanceChannel(const QString& key);
+    explicit InstanceChannel(const QString& path);
 
     bool isRunningElsewhere() const { return m_bRunningElsewhere; }
 
-    // Waits a while for the other instance to take an earlier text. A text that is too long loses its last lines.
+    // True when the other instance has taken the text. If it ends instead, this one takes its place: then nothing
+    // runs elsewhere any more. A text that is too long loses its last lines.
     bool send(const QString& text);
 
 signals:
     void messageAvailable(const QString& text);
 
 private:
-    char& state() { return *static_cast<char*>(m_Memory.data()); }
+    enum Role { Receiver, Sender }; // one instance at a time has each
+    bool take(Role role);
+    void leave(Role role);
+    void tryToReceive();
+
+    bool isTextWaiting();
+    bool write(qint64 place, QByteArrayView bytes);
     void checkForMessage();
 
-    QSharedMemory m_Memory;
+    QFile m_File;
     QTimer m_Poll;
     bool m_bRunningElsewhere = false;
 };

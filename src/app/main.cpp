@@ -18,20 +18,12 @@
 
 #include <iostream>
 #include <optional>
-#include <QCryptographicHash>
 #include <QDir>
 #include <QSplashScreen>
 #include <QThread>
 #include <QTimer>
 
 namespace {
-
-// The same for all starts of one user, and for nobody else.
-QString instanceKey()
-{
-    const QByteArray home = QCryptographicHash::hash(QDir::homePath().toUtf8(), QCryptographicHash::Sha256).toHex();
-    return QStringLiteral("Lumetra_%1_%1_7C41E9B2_").arg(ProgramVersion::major) + home.left(16);
-}
 
 // One argument a line, so that blanks in names do no harm. Files are named absolutely, because the program changes
 // its folder and a running one has another anyway.
@@ -77,7 +69,7 @@ int main(int argc, char* argv[])
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM") && qEnvironmentVariableIsSet("DISPLAY"))
         qputenv("QT_QPA_PLATFORM", "xcb");
 
-    const QString key = instanceKey();
+    const QString key = QStringLiteral("Lumetra_%1_%1_7C41E9B2").arg(ProgramVersion::major);
     HDRApplication application(argc, argv, key);
     QDir().mkpath(userDataPath());
     registerProjectFileType();
@@ -99,7 +91,9 @@ int main(int argc, char* argv[])
         std::cout << "Application already running: terminating" << std::endl;
         std::cout << "SendMessage: " << qUtf8Printable(arguments) << std::endl;
         application.sendMessage(arguments);
-        return 0;
+        if (application.isRunning())
+            return 0;
+        std::cout << "The other instance has ended: starting" << std::endl;
     }
 
     QStringList earlyMessages; // of further starts, before there is a window to take them

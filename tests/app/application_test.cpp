@@ -2,6 +2,7 @@
 #include "core/settings.h"
 #include "support/main_window_stand_in.h"
 
+#include <future>
 #include <gtest/gtest.h>
 #include <new>
 #include <QApplication>
@@ -9,6 +10,7 @@
 #include <QPushButton>
 #include <QShortcut>
 #include <QSignalSpy>
+#include <QTemporaryDir>
 #include <QTest>
 #include <QTimer>
 #include <stdexcept>
@@ -108,9 +110,8 @@ TEST(Application, SavesTheProjectWhenASlotThrows)
 
 TEST(InstanceChannel, CutsLongTextsAfterAWholeLine)
 {
-    const QString key = QString("Lumetra_channel_%1").arg(QCoreApplication::applicationPid());
-    InstanceChannel first(key);
-    InstanceChannel second(key);
+    const QTemporaryDir folder;
+    InstanceChannel first(folder.filePath("channel")), second(folder.filePath("channel"));
     EXPECT_FALSE(first.isRunningElsewhere());
     EXPECT_FALSE(first.send("a"));
     ASSERT_TRUE(second.isRunningElsewhere());
@@ -118,8 +119,9 @@ TEST(InstanceChannel, CutsLongTextsAfterAWholeLine)
     QSignalSpy received(&first, &InstanceChannel::messageAvailable);
     const QString line = "/Fotos/Käfer " + QString(80, 'x') + ".tif\n";
     const QString text = line.repeated(InstanceChannel::Capacity / 90);
-    EXPECT_TRUE(second.send(text));
-    ASSERT_TRUE(received.wait());
+    std::future<bool> isTaken = std::async(std::launch::async, [&] { return second.send(text); });
+    ASSERT_TRUE(received.wait(60'000));
+    EXPECT_TRUE(isTaken.get());
     const QString part = received[0][0].toString() + '\n';
     EXPECT_GT(part.toUtf8().size(), InstanceChannel::Capacity - 100);
     EXPECT_TRUE(text.startsWith(part) && part.endsWith(".tif\n"));

@@ -9,6 +9,6 @@ int main(int argc, char** argv)
     testing::InitGoogleTest(&argc, argv);
     if (!qEnvironmentVariableIsSet("QT_QPA_PLATFORM"))
         qputenv("QT_QPA_PLATFORM", "offscreen");
-    HDRApplication application(argc, argv, QString("Lumetra_test_%1").arg(QCoreApplication::applicationPid()));
+    HDRApplication application(argc, argv, "Lumetra_test");
     return RUN_ALL_TESTS();
 }

@@ -4,11 +4,13 @@
 #include "ui/user_paths.h"
 #include "ui/windows/welcome_window.h"
 
+#include <csignal>
 #include <gtest/gtest.h>
 #include <QCoreApplication>
 #include <QFile>
 #include <QProcess>
 #include <QSettings>
+#include <QTest>
 
 namespace {
 
@@ -31,7 +33,7 @@ struct Program : QProcess
     // The lines it has written, once this text is among them.
     QString outputWith(const QString& text)
     {
-        while (!m_Output.contains(text) && waitForReadyRead(20000))
+        while (!m_Output.contains(text) && waitForReadyRead(60'000))
             m_Output += QString::fromUtf8(readAllStandardOutput());
         return m_Output;
     }
@@ -55,15 +57,30 @@ TEST(ProgramStart, HandsFilesToTheFirstInstance)
     Program second({"ein Käfer.tif", "./b.tif"}, folder);
     ASSERT_TRUE(second.waitForFinished());
     EXPECT_EQ(second.exitCode(), 0);
-    Program third({"-option"}, folder);
+    Program third({"TMPDIR=" + folder, first.program(), "-option"}, folder, "env");
     const QString output = first.outputWith("-option\n");
     EXPECT_EQ(output.section("ms\n", 1),
               "Message received: " + folder + "/ein Käfer.tif\n" + folder + "/b.tif\nMessage received: -option\n");
+}
 
+TEST(ProgramStart, TakesThePlaceOfAnInstanceThatEndsWithoutAnAnswer)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    Program first;
+    ASSERT_TRUE(first.isRunning());
+    kill(pid_t(first.processId()), SIGSTOP);
+    Program second({"-second"});
+    const auto isSending = [] {
+        QFile log(userDataPath() + "startup.log");
+        return log.open(QIODevice::ReadOnly) && log.readAll().contains("SendMessage: -second");
+    };
+    ASSERT_TRUE(QTest::qWaitFor(isSending, 60'000));
     first.kill();
-    first.waitForFinished();
-    Program next;
-    EXPECT_TRUE(next.isRunning());
+    ASSERT_TRUE(second.isRunning());
+
+    Program third({"-third"}); // and its own text does not come back to it
+    EXPECT_EQ(second.outputWith("-third\n").section("ms\n", 1), "Message received: -third\n");
 }
 
 TEST(ProgramStart, EndsCleanlyWhenTheUserQuits)

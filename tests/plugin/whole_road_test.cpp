@@ -52,16 +52,12 @@ TEST(PluginAndProgram, EachKindOfPictureIsLoadedAndCounted)
         "mode=1 depth=8 planes=1", "mode=10 depth=16 planes=1", "mode=17 depth=32 planes=1"};
     for (int i = 0; i < 6; ++i) {
         SCOPED_TRACE(kinds[i]);
-        // Starts meet in the temporary folder, and a killed program holds its place there a moment longer than it
-        // shows.
-        const QString meeting = home.path() + "/tmp" + QString::number(i);
-        QDir().mkpath(meeting);
         if (i == 1) { // this time it runs already, and shows its welcome page
-            ASSERT_TRUE(QProcess::startDetached("env", {"TMPDIR=" + meeting, program}));
+            ASSERT_TRUE(QProcess::startDetached(program, {}));
             ASSERT_TRUE(QTest::qWaitFor([&] { return counted("m_iProgramStarted") == 2; }, 120'000));
         }
         const int bits = pluginBuilds[size_t(i) % std::size(pluginBuilds)];
-        EXPECT_EQ(runHost(bits, meeting, QString(kinds[i]).split(' '))["result"], "0");
+        EXPECT_EQ(runHost(bits, home.path(), QString(kinds[i]).split(' '))["result"], "0");
         ASSERT_TRUE(QTest::qWaitFor([&] { return counted("m_iImagesFromPlugin") == i + 1; }, 120'000));
         EXPECT_EQ(counted("m_iProgramStarted"), i + 1);
         endPrograms();
