@@ -1,7 +1,7 @@
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/spline_presets.h"
-#include "postprocessing/dock/picker_label.h"
-#include "postprocessing/dock/position_picker.h"
+#include "postprocessing/pickers/picker_label.h"
+#include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/input_capture.h"
 
 #include <gtest/gtest.h>

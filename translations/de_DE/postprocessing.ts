@@ -20,14 +20,6 @@
         <translation>alle gewählten Filter deaktivieren</translation>
     </message>
     <message>
-        <source>Titel Echtzeit-Wiedergabe</source>
-        <translation>Echtzeit-Wiedergabe</translation>
-    </message>
-    <message>
-        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
-        <translation>Die Echtzeit-Wiedergabe braucht die Vorschau. Soll sie eingeschaltet werden?</translation>
-    </message>
-    <message>
         <source>tooltip gewählte Filter groupBox</source>
         <translation>Die Filter dieses Bildes, von oben nach unten angewandt. Der Haken schaltet einen ab, Ziehen ändert die Reihenfolge.</translation>
     </message>
@@ -91,22 +83,6 @@
         <source>Filter oben doppelt anklicken</source>
         <translation>Filter oben doppelt anklicken</translation>
     </message>
-    <message>
-        <source>Geometrien einfügen</source>
-        <translation>Geometrien einfügen</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</translation>
-    </message>
-    <message>
-        <source>Alle Geometrien löschen</source>
-        <translation>Alle Geometrien löschen</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Sollen alle Geometrien für diesen Effekt entfernt werden?</translation>
-    </message>
 </context>
 <context>
     <name>CPostProcessing</name>
@@ -166,6 +142,33 @@
     <message>
         <source>hoch</source>
         <translation>hoch</translation>
+    </message>
+</context>
+<context>
+    <name>EntryEditor</name>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Geometrien einfügen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Alle Geometrien löschen</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Sollen alle Geometrien für diesen Effekt entfernt werden?</translation>
+    </message>
+    <message>
+        <source>Titel Echtzeit-Wiedergabe</source>
+        <translation>Echtzeit-Wiedergabe</translation>
+    </message>
+    <message>
+        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
+        <translation>Die Echtzeit-Wiedergabe braucht die Vorschau. Soll sie eingeschaltet werden?</translation>
     </message>
 </context>
 <context>

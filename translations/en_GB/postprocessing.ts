@@ -72,14 +72,6 @@
         <translation>Remove all filters from the list?</translation>
     </message>
     <message>
-        <source>Titel Echtzeit-Wiedergabe</source>
-        <translation>Real-time playback</translation>
-    </message>
-    <message>
-        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
-        <translation>Real-time playback needs the preview mode. Switch it on?</translation>
-    </message>
-    <message>
         <source>Layer Effekt: </source>
         <translation>Filter: </translation>
     </message>
@@ -90,22 +82,6 @@
     <message>
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-click a filter above</translation>
-    </message>
-    <message>
-        <source>Geometrien einfügen</source>
-        <translation>Paste shapes</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Do you want to paste all shapes from the clipboard?</translation>
-    </message>
-    <message>
-        <source>Alle Geometrien löschen</source>
-        <translation>Delete all shapes</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Do you want to remove all shapes of this effect?</translation>
     </message>
 </context>
 <context>
@@ -166,6 +142,33 @@
     <message>
         <source>hoch</source>
         <translation>high</translation>
+    </message>
+</context>
+<context>
+    <name>EntryEditor</name>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Paste shapes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Do you want to paste all shapes from the clipboard?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Delete all shapes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Do you want to remove all shapes of this effect?</translation>
+    </message>
+    <message>
+        <source>Titel Echtzeit-Wiedergabe</source>
+        <translation>Real-time playback</translation>
+    </message>
+    <message>
+        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
+        <translation>Real-time playback needs the preview mode. Switch it on?</translation>
     </message>
 </context>
 <context>

@@ -24,14 +24,6 @@
         <translation>Retirer tous les filtres de la liste ?</translation>
     </message>
     <message>
-        <source>Titel Echtzeit-Wiedergabe</source>
-        <translation>Lecture en temps réel</translation>
-    </message>
-    <message>
-        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
-        <translation>La lecture en temps réel exige le mode aperçu. L&apos;activer ?</translation>
-    </message>
-    <message>
         <source>m_pFilterAllActivateAct</source>
         <translation>Activer tous les filtres choisis</translation>
     </message>
@@ -90,22 +82,6 @@
     <message>
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-cliquez sur un filtre plus haut</translation>
-    </message>
-    <message>
-        <source>Geometrien einfügen</source>
-        <translation>Coller les formes</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Voulez-vous coller toutes les formes du presse-papiers ?</translation>
-    </message>
-    <message>
-        <source>Alle Geometrien löschen</source>
-        <translation>Supprimer toutes les formes</translation>
-    </message>
-    <message>
-        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Voulez-vous retirer toutes les formes de cet effet ?</translation>
     </message>
 </context>
 <context>
@@ -166,6 +142,33 @@
     <message>
         <source>hoch</source>
         <translation>élevée</translation>
+    </message>
+</context>
+<context>
+    <name>EntryEditor</name>
+    <message>
+        <source>Geometrien einfügen</source>
+        <translation>Coller les formes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
+        <translation>Voulez-vous coller toutes les formes du presse-papiers ?</translation>
+    </message>
+    <message>
+        <source>Alle Geometrien löschen</source>
+        <translation>Supprimer toutes les formes</translation>
+    </message>
+    <message>
+        <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
+        <translation>Voulez-vous retirer toutes les formes de cet effet ?</translation>
+    </message>
+    <message>
+        <source>Titel Echtzeit-Wiedergabe</source>
+        <translation>Lecture en temps réel</translation>
+    </message>
+    <message>
+        <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
+        <translation>La lecture en temps réel exige le mode aperçu. L&apos;activer ?</translation>
     </message>
 </context>
 <context>

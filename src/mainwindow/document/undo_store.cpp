@@ -75,9 +75,9 @@ void UndoStore::getUndo()
 {
     if (count() == 0 || !mayUseUndo())
         return;
-    if (g_pExposureSeries && !holdsDocument() && m_Window.asksSafetyQuestions() &&
-        !isConfirmed(&m_Window, tr("Rückgängig"),
-                     tr("Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?")))
+    if (g_pExposureSeries && !holdsDocument() &&
+        !passesSafetyQuestion(&m_Window, tr("Rückgängig"),
+                              tr("Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?")))
         return;
     if (const int newest = count() - 1; newest >= 0 && loadUndoPoint(newest, false))
         m_pTimeline->removeEntry(newest);

@@ -3,8 +3,8 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/viewing/picture_display.h"
-#include "postprocessing/dock/position_picker.h"
 #include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/pickers/position_picker.h"
 #include "ui/program_state.h"
 #include "views/geometry/geometry_painter.h"
 

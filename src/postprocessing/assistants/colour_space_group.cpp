@@ -3,14 +3,15 @@
 #include "model/series/import_options.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/options/program_options.h"
 
 #include <QComboBox>
 
 ColourSpaceGroup::ColourSpaceGroup() : DockGroup(Finish)
 {
-    auto* const row = new QHBoxLayout;
-    addGroupBox(*this, tr("angepasster Farbraum"), tr("tooltip angepasster Farbraum Groupbox"))->addLayout(row);
+    QHBoxLayout* const row =
+        addFullRow(addGroupBox(*this, tr("angepasster Farbraum"), tr("tooltip angepasster Farbraum Groupbox")));
     m_pChoice = addControl(row, new QComboBox, tr("Tooltip angepasster Farbraum ComboBox"));
     m_pChoice->addItems({tr("inaktiv"), tr("Bildmittelwert"), tr("Supersampling")});
     choose(PictureMean);

@@ -4,7 +4,7 @@
 
 ExportButtons::ExportButtons() : DockGroup(Always)
 {
-    setMaximumWidth(260);
+    setMaximumWidth(widest);
     const auto add = [this](const QString& editor, const QString& text, const QString& tip) {
         QPushButton* const button = m_Buttons[editor] = addIconButton(column(), "sendResultImageTo", tip, {0, 46});
         button->setText("  " + text);

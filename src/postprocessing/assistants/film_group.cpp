@@ -2,8 +2,9 @@
 
 #include "core/settings.h"
 #include "postprocessing/assistants/group_controls.h"
-#include "postprocessing/chain/chain_step.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/dock/project_values.h"
+#include "postprocessing/run/chain_step.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/main_window_interface.h"
 
@@ -13,8 +14,7 @@ FilmGroup::FilmGroup(const std::vector<FilmType>& entries) : DockGroup(Never)
 {
     QVBoxLayout* const box = addGroupBox(*this, dockText("Filmtyp"));
     box->setContentsMargins(11, 5, 11, 11);
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     QPushButton* const browse = addIconButton(row, "HDRBrowser", tr("Tooltip FilmType Browser Button"), {32, 26});
     m_pReset = addIconButton(row, "FilmTypeToDefault", tr("Tooltip Filmtyp ResetButton"), {20, 20});
     m_pList = addControl(row, new QComboBox, tr("Tooltip Filmtyp"), {0, 26});

@@ -1,5 +1,6 @@
 #include "postprocessing/assistants/film_types.h"
 
+#include "ui/program_version.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
@@ -14,10 +15,10 @@ static FilmType filmOf(const QXmlStreamAttributes& attributes)
     {
         const char* name;
         float lowest = 0;
-    } properties[] = {{"gradation", -1}, {"brightness"},    {"contrast"},  {"denoisesharp", -1}, {"saturation"},
-                      {"temperature"},   {"grainstrength"}, {"grainsize"}, {"pal_red"},          {"pal_ora"},
-                      {"pal_yel"},       {"pal_grn"},       {"pal_cya"},   {"pal_blu"},          {"pal_pur"},
-                      {"pal_mag"},       {"infrared"}};
+    } properties[FilmValue::Count] = {
+        {"gradation", -1}, {"brightness"}, {"contrast"}, {"denoisesharp", -1}, {"saturation"}, {"temperature"},
+        {"grainstrength"}, {"grainsize"},  {"pal_red"},  {"pal_ora"},          {"pal_yel"},    {"pal_grn"},
+        {"pal_cya"},       {"pal_blu"},    {"pal_pur"},  {"pal_mag"},          {"infrared"}};
     FilmType film{attributes.value("name").toString()};
     film.isSeparator = film.name.contains("Separator");
     for (size_t i = 0; i < film.values.size(); ++i) {
@@ -34,7 +35,7 @@ QString filmTypesPath()
 
 std::vector<FilmType> readFilmTypes(const QString& path)
 {
-    constexpr int mostFilms = 512, newestVersion = 300;
+    constexpr int mostFilms = 512;
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly))
         return {};
@@ -46,7 +47,7 @@ std::vector<FilmType> readFilmTypes(const QString& path)
         if (xml.readNext() != QXmlStreamReader::StartElement || xml.name() != u"operator")
             continue;
         const QXmlStreamAttributes attributes = xml.attributes();
-        if (attributes.value("visible") != u"1" || attributes.value("version").toInt() > newestVersion ||
+        if (attributes.value("visible") != u"1" || attributes.value("version").toInt() > ProgramVersion::number ||
             films == mostFilms)
             continue;
         entries.push_back(filmOf(attributes));

@@ -2,17 +2,18 @@
 
 // The films that the program can imitate are described in a file beside it.
 
-#include <array>
+#include "postprocessing/chain/film_values.h"
+
 #include <QString>
 #include <vector>
 
 struct FilmType
 {
     QString name;
-    std::array<float, 17> values{}; // see film_look.cpp
-    bool isSeparator = false;       // no film, but a line in their list
+    FilmValues values{};
+    bool isSeparator = false; // no film, but a line in their list
 
-    float defaultGrain() const { return values[6]; }
+    float defaultGrain() const { return values[FilmValue::DefaultGrain]; }
 };
 
 QString filmTypesPath();

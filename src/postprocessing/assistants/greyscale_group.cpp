@@ -1,6 +1,7 @@
 #include "postprocessing/assistants/greyscale_group.h"
 
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/parameter_slider.h"
 
 static constexpr float neutralHue = 0.5f;
@@ -8,8 +9,7 @@ static constexpr float neutralHue = 0.5f;
 GreyscaleGroup::GreyscaleGroup() : DockGroup(Never)
 {
     QVBoxLayout* const box = addGroupBox(*this, tr("Grauwandlung"));
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     m_pReset = addIconButton(row, "FarbfilterToDefault", tr("Tooltip Farbfilter Reset"));
     connect(m_pReset, &QPushButton::clicked, this, &GreyscaleGroup::removeFilter);
 

@@ -25,8 +25,7 @@ InfoAssistant::InfoAssistant() : DockGroup(Expert)
          tr("tooltip InfoArea ColorTone Clear Button")},
     };
     for (size_t i = 0; i < FunctionCount; ++i) {
-        auto* const row = new QHBoxLayout;
-        box->addLayout(row);
+        QHBoxLayout* const row = addFullRow(box);
         QPushButton* const show = addIconButton(row, rows[i].icon, rows[i].tip, {20, 20});
         QLabel* const label = addLabel(row, rows[i].text);
         QPushButton* const clear = addIconButton(row, rows[i].clearIcon, rows[i].clearTip, {20, 20});

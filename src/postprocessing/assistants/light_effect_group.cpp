@@ -2,13 +2,13 @@
 
 #include "core/settings.h"
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/parameter_slider.h"
 
 LightEffectGroup::LightEffectGroup() : DockGroup(Never)
 {
     QVBoxLayout* const box = addGroupBox(*this, tr("Lichtwirkung"), tr("tooltip Lichtwirkung im Tonemapping"));
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     m_Lights = {addTextButton(row, tr("Tageslicht"), tr("tooltip Lichtwirkung Tageslicht"), 20),
                 addTextButton(row, tr("Dämmerung"), tr("tooltip Lichtwirkung Dämmerung"), 20),
                 addTextButton(row, tr("Nacht"), tr("tooltip Lichtwirkung Nacht"), 20)};

@@ -3,6 +3,7 @@
 #include "core/drawing/radar.h"
 #include "core/params.h"
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/collapsible.h"
 #include "ui/kit/rendered_label.h"
 #include "ui/main_window_interface.h"
@@ -16,7 +17,7 @@ Magnifier::Magnifier()
     : DockGroup(Always), m_pSection(new HDRCollapsible(this)), m_pView(new GUI::CRenderedLabel(this))
 {
     m_pSection->setTitle(tr("Lupe"));
-    m_pSection->setMaximumWidth(260);
+    m_pSection->setMaximumWidth(widest);
     column()->addWidget(m_pSection);
     m_pView->setObjectName("magnifierView");
     m_pView->setFixedSize(viewWidth, viewHeight);

@@ -1,12 +1,12 @@
 #include "postprocessing/assistants/mode_buttons.h"
 
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 
 ModeButtons::ModeButtons() : DockGroup(Always)
 {
-    setMaximumWidth(260);
-    auto* const row = new QHBoxLayout;
-    column()->addLayout(row);
+    setMaximumWidth(widest);
+    QHBoxLayout* const row = addFullRow(column());
     m_pFinish = checkable(addTextButton(row, tr("Finalisieren"), tr("tooltip Finalisieren Button"), 26), true);
     m_pExpert = checkable(addTextButton(row, tr("Experte"), tr("tooltip Expertenmodus Button"), 26));
     m_pFinish->setObjectName("finishMode");

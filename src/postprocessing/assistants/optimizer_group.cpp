@@ -3,8 +3,9 @@
 #include "model/timing_log.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/assistants/learned_trends.h"
-#include "postprocessing/chain/chain_step.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/dock/project_values.h"
+#include "postprocessing/run/chain_step.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/main_window_interface.h"
 #include "ui/windows/message_box.h"
@@ -57,8 +58,7 @@ void OptimizerGroup::addTypeRow(QVBoxLayout* box)
 
 void OptimizerGroup::addCommonRow(QVBoxLayout* box)
 {
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     m_pReset = addIconButton(row, "ResetOptimizer", tr("Tooltip Optimizer Reset"));
     m_pAllOn = checkable(addTextButton(row, tr("Alle aktivieren"), tr("tooltip Optimize Alle aktivieren"), 20));
     m_pAllOff = checkable(addTextButton(row, tr("Alle abschalten"), tr("tooltip Optimize Alles abschalten"), 20));
@@ -237,8 +237,7 @@ void OptimizerGroup::saveOptimizerSettings()
 
 void OptimizerGroup::resetClicked()
 {
-    if (g_pMainWindow && g_pMainWindow->asksSafetyQuestions() &&
-        !isConfirmed(this, tr("Alle Trends löschen?"), tr("Sollen alle Trends gelöscht werden?")))
+    if (!passesSafetyQuestion(this, tr("Alle Trends löschen?"), tr("Sollen alle Trends gelöscht werden?")))
         return;
     forgetOptimizerTrends();
     for (SOptimizer& optimizer : m_Optimizers) {

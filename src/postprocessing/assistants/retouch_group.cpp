@@ -3,14 +3,15 @@
 #include "core/pictures/stencil_retouch.h"
 #include "core/settings.h"
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/main_window_interface.h"
 #include "ui/options/program_options.h"
 #include "ui/usage_statistics.h"
 
 RetouchGroup::RetouchGroup() : DockGroup(Finish)
 {
-    auto* const row = new QHBoxLayout;
-    addGroupBox(*this, tr("Kratzer/Sensorverunreinigungen"), tr("tooltip Kratzer & Sensorfehler"))->addLayout(row);
+    QHBoxLayout* const row =
+        addFullRow(addGroupBox(*this, tr("Kratzer/Sensorverunreinigungen"), tr("tooltip Kratzer & Sensorfehler")));
     QPushButton* const open =
         addTextButton(row, tr("Korrekturfenster Öffnen"), tr("tooltip Korrekturfenster Öffnen"), 22);
     open->setObjectName("openStencilPainter");

@@ -2,6 +2,7 @@
 
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/parameter_slider.h"
 
 namespace {

@@ -2,7 +2,8 @@
 
 #include "core/colour.h"
 #include "postprocessing/assistants/group_controls.h"
-#include "postprocessing/chain/colour_toning.h"
+#include "postprocessing/dock/project_values.h"
+#include "postprocessing/run/colour_toning.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/theme.h"
 
@@ -36,8 +37,7 @@ QString hexColour(float hue, float saturation)
 ToningGroup::ToningGroup() : DockGroup(Finish)
 {
     QVBoxLayout* const box = addGroupBox(*this, dockText("Farbtonungen"), tr("tooltip Farbtonungen Groupbox"));
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     m_pReset = addIconButton(row, "FarbfilterToDefault", tr("Tooltip ColorTones Reset"));
     connect(m_pReset, &QPushButton::clicked, this, [this] { chooseTone(0); });
     const QString tips[] = {tr("Tooltip Colortones 1"), tr("Tooltip Colortones 2"), tr("Tooltip Colortones 3"),

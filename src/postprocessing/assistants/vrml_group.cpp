@@ -1,6 +1,7 @@
 #include "postprocessing/assistants/vrml_group.h"
 
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/parameter_slider.h"
 
 #include <QCheckBox>
@@ -13,8 +14,7 @@ VrmlGroup::VrmlGroup() : DockGroup(Finish)
 {
     const auto changed = [this] { emit settingsChanged(MarksProject); };
     QVBoxLayout* const box = addGroupBox(*this, tr("VRML Export"), tr("tooltip VRML Export"));
-    auto* row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* row = addFullRow(box);
     m_pType = addControl(row, new QComboBox, tr("Tooltip VRML 3D Type"));
     m_pType->addItems({tr("Vrml-Typ Oberfläche"), tr("Vrml-Typ Skulptur"), tr("Vrml-Typ solide Skulptur")});
     connect(m_pType, &QComboBox::currentIndexChanged, this, changed);

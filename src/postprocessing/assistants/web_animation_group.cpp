@@ -1,6 +1,7 @@
 #include "postprocessing/assistants/web_animation_group.h"
 
 #include "postprocessing/assistants/group_controls.h"
+#include "postprocessing/dock/project_values.h"
 #include "ui/kit/parameter_slider.h"
 
 #include <QComboBox>
@@ -37,8 +38,7 @@ WebAnimationGroup::WebAnimationGroup() : DockGroup(Finish)
     m_pTitle = addText(tr("Titel:"), tr("Tooltip WebAnim Title"));
     m_pAuthor = addText(tr("Autor:"), tr("Tooltip WebAnim Autor"));
 
-    auto* const row = new QHBoxLayout;
-    box->addLayout(row);
+    QHBoxLayout* const row = addFullRow(box);
     m_pShowDetails =
         checkable(addTextButton(row, tr("Animation konfigurieren"), tr("Tooltip WebAnim Details"), 22));
     m_pShowDetails->setObjectName("animationDetails");
@@ -117,8 +117,7 @@ void WebAnimationGroup::addDetails(QVBoxLayout* details)
 WebAnimationGroup::Buttons WebAnimationGroup::addButtons(QVBoxLayout* details, const QList<ButtonLook>& looks,
                                                          int height)
 {
-    auto* const row = new QHBoxLayout;
-    details->addLayout(row);
+    QHBoxLayout* const row = addFullRow(details);
     Buttons buttons;
     for (const auto& [icon, tip] : looks) {
         buttons << checkable(addIconButton(row, icon, tip, {0, height}));

@@ -13,7 +13,7 @@ static QString translated(const char* context, const QString& text)
 
 QString CPostProcessing::getDisplayName() const
 {
-    return m_sCategory == "user" ? m_sDisplayName : translated("PPPreset", m_sDisplayName);
+    return m_sCategory == userCategory ? m_sDisplayName : translated("PPPreset", m_sDisplayName);
 }
 
 QString CPostProcessing::getFullDisplayName() const
@@ -35,16 +35,16 @@ int CPostProcessing::currentTimeStamp()
 
 int CPostProcessing::getOperatorBlendState(int i) const
 {
-    int state = 4;
+    int state = WithoutBlending;
     if (i < 0 || i >= int(m_vOperators.size()))
         return state;
     for (const SPPParameter& parameter : m_vOperators[size_t(i)].vParameters) {
         if (parameter.eType == BlendParameter)
-            state = int(parameter.pfValues[0]) != 0 ? 1 : 0;
+            state = int(parameter.pfValues[0]) != 0 ? Blended : Plain;
         if (parameter.eType == GeometryParameter)
             for (size_t shape = 0; shape < MP_MAX_GEOMETRYSETS; ++shape)
-                if (parameter.pfValues[shape * 8] != 0)
-                    state |= 2;
+                if (parameter.pfValues[shape * valuesPerShape] != 0)
+                    state |= Limited;
     }
     return state;
 }

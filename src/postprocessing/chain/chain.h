@@ -37,7 +37,8 @@ public:
     QString getDisplayName() const; // translated, but for names that the user gave
     QString getFullDisplayName() const;
     void setCategory(const QString& category) { m_sCategory = category; }
-    QString getCategory() const { return m_sCategory; } // "user": one of the user's own
+    QString getCategory() const { return m_sCategory; }
+    static constexpr char userCategory[] = "user"; // of the user's own
     QString getSearchTagText() const;
     void setTimeStampNow() { m_iTimeStamp = currentTimeStamp(); }
     static int currentTimeStamp();
@@ -52,12 +53,13 @@ public:
     [[nodiscard]] bool writeToFile(const QString& path, bool newStamp) const;
 
     // --- Entries ---
-    // What is special about an entry's effect: 1 a blend mode, 2 limited by shapes, or both; 4 it has neither
-    // control.
+    // What is special about an entry's effect: a blend mode, shapes that limit it, or both. Or it has no such
+    // controls.
+    enum BlendState { Plain = 0, Blended = 1, Limited = 2, WithoutBlending = 4 };
     int getOperatorBlendState(int i) const;
     static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
 
-    // --- Running it ---
+    // --- Running it (see ../run/) ---
     // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it
     // with a picture, Process works in it. One chain runs at a time.
     void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // its depth map; or null

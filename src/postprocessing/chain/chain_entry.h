@@ -20,6 +20,14 @@ enum ParameterKind {
     ParameterKinds
 };
 
+constexpr int valueCount(ParameterKind kind)
+{
+    constexpr int counts[ParameterKinds] = {1, 2, 12, 5, 4, 2, MP_MAX_PARAMETERSETS};
+    return counts[kind];
+}
+
+constexpr size_t valuesPerShape = MP_MAX_PARAMETERSETS / MP_MAX_GEOMETRYSETS;
+
 struct SPPParameter
 {
     int eType = SliderParameter;

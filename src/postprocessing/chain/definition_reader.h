@@ -9,7 +9,8 @@
 class DefinitionReader : public QXmlStreamReader
 {
 public:
-    // The context is the one of the document's texts in the translations. Newer definitions are not offered yet.
+    // The context is the one of the document's texts in the translations. Definitions of a later version are not
+    // offered.
     DefinitionReader(QIODevice& document, const char* context, int newestVersion);
 
     bool readNextOperator(); // on to the next <operator> that is offered; false at the end or after an error

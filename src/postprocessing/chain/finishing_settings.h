@@ -4,8 +4,8 @@
 
 #include "core/pictures/stencil_retouch.h"
 #include "model/series/series_settings.h"
+#include "postprocessing/chain/film_values.h"
 
-#include <array>
 #include <functional>
 
 enum OptimizerKind { DenoiseOptimizer, GammaOptimizer, ContrastOptimizer, ColourOptimizer, SharpenOptimizer };
@@ -24,7 +24,7 @@ struct FinishingSettings
 
     int filmType = 0; // 0 = none
     float filmIntensity = 1, filmGrain = 0;
-    std::array<float, 17> film{}; // the values of that film; see film_look.cpp
+    FilmValues film{};
 
     int toneType = 0; // 0 = none, 1..8
     float toneHue = 0, toneOpacity = 0, toneSaturation = 0;
@@ -35,7 +35,8 @@ struct FinishingSettings
     SStencilList stencils;        // the document's; painted last
 
     // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
-    std::function<void(int optimizer, float amount)> proposal;
+    using Proposal = std::function<void(int optimizer, float amount)>;
+    Proposal proposal;
 };
 
 // Those of the program. A run works with the copy it takes at its start; any thread may ask.

@@ -51,24 +51,26 @@ std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
         return {};
     }
     // Operators read their controls in this order, however the file mixes them.
-    constexpr int place[ParameterKinds] = {0, 1, 3, 4, 2, 5, 6};
-    std::ranges::stable_sort(definition.controls, {}, [&](const OperatorControl& c) { return place[c.kind]; });
+    constexpr ParameterKind order[] = {SliderParameter, PositionParameter, LineParameter,    CurveParameter,
+                                       ColourParameter, BlendParameter,    GeometryParameter};
+    std::ranges::stable_sort(definition.controls, {}, [&](const OperatorControl& control) {
+        return std::ranges::find(order, control.kind);
+    });
     return definition;
 }
 
 // Keeps a stored parameter to the values that its kind has, and those in the range that operators expect.
 SPPParameter bounded(SPPParameter parameter)
 {
-    constexpr std::ptrdiff_t counts[ParameterKinds] = {1, 2, 12, 5, 4, 2, MP_MAX_PARAMETERSETS};
-    constexpr float modes = 42, directions = 2;
+    constexpr float lastBlendMode = 42, fullyOpaque = 100, lastDirection = 2;
     auto& values = parameter.pfValues;
-    std::fill(values.begin() + counts[parameter.eType], values.end(), 0.f);
+    std::fill(values.begin() + valueCount(ParameterKind(parameter.eType)), values.end(), 0.f);
     for (size_t i = 0; i < values.size(); ++i) {
         float most = 1;
         if (parameter.eType == BlendParameter)
-            most = i == 0 ? modes : 100;
-        else if (parameter.eType == GeometryParameter && i % 8 == 0)
-            most = directions;
+            most = i == 0 ? lastBlendMode : fullyOpaque;
+        else if (parameter.eType == GeometryParameter && i % valuesPerShape == 0)
+            most = lastDirection;
         if (parameter.eType == GeometryParameter && std::isinf(values[i]))
             values[i] = 0;
         values[i] = values[i] > 0 ? std::min(values[i], most) : 0;

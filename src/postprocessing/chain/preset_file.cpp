@@ -159,11 +159,11 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
 {
     if (path.isEmpty())
         return false;
-    const bool becomesUsers = newStamp && m_sCategory != "user";
+    const bool becomesUsers = newStamp && m_sCategory != userCategory;
     return writeSettingsFile(path, [&](QSettings& file) {
         file.setValue("TimeStamp", becomesUsers ? currentTimeStamp() : m_iTimeStamp);
         file.setValue("DisplayName", m_sDisplayName);
-        file.setValue("Category", becomesUsers ? QStringLiteral("user") : m_sCategory);
+        file.setValue("Category", becomesUsers ? QString(userCategory) : m_sCategory);
         file.setValue("SearchTag", m_sSearchTag);
         file.setValue("VersionMajor", ProgramVersion::major);
         file.setValue("VersionMinor", ProgramVersion::minor);

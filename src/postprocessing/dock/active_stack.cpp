@@ -1,23 +1,16 @@
 #include "postprocessing/dock/active_stack.h"
 
-#include "core/settings.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/entry_editor.h"
 #include "postprocessing/dock/operator_list.h"
-#include "postprocessing/dock/parameter_page.h"
-#include "postprocessing/dock/position_picker.h"
-#include "postprocessing/dock/slider_animation.h"
-#include "postprocessing/dock/texture_selector.h"
-#include "ui/kit/parameter_slider.h"
+#include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/tool_tip.h"
-#include "ui/main_window_interface.h"
-#include "ui/program_state.h"
 #include "ui/theme.h"
-#include "ui/usage_statistics.h"
+#include "ui/windows/message_box.h"
 
 #include <algorithm>
-#include <cmath>
-#include <cstdio>
+#include <QGroupBox>
 #include <QMenu>
 #include <QMouseEvent>
 #include <QPainter>
@@ -54,25 +47,29 @@ protected:
     }
 };
 
-bool asksFirst()
-{
-    return g_pMainWindow && g_pMainWindow->asksSafetyQuestions();
-}
-
 } // namespace
 
 ActiveStack::ActiveStack() : DockGroup(Expert), m_pGroupBox(new QGroupBox), m_pList(new StackList)
 {
-    m_pGroupBox->setMaximumWidth(260);
+    m_pGroupBox->setMaximumWidth(widest);
     m_pGroupBox->setToolTip(::toolTip(tr("tooltip gewählte Filter groupBox")));
     auto* const rows = new QVBoxLayout(m_pGroupBox);
     rows->setContentsMargins(11, 5, 11, 11);
     rows->addWidget(m_pList);
     layout()->addWidget(m_pGroupBox);
 
+    m_pEditor = new EntryEditor(*this, [this] { return EntryPlace{m_pChain, m_pList->currentRow()}; });
+    connect(m_pEditor, &EntryEditor::edited, this, [this](bool changesPicture) {
+        if (entry(m_pList->currentRow()))
+            showRow(m_pList->currentRow()); // its icon tells of blend mode and shapes
+        emit edited(changesPicture);
+    });
+    connect(m_pEditor, &EntryEditor::frameReady, this, &ActiveStack::frameReady);
+    connect(m_pEditor, &EntryEditor::editGeometries, this, &ActiveStack::editGeometries);
+
     m_pList->setDragDropMode(QListWidget::InternalMove);
     connect(m_pList, &OperatorList::menuRequested, this, &ActiveStack::fillMenu);
-    connect(m_pList, &QListWidget::currentRowChanged, this, &ActiveStack::showPage);
+    connect(m_pList, &QListWidget::currentRowChanged, m_pEditor, &EntryEditor::showPage);
     connect(m_pList, &QListWidget::itemChanged, this,
             [this](QListWidgetItem* item) { checkBoxChanged(m_pList->row(item)); });
     connect(m_pList, &QListWidget::itemDoubleClicked, this,
@@ -92,7 +89,7 @@ std::vector<SPPOperator>& ActiveStack::entries()
 
 SPPOperator* ActiveStack::entry(int row)
 {
-    return row >= 0 && size_t(row) < entries().size() ? &entries()[size_t(row)] : nullptr;
+    return EntryPlace{m_pChain, row}.entry();
 }
 
 void ActiveStack::setChain(CPostProcessing* chain)
@@ -140,9 +137,8 @@ void ActiveStack::removeEntry(int row)
 {
     if (!entry(row))
         return;
-    if (asksFirst() &&
-        !isConfirmed(this, tr("Operator entfernen"),
-                     tr("Soll der Operator \"%1\" aus der Liste entfernt werden?").arg(entry(row)->sName)))
+    if (!passesSafetyQuestion(this, tr("Operator entfernen"),
+                              tr("Soll der Operator \"%1\" aus der Liste entfernt werden?").arg(entry(row)->sName)))
         return;
     const bool wasActive = entry(row)->bActive;
     const int selected = m_pList->currentRow();
@@ -153,9 +149,8 @@ void ActiveStack::removeEntry(int row)
 
 void ActiveStack::removeAll()
 {
-    if (entries().empty() ||
-        (asksFirst() && !isConfirmed(this, tr("Alle Operatoren entfernen"),
-                                     tr("Sollen alle Operatoren aus der Liste entfernt werden?"))))
+    if (entries().empty() || !passesSafetyQuestion(this, tr("Alle Operatoren entfernen"),
+                                                   tr("Sollen alle Operatoren aus der Liste entfernt werden?")))
         return;
     entries().clear();
     showChain(0);
@@ -202,98 +197,6 @@ void ActiveStack::checkBoxChanged(int row)
     entry(row)->bActive = isOn;
     showChain(m_pList->currentRow());
     emit edited(true);
-}
-
-void ActiveStack::valueEdited(int parameter, const SPPParameter& value)
-{
-    const int row = m_pList->currentRow();
-    if (!entry(row) || entry(row)->vParameters[size_t(parameter)] == value)
-        return;
-    constexpr float visibleStep = 0.0002f; // of a slider
-    SPPParameter& stored = entry(row)->vParameters[size_t(parameter)];
-    const bool isVisible =
-        value.eType != SliderParameter || std::abs(value.pfValues[0] - stored.pfValues[0]) >= visibleStep;
-    stored = value;
-    showRow(row);
-    emit edited(isVisible && entry(row)->bActive);
-}
-
-void ActiveStack::chooseTexture(HDRSlider* slider)
-{
-    if (!m_pTextureSelector)
-        m_pTextureSelector = new CTextureSelector(this);
-    const int before = slider->value(), chosen = m_pTextureSelector->selectForSlider(slider);
-    if (chosen == before)
-        return;
-    slider->setValueSnapped(chosen);
-    emit slider->valueUpdated();
-}
-
-// The picker tells each change, as when the user drags a point of it.
-void ActiveStack::geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker)
-{
-    const SPPOperator* const entry = this->entry(m_pList->currentRow());
-    if (!entry)
-        return;
-    std::puts("corresponding GeometryPicker found");
-    switch (action) {
-    case GeometryRow::Edit:
-        emit editGeometries(picker, QString(entry->sName));
-        return;
-    case GeometryRow::Copy:
-        m_GeometryClipboard.resize(MP_MAX_PARAMETERSETS);
-        picker->getValues(m_GeometryClipboard.data());
-        m_pPage->setPasteEnabled(true);
-        return;
-    case GeometryRow::Paste:
-        if (asksFirst() && !isConfirmed(this, tr("Geometrien einfügen"),
-                                        tr("Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?")))
-            return;
-        picker->setValues(m_GeometryClipboard.data());
-        break;
-    case GeometryRow::Delete:
-        if (asksFirst() && !isConfirmed(this, tr("Alle Geometrien löschen"),
-                                        tr("Sollen alle Geometrien für diesen Effekt entfernt werden?")))
-            return;
-        picker->refresh();
-    }
-    picker->notifyValueUpdated();
-}
-
-void ActiveStack::play(int parameter)
-{
-    if (MP_UI_GetCalculating())
-        return;
-    if (!getProgramState()->m_bPreviewMode) {
-        if (!isConfirmed(this, tr("Titel Echtzeit-Wiedergabe"),
-                         tr("Message Echtzeit-Wiedergabe nur im Preview Mode")))
-            return;
-        if (g_pMainWindow)
-            g_pMainWindow->setPreviewMode(true);
-    }
-    countUse("m_iAnimModeUsed");
-    if (g_pMainWindow)
-        g_pMainWindow->noteCalculationFinished();
-
-    const auto played = [this, chain = m_pChain, row = m_pList->currentRow()] {
-        return chain == m_pChain ? entry(row) : nullptr; // null: the chain was taken away meanwhile
-    };
-    if (!played())
-        return;
-    const auto store = [&](float value) {
-        if (SPPOperator* const entry = played())
-            entry->vParameters[size_t(parameter)].pfValues[0] = value;
-    };
-    const auto calculate = [&] {
-        const SPPOperator* const entry = played();
-        if (entry && entry->bActive) {
-            m_pChain->m_bDirty = m_pChain->m_bEdited = true;
-            emit frameReady();
-        }
-    };
-    const float start = played()->vParameters[size_t(parameter)].pfValues[0];
-    if (!playSlider(*m_pPage->slider(parameter), start, store, calculate))
-        emit edited(false); // the last picture has been calculated already
 }
 
 // --- What the user sees ---
@@ -364,7 +267,7 @@ void ActiveStack::showChain(int selectedRow)
     m_pGroupBox->setTitle(
         tr("gewählte Filter") +
         QStringLiteral(" (%1/%2)").arg(std::ranges::count_if(entries(), &SPPOperator::bActive)).arg(count));
-    showPage();
+    m_pEditor->showPage();
 }
 
 void ActiveStack::showRow(int row)
@@ -373,12 +276,14 @@ void ActiveStack::showRow(int row)
     {
         const char *icon, *name;
     };
-    constexpr Layer layers[] = {{"Layer_00_normal", "normal"},
+    constexpr Layer layers[] = {// by CPostProcessing::BlendState
+                                {"Layer_00_normal", "normal"},
                                 {"Layer_01_lighten", "aktiv"},
                                 {"Layer_00_normal+selective", "normal"},
                                 {"Layer_01_lighten+selective", "aktiv"},
                                 {"Layer_xx_impossible", "nicht verfügbar"}};
-    const auto& [icon, name] = layers[std::min(m_pChain->getOperatorBlendState(row), 4)];
+    const auto& [icon, name] =
+        layers[std::min<int>(m_pChain->getOperatorBlendState(row), CPostProcessing::WithoutBlending)];
     const SPPOperator& entry = *this->entry(row);
     const QSignalBlocker silence(m_pList);
     QListWidgetItem* const item = m_pList->item(row);
@@ -386,35 +291,4 @@ void ActiveStack::showRow(int row)
     item->setCheckState(entry.bActive ? Qt::Checked : Qt::Unchecked);
     item->setIcon(themeIcon(icon));
     item->setToolTip(::toolTip(tr("Layer Effekt: ") + name, OperatorList::description(entry.sKernel)));
-}
-
-void ActiveStack::showPage()
-{
-    const SPPOperator* const entry = this->entry(m_pList->currentRow());
-    ParameterPage* const former = std::exchange(m_pPage, entry ? pageOf(entry->sKernel) : nullptr);
-    if (former && former != m_pPage)
-        former->hide();
-    if (m_pPage) {
-        m_pPage->showEntry(*entry);
-        m_pPage->setPasteEnabled(!m_GeometryClipboard.empty());
-        m_pPage->show();
-    }
-}
-
-ParameterPage* ActiveStack::pageOf(const QString& kernel)
-{
-    const OperatorDefinition* const definition = OperatorCatalogue::instance().find(kernel);
-    ParameterPage*& page = m_Pages[kernel];
-    if (page || !definition)
-        return page;
-    page = new ParameterPage(*definition);
-    layout()->addWidget(page);
-    connect(page, &ParameterPage::play, this, &ActiveStack::play);
-    connect(page, &ParameterPage::chooseTexture, this, &ActiveStack::chooseTexture);
-    connect(page, &ParameterPage::geometryButtonPressed, this, &ActiveStack::geometryButtonPressed);
-    connect(page, &ParameterPage::edited, this, [this, page = page](int parameter, const SPPParameter& value) {
-        if (page == m_pPage) // a hidden box may still tell what was typed into it
-            valueEdited(parameter, value);
-    });
-    return page;
 }

@@ -1,21 +1,17 @@
 #pragma once
 
 #include "postprocessing/dock/dock_group.h"
-#include "postprocessing/dock/geometry_row.h"
 
 #include <functional>
-#include <map>
 #include <vector>
 
 class CPostProcessing;
-class CTextureSelector;
-class HDRSlider;
+class EntryEditor;
+class HDRPositionPicker;
 class OperatorList;
-class ParameterPage;
 class QGroupBox;
 class QMenu;
 struct SPPOperator;
-struct SPPParameter;
 
 // The chain as a list in which row k shows entry k, and below it the controls of the selected entry. The list
 // remembers nothing by itself: every edit changes the entries, and the rows follow.
@@ -47,22 +43,13 @@ private:
     void rowsMoved(int first, int last, int destination);
     void switchEntries(const std::function<bool(int row)>& isOn);
     void checkBoxChanged(int row);
-    void valueEdited(int parameter, const SPPParameter& value);
-    void play(int parameter);
-    void chooseTexture(HDRSlider* slider);
-    void geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker);
 
     void fillMenu(QMenu* menu, int row);
     void showChain(int selectedRow);
     void showRow(int row);
-    void showPage();
-    ParameterPage* pageOf(const QString& kernel);
 
     CPostProcessing* m_pChain = nullptr;
     QGroupBox* m_pGroupBox;
     OperatorList* m_pList;
-    std::map<QString, ParameterPage*> m_Pages;      // by operator, made when it is first selected
-    ParameterPage* m_pPage = nullptr;               // the one that is shown
-    CTextureSelector* m_pTextureSelector = nullptr; // made when it is first needed
-    std::vector<float> m_GeometryClipboard;         // for all operators; empty until the first copy
+    EntryEditor* m_pEditor;
 };

@@ -1,7 +1,5 @@
 #pragma once
 
-#include "ui/windows/message_box.h"
-
 #include <QWidget>
 
 class QSettings;
@@ -15,6 +13,8 @@ class DockGroup : public QWidget
 public:
     enum Mode { Always, Expert, Finish, Never };
     explicit DockGroup(Mode shownIn);
+
+    static constexpr int widest = 260; // what the dock leaves beside its scroll bar
 
     const Mode m_ShownIn;
     QVBoxLayout* column() const; // of its controls

@@ -1,6 +1,6 @@
 #include "postprocessing/dock/geometry_row.h"
 
-#include "postprocessing/dock/position_picker.h"
+#include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/icon_button.h"
 
 #include <QHBoxLayout>

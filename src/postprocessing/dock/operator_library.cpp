@@ -42,7 +42,7 @@ QString keyOf(const Category& category)
 OperatorLibrary::OperatorLibrary(const OperatorCatalogue& catalogue)
     : DockGroup(Expert), m_pSection(new HDRCollapsible(this)), m_pSearch(new SearchField), m_pList(new OperatorList)
 {
-    m_pSection->setMaximumWidth(260);
+    m_pSection->setMaximumWidth(widest);
     m_pSection->setToolTip(::toolTip(tr("tooltip Post-Processing Filter groupBox")));
     layout()->addWidget(m_pSection);
     m_pSearch->setToolTip(::toolTip(tr("Tooltip PP Effekt Suchfilter")));

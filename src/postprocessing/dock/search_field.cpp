@@ -7,8 +7,7 @@ SearchField::SearchField()
     setTextMargins(20, 1, 5, 1); // beside the glass
     setMaxLength(100);
     setContextMenuPolicy(Qt::NoContextMenu);
-    followStyle();
-    connect(&Theme::instance(), &Theme::changed, this, &SearchField::followStyle);
+    followTheme(this, [this] { followStyle(); });
 }
 
 void SearchField::followStyle()

@@ -155,7 +155,7 @@ bool HDRPresetCombineWindow::combine()
         names << chain.getDisplayName();
     }
     sum.setDisplayName(names.join(" + "));
-    sum.setCategory("user");
+    sum.setCategory(CPostProcessing::userCategory);
     if (!sum.writeToFile(m_sResultFilePath, false))
         return false;
     showInTile(*m_pPresetResult, m_sResultFilePath, tr("tooltip Preset Groupbox Result"));

@@ -64,7 +64,7 @@ void PresetFilter::setAllVisibleStates()
 void PresetFilter::buildFilters(QGridLayout* grid)
 {
     m_Filters = {{filterText("Alle"), "", {}},
-                 {filterText("Benutzer"), "user", {}},
+                 {filterText("Benutzer"), CPostProcessing::userCategory, {}},
                  {filterText("Natürlich"), "natural", {}},
                  {filterText("Farben"), "color", {}},
                  {filterText("Monochrome"), "monochrome", {}},

@@ -210,7 +210,7 @@ void HDRPresetsDockWidget::copyPreset(HDRPresetGroupBox* tile, const QString& na
     CPostProcessing copy = *tile->m_pPostProcessing;
     copy.setFilePath(newPresetPath());
     copy.setDisplayName(name);
-    copy.setCategory("user");
+    copy.setCategory(CPostProcessing::userCategory);
     copy.setTimeStampNow();
     if (!copy.writePreset(false))
         return showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));

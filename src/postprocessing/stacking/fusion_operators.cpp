@@ -3,6 +3,7 @@
 #include "model/series/series_snapshot.h"
 #include "postprocessing/chain/definition_reader.h"
 #include "ui/kit/ranged_values.h"
+#include "ui/program_version.h"
 
 #include <algorithm>
 #include <iostream>
@@ -10,8 +11,6 @@
 #include <QFile>
 
 namespace {
-
-constexpr int newestVersion = 300;
 
 FusionOperator readOperator(DefinitionReader& xml)
 {
@@ -40,7 +39,7 @@ FusionOperator readOperator(DefinitionReader& xml)
 FusionOperators readFusionOperators(QIODevice& document)
 {
     FusionOperators operators;
-    DefinitionReader xml(document, "HDROperators.xml", newestVersion);
+    DefinitionReader xml(document, "HDROperators.xml", ProgramVersion::number);
     while (xml.readNextOperator())
         operators.push_back(readOperator(xml));
     xml.reportError("HDROperators.xml");

@@ -1,5 +1,7 @@
 #include "ui/windows/message_box.h"
 
+#include "ui/main_window_interface.h"
+
 #include <QPushButton>
 
 HDRMessageBox::HDRMessageBox(QWidget* parent, Icon icon, const QString& title, const QString& text,
@@ -39,4 +41,9 @@ bool isConfirmed(QWidget* parent, const QString& title, const QString& question)
                       HDRMessageBox::tr("Nein"));
     box.exec();
     return box.isYesClicked();
+}
+
+bool passesSafetyQuestion(QWidget* parent, const QString& title, const QString& question)
+{
+    return !g_pMainWindow || !g_pMainWindow->asksSafetyQuestions() || isConfirmed(parent, title, question);
 }

@@ -24,3 +24,5 @@ void showWarning(QWidget* parent, const QString& title, const QString& text);
 
 // Asks before something is lost or changed.
 bool isConfirmed(QWidget* parent, const QString& title, const QString& question);
+// The same, but true without a question where the user has switched such questions off.
+bool passesSafetyQuestion(QWidget* parent, const QString& title, const QString& question);

@@ -182,8 +182,8 @@ void HDRTimelineDockWidget::clear()
 
 void HDRTimelineDockWidget::deleteClicked(int level)
 {
-    if (!g_pMainWindow || !g_pMainWindow->asksSafetyQuestions() ||
-        isConfirmed(this, tr("Löschen eines Undo-Punktes"), tr("Soll dieser Undo-Punkt wirklich gelöscht werden?")))
+    if (passesSafetyQuestion(this, tr("Löschen eines Undo-Punktes"),
+                             tr("Soll dieser Undo-Punkt wirklich gelöscht werden?")))
         removeEntry(level);
 }
 

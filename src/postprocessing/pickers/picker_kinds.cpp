@@ -1,8 +1,8 @@
-#include "postprocessing/dock/picker_kinds.h"
+#include "postprocessing/pickers/picker_kinds.h"
 
 #include "core/drawing/colour_wheel.h"
 #include "postprocessing/chain/spline_presets.h"
-#include "postprocessing/dock/pick_button.h"
+#include "postprocessing/pickers/pick_button.h"
 #include "ui/kit/tool_tip.h"
 
 #include <algorithm>

@@ -1,26 +1,12 @@
-#include "postprocessing/chain/film_look.h"
+#include "postprocessing/run/film_look.h"
 
 #include "core/settings.h"
 
 #include <cmath>
 
-// The places of a film's values. The films come with their assistant in the dock, which also uses the default
-// grain.
-enum FilmValue {
-    Gradation,
-    Brightness,
-    Contrast,
-    Detail, // below 0 softer, above 0 sharper
-    Colour,
-    Temperature,
-    DefaultGrain,
-    GrainCharacter,
-    Palette, // of eight colours
-    HueExposure = Palette + 8
-};
-
 static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float scaling)
 {
+    using namespace FilmValue;
     const float intensity = settings.filmIntensity;
     const auto value = [&](int place, float neutral = 0) {
         return neutral * (1 - intensity) + intensity * settings.film[size_t(place)];
@@ -36,7 +22,7 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
 
     Rows palette;
     bool isColoured = false;
-    for (int i = 0; i < 8; ++i) {
+    for (int i = 0; i < paletteColours; ++i) {
         const float offset = value(Palette + i, 0.5f) - 0.5f;
         palette.push_back({0.5f + std::copysign(std::pow(std::abs(offset), 0.75f), offset)});
         isColoured |= differs(palette.back()[0], 0.5f);
@@ -53,7 +39,7 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
     if (const float detail = value(Detail); differs(detail, 0))
         add(detail < 0 ? "MP_calcPixelDeNoiseAverage" : "MP_calcPixelSharpen",
             {{std::abs(detail)}, evenCurve, fullOpacity});
-    if (const float colour = value(Colour, 0.5f); differs(colour, 0.5f))
+    if (const float colour = value(Saturation, 0.5f); differs(colour, 0.5f))
         add("MP_calcPixelColorIntensity", {{colour}, evenCurve, fullOpacity});
     if (const float temperature = value(Temperature, 0.36f); differs(temperature, 0.36f))
         add("MP_calcPixelColorTemperature", {{temperature}, evenCurve, fullOpacity});

@@ -1,4 +1,4 @@
-#include "postprocessing/chain/entry_passes.h"
+#include "postprocessing/run/entry_passes.h"
 
 #include "core/operator_registry.h"
 #include "core/settings.h"
@@ -38,33 +38,35 @@ std::vector<StepCall> toneMappingPasses(const char* kernel, MP_Params params, Pr
 {
     enum Row { Base, Intensity, Shapes, FirstRadius, SecondRadius, OwnShapes = 7 };
     const int repetitions = MP_UI_GetTonemappingMultipleMode(), levels = MP_UI_GetTM3d();
-    const float unit = 1.f / float(2 * levels + 21);
+    constexpr int toned = 20; // units of progress, once the tone mapping is done; each later pass has one
+    const float unit = 1.f / float(toned + 2 * levels + 1);
     const auto share = [&](int from, int to) { return progress.part(float(from) * unit, float(to) * unit); };
+    const auto oneUnit = [&](int from) { return share(from, from + 1); };
     const float radius = std::max(params.p[FirstRadius][0], params.p[SecondRadius][0]);
 
     std::vector<StepCall> passes;
     float& intensity = params.p[Intensity][0];
     if (repetitions >= 1)
         intensity = intensity * std::pow(intensity, 2.71f) + (1 - intensity) * intensity;
-    passes.emplace_back(kernel, params, share(0, 20 - repetitions));
+    passes.emplace_back(kernel, params, share(0, toned - repetitions));
     for (int k = 0; k < repetitions; ++k) {
         params.p[Base][0] = params.p[FirstRadius][0] = params.p[SecondRadius][0] = 0;
         intensity = intensity * 0.5f + 0.25f;
-        passes.emplace_back(kernel, params, share(20 - repetitions + k, 21 - repetitions + k));
+        passes.emplace_back(kernel, params, oneUnit(toned - repetitions + k));
         passes.back().plainLuminance = true;
     }
     if (levels < 1)
         return passes;
 
-    const float f = (1.7f - float(levels - 2) / 18) * float(levels);
+    const float divisor = (1.7f - float(levels - 2) / 18) * float(levels);
     std::ranges::copy(params.p[OwnShapes], params.p[Shapes]);
     params.p[Base][0] = radius;
     for (int k = 0; k < levels; ++k) {
-        intensity = float(k + 1) / f;
-        passes.emplace_back("MP_calcPixelSubSharpen", params, share(20 + 2 * k, 21 + 2 * k));
-        passes.emplace_back("MP_calcPixelSubDeNoiseAverage", params, share(21 + 2 * k, 22 + 2 * k));
+        intensity = float(k + 1) / divisor;
+        passes.emplace_back("MP_calcPixelSubSharpen", params, oneUnit(toned + 2 * k));
+        passes.emplace_back("MP_calcPixelSubDeNoiseAverage", params, oneUnit(toned + 2 * k + 1));
     }
-    passes.emplace_back("MP_calcPixelSubSharpen", params, share(20 + 2 * levels, 21 + 2 * levels));
+    passes.emplace_back("MP_calcPixelSubSharpen", params, oneUnit(toned + 2 * levels));
     return passes;
 }
 
@@ -72,10 +74,11 @@ std::vector<StepCall> toneMappingPasses(const char* kernel, MP_Params params, Pr
 std::vector<StepCall> twoDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress,
                                        bool isUltra)
 {
+    enum Row { Strength, Detail, Blend = 3 };
     MP_Params first = params, second = params;
-    setRow(first, 3, fullOpacity);
-    second.p[0][0] *= 0.33333f;
-    second.p[1][0] = isUltra ? second.p[1][0] * 0.75f + 0.25f : second.p[1][0] * 0.5f;
+    setRow(first, Blend, fullOpacity);
+    second.p[Strength][0] *= 0.33333f;
+    second.p[Detail][0] = isUltra ? second.p[Detail][0] * 0.75f + 0.25f : second.p[Detail][0] * 0.5f;
     return {{kernel, first, progress.part(0, 0.75f)},
             {isUltra ? "MP_calcPixelDeNoiseLumHD" : kernel, second, progress.part(0.75f, 1)}};
 }
@@ -83,23 +86,25 @@ std::vector<StepCall> twoDenoisePasses(const char* kernel, const MP_Params& para
 // Ever weaker passes, until there is nothing left to do. Only the last one blends as the entry says.
 std::vector<StepCall> fadingDenoisePasses(const char* kernel, const MP_Params& params, ProgressShare progress)
 {
-    const int most = int(params.p[2][0] * 199 + 1);
-    std::vector<float> strengths = {params.p[0][0]};
+    enum Row { Strength, Detail, Passes, Blend = 4 };
+    constexpr double fading = 0.9659, weakest = 0.001;   // half the strength after 20 passes
+    const int most = int(params.p[Passes][0] * 199 + 1); // 1..200
+    std::vector<float> strengths = {params.p[Strength][0]};
     while (int(strengths.size()) < most) {
-        const double next = params.p[0][0] * std::pow(0.9659, double(strengths.size()));
-        if (next <= 0.001)
+        const double next = params.p[Strength][0] * std::pow(fading, double(strengths.size()));
+        if (next <= weakest)
             break;
         strengths.push_back(float(next));
     }
     const float share = 1.f / float(strengths.size() + 1);
     std::vector<StepCall> passes;
-    for (size_t u = 0; u < strengths.size(); ++u) {
+    for (size_t k = 0; k < strengths.size(); ++k) {
         MP_Params own = params;
-        own.p[0][0] = strengths[u];
-        own.p[1][0] *= std::pow(0.5f, float(u));
-        if (u + 1 < strengths.size())
-            setRow(own, 4, fullOpacity);
-        passes.emplace_back(kernel, own, progress.part(float(u + 1) * share, float(u + 2) * share));
+        own.p[Strength][0] = strengths[k];
+        own.p[Detail][0] *= std::pow(0.5f, float(k));
+        if (k + 1 < strengths.size())
+            setRow(own, Blend, fullOpacity);
+        passes.emplace_back(kernel, own, progress.part(float(k + 1) * share, float(k + 2) * share));
     }
     return passes;
 }

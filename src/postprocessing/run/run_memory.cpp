@@ -1,10 +1,16 @@
-#include "postprocessing/chain/run_memory.h"
+#include "postprocessing/run/run_memory.h"
 
 #include "core/row_bands.h"
 #include "core/settings.h"
-#include "postprocessing/chain/chain_step.h"
+#include "postprocessing/run/run_picture.h"
 
 #include <algorithm>
+
+RunMemory& runMemory()
+{
+    static RunMemory memory;
+    return memory;
+}
 
 void copyPicture(const uint16_t* from, uint16_t* to, int width, int height)
 {
@@ -15,20 +21,6 @@ void copyPicture(const uint16_t* from, uint16_t* to, int width, int height)
             std::copy(from + size_t(first) * row, from + size_t(end) * row, to + size_t(first) * row);
         },
         width);
-}
-
-size_t pictureFingerprint(const uint16_t* pixels, int width, int height)
-{
-    const size_t row = size_t(width) * 3;
-    std::vector<size_t> rows(size_t(std::max(height, 0)));
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                rows[size_t(y)] = fingerprint(1, std::span(pixels + size_t(y) * row, row));
-        },
-        width);
-    return fingerprint(1, std::span<const size_t>(rows));
 }
 
 size_t RunMemory::resume(std::vector<size_t> states, size_t firstEntry, size_t stencilStep,

@@ -1,8 +1,8 @@
-#include "postprocessing/chain/run_picture.h"
+#include "postprocessing/run/run_picture.h"
 
 #include "core/dispatcher.h"
 #include "core/settings.h"
-#include "postprocessing/chain/chain_step.h"
+#include "postprocessing/run/chain_step.h"
 
 #include <cstdio>
 #include <utility>

@@ -1,4 +1,4 @@
-#include "postprocessing/chain/chain_step.h"
+#include "postprocessing/run/chain_step.h"
 
 #include <QCoreApplication>
 

@@ -1,4 +1,4 @@
-#include "postprocessing/dock/picker_label.h"
+#include "postprocessing/pickers/picker_label.h"
 
 #include <algorithm>
 #include <QMouseEvent>

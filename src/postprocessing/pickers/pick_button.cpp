@@ -1,4 +1,4 @@
-#include "postprocessing/dock/pick_button.h"
+#include "postprocessing/pickers/pick_button.h"
 
 #include "ui/kit/cursor_set.h"
 #include "ui/theme.h"

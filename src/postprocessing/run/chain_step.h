@@ -5,12 +5,11 @@
 
 #include "core/progress.h"
 #include "model/photo/operator_calls.h"
-#include "postprocessing/chain/run_picture.h"
+#include "postprocessing/run/run_picture.h"
 
+#include "postprocessing/run/fingerprint.h"
 #include <functional>
 #include <QByteArray>
-#include <QHashFunctions>
-#include <span>
 #include <vector>
 
 struct StepCall
@@ -33,21 +32,11 @@ QString dockText(const char* text); // translated as in the post-processing dock
 
 struct ChainStep
 {
-    QString name;           // as the user reads it
-    const char* logTitle;   // null: none
-    ProgressShare progress; // of the whole step
-    size_t inputs = 0;      // a fingerprint of all settings that it follows from
+    QString name = {};              // as the user reads it
+    const char* logTitle = nullptr; // null: none
+    ProgressShare progress = {};    // of the whole step
+    size_t inputs = 0;              // a fingerprint of all settings that it follows from
     // Who takes the picture as a PictureView has it fetched from the graphics card first.
-    std::function<std::vector<StepCall>(RunPicture& picture)> calls;
+    std::function<std::vector<StepCall>(RunPicture& picture)> calls = {};
     std::function<void(RunPicture& picture)> paint = {}; // in place of the calls
 };
-
-template <typename T> size_t fingerprint(size_t seed, std::span<const T> values)
-{
-    static_assert(std::has_unique_object_representations_v<T> || std::is_floating_point_v<T>);
-    return qHashBits(values.data(), values.size_bytes(), seed);
-}
-template <typename T> size_t fingerprint(size_t seed, std::initializer_list<T> values)
-{
-    return fingerprint(seed, std::span<const T>(values.begin(), values.size()));
-}

@@ -1,10 +1,10 @@
-#include "postprocessing/dock/position_picker.h"
+#include "postprocessing/pickers/position_picker.h"
 
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/spline_presets.h"
-#include "postprocessing/dock/pick_button.h"
-#include "postprocessing/dock/picker_kinds.h"
-#include "postprocessing/dock/picker_label.h"
+#include "postprocessing/pickers/pick_button.h"
+#include "postprocessing/pickers/picker_kinds.h"
+#include "postprocessing/pickers/picker_label.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/display_pixels.h"
 

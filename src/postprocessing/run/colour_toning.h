@@ -2,8 +2,8 @@
 
 // Tints the finished picture like an old print, in one colour or in a colour and its complement.
 
-#include "postprocessing/chain/chain_step.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/run/chain_step.h"
 
 // The colour of a hue 0..1 and the one opposite. Every pointer may be null.
 void getColorTonePair(float hue, float* red, float* green, float* blue, float* oppositeRed, float* oppositeGreen,

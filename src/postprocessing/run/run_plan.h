@@ -3,17 +3,16 @@
 // The steps by which a chain turns a stacked picture into the finished one.
 
 #include "postprocessing/chain/chain.h"
-#include "postprocessing/chain/chain_step.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/run/chain_step.h"
 
-struct ChainRun
+struct RunPlan
 {
     std::vector<ChainStep> steps;
     size_t firstEntry = 0; // the optimizers come before
     size_t stencilStep = 0;
 };
 
-// A map without slopes stands in for a missing depth map.
 struct DepthMapView
 {
     const uint16_t* pixels;
@@ -21,5 +20,5 @@ struct DepthMapView
 };
 
 // `scaling`: the picture's size relative to the whole photo.
-ChainRun planRun(const CPostProcessing& chain, const FinishingSettings& settings, const DepthMapView& depth,
-                 float scaling, bool preview);
+RunPlan planRun(const CPostProcessing& chain, const FinishingSettings& settings, const DepthMapView& depth,
+                float scaling, bool preview);

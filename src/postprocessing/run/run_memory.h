@@ -43,5 +43,6 @@ private:
     KeptPicture m_Optimized, m_BeforeEdited, m_BeforeStencils;
 };
 
+RunMemory& runMemory(); // of the program: one chain runs at a time
+
 void copyPicture(const uint16_t* from, uint16_t* to, int width, int height);
-size_t pictureFingerprint(const uint16_t* pixels, int width, int height);

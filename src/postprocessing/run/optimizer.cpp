@@ -1,4 +1,4 @@
-#include "postprocessing/chain/optimizer.h"
+#include "postprocessing/run/optimizer.h"
 
 #include "core/colour.h"
 #include "core/pictures/image_estimates.h"
@@ -10,13 +10,36 @@
 
 namespace {
 
-// The eight styles of the optimizers, in the order of `optimizeType`, change what follows from the measures.
+// The style changes what follows from the measures.
+struct Style
+{
+    float midtonePower, lights, shadows;
+    float radiusBySize, radius; // of the local contrast; 0, 0: without
+    float contrast, contrastPower;
+    float softDetail, softDetailBase; // 0, 0: without
+    float colour, colourPower;
+};
 
-std::vector<StepCall> balanceTones(float strength, int type, float scaling, const PictureView& picture,
+// clang-format off
+constexpr Style styles[] = { // by `optimizeType`
+    // tones               local contrast            soft detail  colour
+    {1,     0,     0,      0.8f, 0.2f,  1,     1.4f, 0,     0,    1,    1},    // natural
+    {1.2f,  0,     0,      0,    0,     0,     0,    1,     0,    1,    0.9f}, // brilliant
+    {0.75f, -0.4f, -0.1f,  0.6f, 0.15f, 1,     1,    0.25f, 0.5f, 1,    1.1f}, // fine
+    {1,     0,     0,      0.1f, 0.1f,  0.25f, 1,    0,     0,    1,    1.2f}, // soft
+    {1,     0.1f,  -0.1f,  0.8f, 0.2f,  1,     1.4f, 1,     0,    1,    0.9f}, // intense
+    {0.9f,  0,     0,      0.6f, 0.2f,  0.4f,  1.5f, 0,     0,    1,    2},    // muted colours
+    {0.4f,  0.25f, 0,      0.2f, 0.1f,  0.4f,  1.5f, 0,     0,    0.5f, 2.5f}, // high key
+    {2,     0,     -0.4f,  0.8f, 0.2f,  0.4f,  1.5f, 0,     0,    1,    1.5f}, // low key
+};
+// clang-format on
+
+// --- What each optimizer does, with a strength of 0..1 ---
+
+std::vector<StepCall> balanceTones(float strength, const Style& style, float scaling, const PictureView& picture,
                                    ProgressShare progress)
 {
-    constexpr float powers[] = {1, 1.2f, 0.75f, 1, 1, 0.9f, 0.4f, 2};
-    const float middle = std::pow(strength * 0.4f + 0.3f, powers[type]);
+    const float middle = std::pow(strength * 0.4f + 0.3f, style.midtonePower);
     std::vector<StepCall> calls;
     if (middle >= 0.5f)
         calls.emplace_back("MP_calcPixelBasicTools", scaling,
@@ -25,12 +48,10 @@ std::vector<StepCall> balanceTones(float strength, int type, float scaling, cons
         calls.emplace_back("MP_calcPixelDynamicLuminance", scaling, Rows{{2 * middle - 0.5f}, {0}, fullOpacity},
                            progress);
 
-    constexpr float lights[] = {0, 0, -0.4f, 0, 0.1f, 0, 0.25f, 0},
-                    shadows[] = {0, 0, -0.1f, 0, -0.1f, 0, 0, -0.4f};
-    if (lights[type] != 0 || shadows[type] != 0)
+    if (style.lights != 0 || style.shadows != 0)
         calls.emplace_back(
             "MP_calcPixelLightShadow", scaling,
-            Rows{{1}, {0}, {0.5f + lights[type] * strength}, {0.5f + shadows[type] * strength}, fullOpacity},
+            Rows{{1}, {0}, {0.5f + style.lights * strength}, {0.5f + style.shadows * strength}, fullOpacity},
             progress);
 
     MP_Params measured;
@@ -42,24 +63,13 @@ std::vector<StepCall> balanceTones(float strength, int type, float scaling, cons
     return calls;
 }
 
-std::vector<StepCall> clarify(float strength, int type, float scaling, const PictureView& picture,
+std::vector<StepCall> clarify(float strength, const Style& style, float scaling, const PictureView& picture,
                               ProgressShare progress)
 {
     // Large pictures have large structures.
-    const float size = std::min(float(double(picture.size()) / (double(scaling) * scaling) / 1'000'000 / 18), 1.f);
-    struct Style
-    {
-        float radiusBySize, radius; // of the local contrast; 0, 0: without
-        float contrast, contrastPower;
-        float softDetail, softDetailBase; // 0, 0: without
-    };
-    constexpr Style styles[] = {
-        {0.8f, 0.2f, 1, 1.4f, 0, 0},      {0, 0, 0, 0, 1, 0},
-        {0.6f, 0.15f, 1, 1, 0.25f, 0.5f}, {0.1f, 0.1f, 0.25f, 1, 0, 0},
-        {0.8f, 0.2f, 1, 1.4f, 1, 0},      {0.6f, 0.2f, 0.4f, 1.5f, 0, 0},
-        {0.2f, 0.1f, 0.4f, 1.5f, 0, 0},   {0.8f, 0.2f, 0.4f, 1.5f, 0, 0},
-    };
-    const Style& style = styles[type];
+    constexpr double largeMegapixels = 18;
+    const double megapixels = double(picture.size()) / (double(scaling) * scaling) / 1'000'000;
+    const float size = std::min(float(megapixels / largeMegapixels), 1.f);
     std::vector<StepCall> calls;
     const auto add = [&](const char* kernel, float radius, float amount) {
         calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtoneCurve, fullOpacity}, progress);
@@ -72,10 +82,9 @@ std::vector<StepCall> clarify(float strength, int type, float scaling, const Pic
     return calls;
 }
 
-std::vector<StepCall> enliven(float strength, int type, float scaling, ProgressShare progress)
+std::vector<StepCall> enliven(float strength, const Style& style, float scaling, ProgressShare progress)
 {
-    constexpr float powers[] = {1, 0.9f, 1.1f, 1.2f, 0.9f, 2, 2.5f, 1.5f};
-    const float intensity = (type == 6 ? 0.5f : 1) * std::pow(strength * 0.6f + 0.2f, powers[type]);
+    const float intensity = style.colour * std::pow(strength * 0.6f + 0.2f, style.colourPower);
     return {{"MP_calcPixelColorIntensity", scaling, Rows{{intensity}, evenCurve, fullOpacity}, progress}};
 }
 
@@ -84,7 +93,7 @@ std::vector<StepCall> sharpen(float strength, float scaling, ProgressShare progr
     return {{"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, evenCurve, fullOpacity}, progress}};
 }
 
-// How strongly each optimizer would act by itself.
+// --- How strongly each would act by itself ---
 
 float noiseAmount(const PictureView& picture, float scaling)
 {
@@ -133,19 +142,20 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
     const ProgressShare progress{PhaseAutoDenoise};
     return {{dockText("optimale Entrauschung"), "Optimizer DeNoise", progress,
              fingerprint(DenoiseOptimizer, {settings.denoise.trend}), [=](const PictureView& picture) {
-                 const float v =
+                 const float amount =
                      withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
                  const auto pass = [&](float strength, float detail) {
                      return StepCall("MP_calcPixelDeNoiseLumHD", scaling,
                                      Rows{{strength}, {detail}, evenCurve, fullOpacity}, progress);
                  };
-                 return std::vector{pass(v, 0.112f), pass(v * 0.3333f, 0.056f)};
+                 return std::vector{pass(amount, 0.112f), pass(amount * 0.3333f, 0.056f)};
              }}};
 }
 
 std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float scaling)
 {
-    const int type = std::clamp(settings.optimizeType, 0, 7);
+    const int type = std::clamp(settings.optimizeType, 0, int(std::size(styles)) - 1);
+    const Style style = styles[type];
     using Calls = std::function<std::vector<StepCall>(float, const PictureView&, ProgressShare)>;
     struct Entry
     {
@@ -158,17 +168,21 @@ std::vector<ChainStep> otherOptimizers(const FinishingSettings& settings, float 
     };
     std::vector<Entry> entries = {
         {"optimaler Tonwert", "Optimizer Gamma", GammaOptimizer, settings.gamma, 0.1f, toneAmount,
-         [=](float c, const PictureView& picture, ProgressShare p) {
-             return balanceTones(c, type, scaling, picture, p);
+         [=](float strength, const PictureView& picture, ProgressShare progress) {
+             return balanceTones(strength, style, scaling, picture, progress);
          }},
         {"optimale Klarheit", "Optimizer Contrast", ContrastOptimizer, settings.contrast, 0.2f, clarityAmount,
-         [=](float c, const PictureView& picture, ProgressShare p) {
-             return clarify(c, type, scaling, picture, p);
+         [=](float strength, const PictureView& picture, ProgressShare progress) {
+             return clarify(strength, style, scaling, picture, progress);
          }},
         {"optimale Dynamik", "Optimizer Color", ColourOptimizer, settings.color, 0.1f, colourAmount,
-         [=](float c, const PictureView&, ProgressShare p) { return enliven(c, type, scaling, p); }},
+         [=](float strength, const PictureView&, ProgressShare progress) {
+             return enliven(strength, style, scaling, progress);
+         }},
         {"optimale Schärfe", "Optimizer Sharpen", SharpenOptimizer, settings.sharpen, 0.6f, sharpnessAmount,
-         [=](float c, const PictureView&, ProgressShare p) { return sharpen(c, scaling, p); }},
+         [=](float strength, const PictureView&, ProgressShare progress) {
+             return sharpen(strength, scaling, progress);
+         }},
     };
     std::erase_if(entries, [](const Entry& entry) {
         return !entry.optimizer.on || (entry.kind == SharpenOptimizer && MP_UI_GetAnimationRunning());

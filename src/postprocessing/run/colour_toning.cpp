@@ -1,4 +1,4 @@
-#include "postprocessing/chain/colour_toning.h"
+#include "postprocessing/run/colour_toning.h"
 
 #include "core/colour.h"
 

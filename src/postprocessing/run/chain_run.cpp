@@ -1,0 +1,180 @@
+// A chain runs: the steps of its plan, from the latest picture that the run before has left for it.
+
+#include "core/luminance_weights.h"
+#include "core/operator_registry.h"
+#include "core/pictures/picture_sizes.h"
+#include "core/scratch.h"
+#include "core/settings.h"
+#include "core/stopwatch.h"
+#include "model/progress_phases.h"
+#include "model/series/exposure_series.h"
+#include "model/timing_log.h"
+#include "postprocessing/run/run_memory.h"
+#include "postprocessing/run/run_plan.h"
+#include "ui/main_window_interface.h"
+#include "ui/program_state.h"
+#include "ui/usage_statistics.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <QCoreApplication>
+#include <utility>
+
+namespace {
+
+// Of all that the operators read beside their own controls.
+size_t surroundingsFingerprint(const PictureView& picture, float scaling)
+{
+    const LuminanceWeights weights = luminanceWeights();
+    const size_t seed = fingerprint(pictureFingerprint(picture.pixels, picture.width, picture.height),
+                                    {picture.width, picture.height, MP_UI_GetLuminanceFlags(), MP_UI_GetLoopstep(),
+                                     MP_UI_GetPanoramaMode(), MP_UI_GetTM3d(), MP_UI_GetTonemappingMultipleMode()});
+    return fingerprint(seed, {scaling, weights.red, weights.green, weights.blue, MP_UI_GetKernelExponent(),
+                              MP_UI_GetQuality(), MP_UI_GetSampleRate(), MP_UI_GetTMEdgeProtectExponent(),
+                              MP_UI_GetTMEdgeProtectMultiplier(), MP_UI_GetAnimCount()});
+}
+
+// The picture before the first step, for operators that compare with it.
+Scratch<uint16_t> copyOriginal(const CPostProcessing& chain, const PictureView& picture)
+{
+    const bool isNeeded = std::ranges::any_of(chain.m_vOperators, [](const SPPOperator& entry) {
+        return entry.bActive && MP_needsOriginal(entry.sKernel.toLatin1());
+    });
+    if (isNeeded)
+        try {
+            Scratch<uint16_t> copy(picture.size() * 3);
+            copyPicture(picture.pixels, copy.data(), picture.width, picture.height);
+            return copy;
+        } catch (const std::bad_alloc&) { // those operators then fail and are reported
+        }
+    return {};
+}
+
+// A map without slopes stands in for a missing one.
+DepthMapView depthOf(const CExposureSeries* series)
+{
+    static constexpr uint16_t level[] = {32767, 0, 32767};
+    if (!series || !series->m_pDepthMap)
+        return {level, 1, 1};
+    return {series->m_pDepthMap.get(), series->m_iDepthMapWidth, series->m_iDepthMapHeight};
+}
+
+// Brings the picture as far as the last run has it, and returns the step that comes next. What the skipped
+// optimizers proposed then is proposed again.
+size_t resume(const RunPlan& plan, const PictureView& picture, float scaling,
+              const FinishingSettings::Proposal& propose)
+{
+    std::vector<size_t> states = {surroundingsFingerprint(picture, scaling)};
+    for (const ChainStep& step : plan.steps)
+        states.push_back(fingerprint(states.back(), {step.inputs}));
+    const bool isPreviewSize = getProgramState()->m_bPreviewMode; // in which the user retouches
+    const size_t next =
+        runMemory().resume(std::move(states), plan.firstEntry, isPreviewSize ? plan.stencilStep : 0, picture);
+    if (propose)
+        for (const auto& [optimizer, amount] : runMemory().m_Proposals)
+            propose(optimizer, amount);
+    return next;
+}
+
+struct RunManner
+{
+    bool preview;   // of a preset: the user is told nothing
+    bool remembers; // leaves pictures for the next run
+    bool logs;
+};
+
+bool runStep(const ChainStep& step, RunPicture& picture, const RunManner& manner)
+{
+    if (manner.logs && step.logTitle)
+        std::puts(QByteArray(step.logTitle).append(' ').leftJustified(67, '-').constData());
+    if (step.progress.phase >= 0)
+        progressMessage(step.progress.phase, step.name, ProgressInfo, step.progress.offset);
+    bool succeeded = true;
+    if (step.paint)
+        step.paint(picture);
+    for (const StepCall& call : step.calls ? step.calls(picture) : std::vector<StepCall>())
+        succeeded &= picture.run(call);
+    if (step.progress.phase >= 0)
+        progressValue(step.progress.phase, step.progress.offset + step.progress.scale);
+    if (!succeeded) {
+        std::printf("Failed: %s\n", qPrintable(step.name));
+        if (!manner.preview)
+            progressText(
+                PhaseFinish,
+                QCoreApplication::translate("CPostProcessing", "%1 konnte nicht berechnet werden.").arg(step.name),
+                ProgressError);
+    }
+    return succeeded;
+}
+
+// A step that fails doesn't stop the others.
+bool runSteps(const RunPlan& plan, size_t next, RunPicture& picture, const RunManner& manner)
+{
+    bool succeeded = true;
+    const auto runUntil = [&](size_t end) {
+        for (; next < end && !MP_UI_GetAbort(); ++next) {
+            if (manner.remembers && succeeded)
+                runMemory().beforeStep(next, picture);
+            succeeded &= runStep(plan.steps[next], picture, manner);
+        }
+    };
+    const auto endPhase = [&](int phase) {
+        if (!manner.preview)
+            progressValue(phase, 1);
+    };
+    runUntil(plan.firstEntry);
+    endPhase(PhaseAutoDenoise);
+    endPhase(PhaseAutoOptimizer);
+    runUntil(plan.steps.size());
+    picture.fetch();
+    endPhase(PhaseFinish);
+    return succeeded;
+}
+
+} // namespace
+
+bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview)
+{
+    MP_UI_SetAbort(0);
+    if (!picture.pixels)
+        return false;
+    const double start = MP_getTime();
+    const bool logs = !preview && MP_UI_GetTimingLog() && !MP_UI_GetAnimationRunning();
+    if (logs)
+        std::puts("BEGIN");
+    const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating,
+                                    preview ? MP_UI_GetCalculating() : 1);
+    if (!preview && !MP_UI_GetBatchMode() && g_pMainWindow) {
+        g_pMainWindow->applyPendingPreviewFit();
+        g_pMainWindow->noteCalculationFinished();
+    }
+    const bool isTiny = std::min(picture.width, picture.height) < 200; // too small to reach around its edges
+    const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
+                                 isTiny ? 0 : MP_UI_GetPanoramaMode());
+
+    const auto propose = std::exchange(settings.proposal, [tell = settings.proposal](int optimizer, float amount) {
+        runMemory().m_Proposals[optimizer] = amount;
+        if (tell)
+            tell(optimizer, amount);
+    });
+    if (!preview)
+        applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
+    const float scaling = MP_calcScalingFactor(fullSize.width(), fullSize.height(), picture.width, picture.height);
+    const RunPlan plan = planRun(*this, settings, depthOf(m_pExposureSeries), scaling, preview);
+    const Scratch<uint16_t> original = copyOriginal(*this, picture);
+
+    const bool remembers = !preview && !MP_UI_GetBatchMode();
+    const size_t first = remembers ? resume(plan, picture, scaling, propose) : 0;
+    RunPicture working(picture, original.data());
+    const bool succeeded =
+        runSteps(plan, first, working, {.preview = preview, .remembers = remembers, .logs = logs});
+
+    const bool isWhole = !MP_UI_GetAbort();
+    if (!preview && isWhole)
+        m_bDirty = false;
+    if (logs)
+        std::puts("END");
+    logTime(start, "Process()");
+    countUse("m_iHighestPPCalcTime", int(MP_getElapsedSince(start)));
+    return succeeded && isWhole && working.isIntact();
+}
