@@ -46,12 +46,14 @@ void VariantGrid::moveBy(QPointF share)
 
 void VariantGrid::advance(float milliseconds)
 {
-    now.zoom += (target.zoom - now.zoom) * milliseconds * 0.005f;
-    now.centre += (target.centre - now.centre) * milliseconds * 0.008;
+    constexpr float zoomGlide = 0.005f, growth = 0.002f; // shares in a millisecond
+    constexpr double centreGlide = 0.008;
+    now.zoom += (target.zoom - now.zoom) * milliseconds * zoomGlide;
+    now.centre += (target.centre - now.centre) * milliseconds * centreGlide;
     const size_t count = m_Growth.size();
     for (size_t i = 0; i < count; ++i) {
         const float pace = std::pow(float(count - i) / float(count), 0.2f); // the first ones are quicker
-        m_Growth[i] = std::min(m_Growth[i] + milliseconds * 0.002f * pace, 1.0f);
+        m_Growth[i] = std::min(m_Growth[i] + milliseconds * growth * pace, 1.0f);
     }
 }
 

@@ -1,8 +1,8 @@
 #include "views/crop/crop_label.h"
 
 #include "core/drawing/fitted_views.h"
-#include "core/drawing/line_colours.h"
 #include "model/files/subtitle.h"
+#include "ui/kit/line_colour.h"
 #include "ui/kit/marker_drawing.h"
 
 #include <QMouseEvent>
@@ -62,7 +62,7 @@ void CCropLabel::paintEvent(QPaintEvent*)
 void CCropLabel::paintLines(QPainter& painter) const
 {
     const CIntRect& crop = m_Frame.crop();
-    painter.setPen(QPen(QColor(QRgb(MP_UI_GetLineColor())), 1, Qt::DashDotLine));
+    painter.setPen(QPen(lineColour(), 1, Qt::DashDotLine));
     painter.drawRect(crop.toRect());
     if (m_Settings.helpLines <= 0)
         return;

@@ -20,11 +20,11 @@ const struct
     const char* icon;
     float value;
     bool endsGroup = false;
-} kAspects[] = {{"CropAspect_free", -1, true}, {"CropAspect_1_1", 1},       {"CropAspect_2_1", 2},
-                {"CropAspect_3_2", 1.5f},      {"CropAspect_4_3", 4.f / 3}, {"CropAspect_16_9", 16.f / 9, true},
-                {"CropAspect_1_2", 0.5f},      {"CropAspect_2_3", 2.f / 3}};
+} aspects[] = {{"CropAspect_free", -1, true}, {"CropAspect_1_1", 1},       {"CropAspect_2_1", 2},
+               {"CropAspect_3_2", 1.5f},      {"CropAspect_4_3", 4.f / 3}, {"CropAspect_16_9", 16.f / 9, true},
+               {"CropAspect_1_2", 0.5f},      {"CropAspect_2_3", 2.f / 3}};
 
-constexpr float kHelpLines[] = {-1, 0.381966f, 0.333333f}; // none, golden section, thirds
+constexpr float helpLineShares[] = {-1, 0.381966f, 0.333333f}; // none, golden section, thirds
 enum Position { Bottom, Top };
 constexpr int buttonHeight = 26, wideButton = 35;
 
@@ -67,7 +67,7 @@ QLayout* CCropWindow::aspectRow()
 {
     auto* const row = new QHBoxLayout;
     row->addStretch();
-    for (const auto& [icon, value, endsGroup] : kAspects) {
+    for (const auto& [icon, value, endsGroup] : aspects) {
         addChoice(row, m_pAspects, icon,
                   value < 0 ? tr("tooltip Crop Window Aspect Free") : tr("tooltip Crop Window Aspect Ratio"),
                   wideButton);
@@ -82,12 +82,12 @@ QLayout* CCropWindow::aspectRow()
     row->addStretch();
 
     connect(m_pAspects, &QButtonGroup::idClicked, this, [this](int id) {
-        m_Settings.aspect = kAspects[id].value;
+        m_Settings.aspect = aspects[id].value;
         m_pView->resetFrame();
         OnUpdate();
     });
     connect(m_pHelpLines, &QButtonGroup::idClicked, this, [this](int id) {
-        m_Settings.helpLines = kHelpLines[id];
+        m_Settings.helpLines = helpLineShares[id];
         m_pView->update();
     });
     return row;

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "ui/after_calculation.h"
-#include "views/docks/compare_labels.h"
+#include "views/docks/compare_label.h"
 
 #include <functional>
 #include <QDockWidget>

@@ -107,12 +107,14 @@ static int heightOfTable(QTextBrowser& browser, const QString& table)
 
 void HDRExifDockwidget::resizeContent()
 {
+    constexpr int foldedHeight = 50, aroundTable = 65;
     int height = 0;
     for (const Section& section : m_Sections) {
         if (section.frame->isHidden())
             continue;
-        section.frame->setFixedHeight(
-            section.frame->isExpanded() ? 65 + heightOfTable(*section.browser, section.shown.table) : 50);
+        section.frame->setFixedHeight(section.frame->isExpanded()
+                                          ? aroundTable + heightOfTable(*section.browser, section.shown.table)
+                                          : foldedHeight);
         height += section.frame->height();
     }
     m_pContentWidget->setFixedSize(height > 0 ? sectionWidth + 20 : 0, height + 50);

@@ -9,6 +9,7 @@
 #include "ui/kit/thumbnail_label.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
+#include "ui/windows/dock_base.h"
 #include "ui/windows/message_box.h"
 
 #include <algorithm>
@@ -37,7 +38,7 @@ HDRTimelineDockWidget::HDRTimelineDockWidget(const QString& title, QWidget* pare
     setAllowedAreas(Qt::BottomDockWidgetArea);
     setContentsMargins({});
     setMinimumWidth(640);
-    setFixedHeight(188);
+    setFixedHeight(dockStripHeight);
     auto* const strip = new QWidget;
     m_pRow = new QHBoxLayout(strip);
     m_pRow->setAlignment(Qt::AlignLeft | Qt::AlignTop);
@@ -67,9 +68,8 @@ static QString titleOfTime(const QDateTime& time)
                           : QString();
 }
 
-void HDRTimelineDockWidget::addUndoPoint(bool updatesTitle)
+HDRTimelineDockWidget::Entry HDRTimelineDockWidget::buildEntry(const UndoLevel& level)
 {
-    const UndoLevel level = UndoLevel::stored(count());
     const QString title = titleOfTime(level.time());
     auto* const box = new QGroupBox(title);
     auto* const row = new QHBoxLayout(box);
@@ -99,12 +99,18 @@ void HDRTimelineDockWidget::addUndoPoint(bool updatesTitle)
     addButton("TimelineDelete", tr("tooltip Timeline-Punkt löschen"), Qt::AlignBottom,
               &HDRTimelineDockWidget::deleteClicked);
 
+    return {title, box, thumbnail};
+}
+
+void HDRTimelineDockWidget::addUndoPoint(bool updatesTitle)
+{
+    const Entry entry = buildEntry(UndoLevel::stored(count()));
+    m_Entries.push_back(entry);
     m_pHint->hide();
-    m_pRow->addWidget(box);
-    box->show();
-    m_Entries.push_back({title, box, thumbnail});
-    thumbnail->setFrameWidth(false);
-    QTimer::singleShot(0, this, [this] {
+    m_pRow->addWidget(entry.box);
+    entry.box->show();
+    entry.thumbnail->setFrameWidth(false);
+    QTimer::singleShot(0, this, [this] { // to the newest, once the strip has grown
         m_pArea->widget()->resize(m_pArea->widget()->sizeHint().expandedTo(m_pArea->viewport()->size()));
         m_pArea->horizontalScrollBar()->triggerAction(QAbstractSlider::SliderToMaximum);
     });

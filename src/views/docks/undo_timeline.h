@@ -11,6 +11,7 @@ class QGroupBox;
 class QHBoxLayout;
 class QLabel;
 class QScrollArea;
+struct UndoLevel;
 
 class HDRTimelineDockWidget : public QDockWidget
 {
@@ -49,6 +50,7 @@ private:
         QGroupBox* box;
         HDRExposureLabel* thumbnail;
     };
+    Entry buildEntry(const UndoLevel& level);
     int levelOf(const QGroupBox* box) const;
     void showPreview(int level);
     void deleteClicked(int level);

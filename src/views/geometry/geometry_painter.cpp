@@ -15,6 +15,18 @@
 #include <QLabel>
 #include <QMenu>
 
+constexpr int buttonSide = 34;
+
+static QFont headingFont(QFont font)
+{
+    if (font.pixelSize() > 0)
+        font.setPixelSize(font.pixelSize() * 3 / 2);
+    else
+        font.setPointSizeF(font.pointSizeF() * 1.5);
+    font.setUnderline(true);
+    return font;
+}
+
 CGeometryPainter::CGeometryPainter(QWidget* parent)
     : PainterWindow(parent, "GeometryPainter"), m_pTitle(new QLabel(this)),
       m_pView(new CGeometryLabel(m_Shapes, this)), m_pDisplays(new QButtonGroup(this)), m_Redraw([this] {
@@ -23,13 +35,7 @@ CGeometryPainter::CGeometryPainter(QWidget* parent)
       })
 {
     setWindowTitle(tr("Geometry Painter"));
-    QFont font = m_pTitle->font();
-    if (font.pixelSize() > 0)
-        font.setPixelSize(font.pixelSize() * 3 / 2);
-    else
-        font.setPointSizeF(font.pointSizeF() * 1.5);
-    font.setUnderline(true);
-    m_pTitle->setFont(font);
+    m_pTitle->setFont(headingFont(m_pTitle->font()));
     m_pTitle->setTextFormat(Qt::PlainText);
     m_pTitle->setAlignment(Qt::AlignCenter);
     m_pView->setFixedSize(viewSize());
@@ -87,73 +93,81 @@ QLayout* CGeometryPainter::buildSliders()
 
 QLayout* CGeometryPainter::buildButtons()
 {
-    const auto hasAny = [this] { return m_Shapes.count() > 0; };
-    const auto hasSeveral = [this] { return m_Shapes.count() > 1; };
-    const auto hasRoom = [this] { return !m_Shapes.isFull(); };
-    const auto hasSelection = [this] { return m_Shapes.selectedIndex() >= 0; };
+    QPushButton* const reset = dialogButton(tr("Reset"), tr("tooltip Geometry Window Reset"));
+    reset->setMaximumWidth(QWIDGETSIZE_MAX); // the word is longer in French
+    reset->setObjectName("GeometryReset");
+    connect(reset, &QPushButton::clicked, this, &CGeometryPainter::deleteAll);
+    m_Buttons.push_back({reset, [this] { return m_Shapes.count() > 0; }});
+
+    QPushButton* const finish = dialogButton(tr("Beenden"), tr("tooltip Geometry Window Beenden"));
+    connect(finish, &QPushButton::clicked, this, &QDialog::accept);
 
     auto* const row = new QHBoxLayout;
-    const auto add = [&](const char* icon, const QString& tip, const std::function<bool()>& isPossible,
-                         const std::function<void()>& action, const char* shortcut = nullptr) {
-        QPushButton* const button = newButton(icon, 34, tip, shortcut);
-        connect(button, &QPushButton::clicked, this, action);
-        row->addWidget(button);
-        m_Buttons.push_back({button, isPossible});
-        if (shortcut)
-            m_Shortcuts << addShortcut(shortcut, action);
-    };
+    row->addSpacing(12);
+    row->addWidget(reset, 1, Qt::AlignLeft);
+    addEditButtons(row);
+    row->addSpacing(50);
+    addDisplayButtons(row);
+    row->addSpacing(50);
+    addSelectButtons(row);
+    row->addWidget(finish, 1, Qt::AlignRight);
+    row->addSpacing(12);
+    return row;
+}
+
+void CGeometryPainter::addButton(QHBoxLayout* row, const char* icon, const QString& tip,
+                                 const std::function<bool()>& isPossible, const std::function<void()>& action,
+                                 const char* shortcut)
+{
+    QPushButton* const button = newButton(icon, buttonSide, tip, shortcut);
+    connect(button, &QPushButton::clicked, this, action);
+    row->addWidget(button);
+    m_Buttons.push_back({button, isPossible});
+    if (shortcut)
+        m_Shortcuts << addShortcut(shortcut, action);
+}
+
+void CGeometryPainter::addEditButtons(QHBoxLayout* row)
+{
+    const auto hasAny = [this] { return m_Shapes.count() > 0; };
+    const auto hasRoom = [this] { return !m_Shapes.isFull(); };
+    const auto hasSelection = [this] { return m_Shapes.selectedIndex() >= 0; };
+    const auto hasBoth = [=] { return hasSelection() && hasRoom(); };
     const auto editing = [this](auto operation, auto... arguments) {
         return [=, this] { edit([&] { (m_Shapes.*operation)(arguments...); }); };
     };
 
-    QPushButton* const reset = dialogButton(tr("Reset"), tr("tooltip Geometry Window Reset"));
-    reset->setMaximumWidth(QWIDGETSIZE_MAX); // the word is longer in French
-    reset->setObjectName("GeometryReset");
-    connect(reset, &QPushButton::clicked, this, [this] {
-        if (isConfirmed(this, tr("Alle Geometrien löschen"),
-                        tr("Sollen alle Geometrien wirklich gelöscht werden?")))
-            edit([this] { m_Shapes = {}; });
-    });
-    m_Buttons.push_back({reset, hasAny});
-    row->addSpacing(12);
-    row->addWidget(reset, 1, Qt::AlignLeft);
-
-    add("GeometryAddPositive", tr("tooltip Geometry Window Add Positive"), hasRoom,
-        editing(&GeometrySet::add, CGeometry::Additive));
-    add("GeometryAddNegative", tr("tooltip Geometry Window Add Negative"), hasRoom,
-        editing(&GeometrySet::add, CGeometry::Subtractive));
+    addButton(row, "GeometryAddPositive", tr("tooltip Geometry Window Add Positive"), hasRoom,
+              editing(&GeometrySet::add, CGeometry::Additive));
+    addButton(row, "GeometryAddNegative", tr("tooltip Geometry Window Add Negative"), hasRoom,
+              editing(&GeometrySet::add, CGeometry::Subtractive));
     row->addSpacing(10);
-    add("GeometryInvert", tr("tooltip Geometry Window Invert Selected"), hasSelection,
-        editing(&GeometrySet::invertSelected));
-    add(
-        "GeometryDuplicate", tr("tooltip Geometry Window Duplicate Selected"),
-        [=] { return hasSelection() && hasRoom(); }, editing(&GeometrySet::duplicateSelected));
-    add("GeometrySingleDelete", tr("tooltip Geometry Window Delete Selected"), hasSelection,
-        editing(&GeometrySet::deleteSelected), "deleteSelected");
+    addButton(row, "GeometryInvert", tr("tooltip Geometry Window Invert Selected"), hasSelection,
+              editing(&GeometrySet::invertSelected));
+    addButton(row, "GeometryDuplicate", tr("tooltip Geometry Window Duplicate Selected"), hasBoth,
+              editing(&GeometrySet::duplicateSelected));
+    addButton(row, "GeometrySingleDelete", tr("tooltip Geometry Window Delete Selected"), hasSelection,
+              editing(&GeometrySet::deleteSelected), "deleteSelected");
     row->addSpacing(10);
-    add("GeometryInvertAll", tr("tooltip Geometry Window Invert All"), hasAny, editing(&GeometrySet::invertAll));
-    row->addSpacing(50);
-    addDisplayButtons(row);
-    row->addSpacing(50);
-    add(
-        "GeometrySelectNext", tr("tooltip Geometry Window Select Next Geometry"), hasSeveral,
-        [this] { selectOther(true); }, "selectNext");
-    add(
-        "GeometrySelectPrevious", tr("tooltip Geometry Window Select Previous Geometry"), hasSeveral,
-        [this] { selectOther(false); }, "selectPrevious");
+    addButton(row, "GeometryInvertAll", tr("tooltip Geometry Window Invert All"), hasAny,
+              editing(&GeometrySet::invertAll));
+}
 
-    QPushButton* const finish = dialogButton(tr("Beenden"), tr("tooltip Geometry Window Beenden"));
-    connect(finish, &QPushButton::clicked, this, &QDialog::accept);
-    row->addWidget(finish, 1, Qt::AlignRight);
-    row->addSpacing(12);
-    return row;
+void CGeometryPainter::addSelectButtons(QHBoxLayout* row)
+{
+    const auto hasSeveral = [this] { return m_Shapes.count() > 1; };
+    const auto selecting = [this](bool forward) { return [=, this] { selectOther(forward); }; };
+    addButton(row, "GeometrySelectNext", tr("tooltip Geometry Window Select Next Geometry"), hasSeveral,
+              selecting(true), "selectNext");
+    addButton(row, "GeometrySelectPrevious", tr("tooltip Geometry Window Select Previous Geometry"), hasSeveral,
+              selecting(false), "selectPrevious");
 }
 
 void CGeometryPainter::addDisplayButtons(QHBoxLayout* row)
 {
     const auto add = [&](CGeometryLabel::Display display, const char* icon, const QString& tip,
                          const char* shortcut) {
-        auto* const button = newButton<GUI::CContextMenuPushButton>(icon, 34, tip, shortcut);
+        auto* const button = newButton<GUI::CContextMenuPushButton>(icon, buttonSide, tip, shortcut);
         button->setCheckable(true);
         button->setChecked(display == CGeometryLabel::ShowNone);
         button->setSignalId(display == CGeometryLabel::ShowNone ? -1 : 0);
@@ -211,6 +225,12 @@ void CGeometryPainter::commit()
 {
     emit committed(m_Shapes.values());
     refresh(); // a new picture may come later or never
+}
+
+void CGeometryPainter::deleteAll()
+{
+    if (isConfirmed(this, tr("Alle Geometrien löschen"), tr("Sollen alle Geometrien wirklich gelöscht werden?")))
+        edit([this] { m_Shapes = {}; });
 }
 
 void CGeometryPainter::selectOther(bool forward)

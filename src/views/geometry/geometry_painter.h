@@ -37,10 +37,15 @@ protected:
 private:
     QLayout* buildSliders();
     QLayout* buildButtons();
+    void addButton(QHBoxLayout* row, const char* icon, const QString& tip, const std::function<bool()>& isPossible,
+                   const std::function<void()>& action, const char* shortcut = nullptr);
+    void addEditButtons(QHBoxLayout* row);
     void addDisplayButtons(QHBoxLayout* row);
+    void addSelectButtons(QHBoxLayout* row);
 
     void edit(const std::function<void()>& change); // and commit
     void commit();
+    void deleteAll();
     void selectOther(bool forward);
     void chooseStrength(QPoint menuPlace);
 

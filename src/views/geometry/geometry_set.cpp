@@ -70,7 +70,12 @@ void GeometrySet::insert(CGeometry shape)
 
 void GeometrySet::add(CGeometry::Direction direction)
 {
-    insert({direction, 0.25f, 0.25f, 0.5f, 0.5f, 1});
+    insert({.direction = direction,
+            .halfWidth = 0.25f,
+            .halfHeight = 0.25f,
+            .sharpness = 0.5f,
+            .shape = 0.5f,
+            .opacity = 1});
 }
 
 void GeometrySet::duplicateSelected()

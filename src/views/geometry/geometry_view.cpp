@@ -4,8 +4,8 @@
 #include "core/drawing/fitted_views.h"
 #include "ui/kit/frame_handles.h"
 #include "ui/kit/interpolation.h"
+#include "ui/kit/view_rectangles.h"
 #include "ui/main_window_interface.h"
-#include "ui/pixmap_service.h"
 
 #include <bit>
 #include <climits>
@@ -17,6 +17,7 @@ namespace {
 
 constexpr int border = 5; // around the picture, for the handles at its edge
 constexpr int centreReach = 30;
+constexpr int leastHandleReach = 10, mostHandleReach = 30;
 constexpr int leastHalfSize = 11;
 constexpr double pulsePeriod = 2000; // milliseconds
 constexpr int sides = FrameLeft | FrameRight, ends = FrameTop | FrameBottom;
@@ -39,17 +40,18 @@ struct Extent
 
     std::optional<int> place(bool atLow, bool atHigh) const
     {
-        const auto room = [](bool isCut) { return isCut ? 22 : 10; };
+        constexpr int roomAtEnd = 10, roomAtCutEnd = 22, roomInMiddle = 43; // from the centre
+        const auto room = [](bool isCut) { return isCut ? roomAtCutEnd : roomAtEnd; };
         const bool fits = atLow    ? centre - low >= room(isLowCut)
                           : atHigh ? high - centre >= room(isHighCut)
-                                   : std::max(centre - low, high - centre) >= 43;
+                                   : std::max(centre - low, high - centre) >= roomInMiddle;
         return fits ? std::optional(atLow ? low : atHigh ? high : centre) : std::nullopt;
     }
 };
 
 } // namespace
 
-CGeometryLabel::CGeometryLabel(GeometrySet& shapes, QWidget* parent) : CBaseLabel(parent), m_Shapes(shapes)
+CGeometryLabel::CGeometryLabel(GeometrySet& shapes, QWidget* parent) : CRenderedLabel(parent), m_Shapes(shapes)
 {
     setSizePolicy(QSizePolicy::Fixed, QSizePolicy::Fixed);
     setMouseTracking(true);
@@ -60,7 +62,7 @@ CGeometryLabel::CGeometryLabel(GeometrySet& shapes, QWidget* parent) : CBaseLabe
 void CGeometryLabel::setPictureSize(QSize size)
 {
     m_PictureSize = size;
-    m_Picture = {};
+    dropPixmap();
     pictureChanged();
     forgetPointer();
 }
@@ -94,14 +96,13 @@ void CGeometryLabel::render(const Lighting& lighting)
     const CIntRect area = CIntRect::covering(size - QSize(1, 1)).subRect(fit);
     m_Area = QRect(QPoint(area.left(), area.top()), QPoint(area.right(), area.bottom())).translated(border, border);
 
-    m_Pixels.allocate(size_t(size.width()) * size_t(size.height()));
-    if (MP_UI_renderGeometryView(size.width(), size.height(), m_Pixels.data(), width, height, result,
-                                 lighting.shapes ? lighting.shapes->data() : nullptr,
-                                 lighting.shapes ? MP_MAX_PARAMETERSETS : 0, lighting.strength) != 1)
-        return;
-    const auto* const bytes = reinterpret_cast<const uchar*>(m_Pixels.data());
-    m_Picture = CreatePixmapThreadSafe(QImage(bytes, size.width(), size.height(), QImage::Format_RGB32)).pixmap;
-    m_Rendered = lighting;
+    const auto draw = [&](uint32_t* pixels) {
+        return MP_UI_renderGeometryView(size.width(), size.height(), pixels, width, height, result,
+                                        lighting.shapes ? lighting.shapes->data() : nullptr,
+                                        lighting.shapes ? MP_MAX_PARAMETERSETS : 0, lighting.strength) == 1;
+    };
+    if (renderPixmap(size, draw))
+        m_Rendered = lighting;
 }
 
 // --- Shapes in pixels ---
@@ -165,7 +166,7 @@ CGeometryLabel::Handle CGeometryLabel::handleNear(const CGeometry& shape, QPoint
         for (const Handle& other : handles)
             if (const int differing = handle.edges ^ other.edges; !(differing & sides) != !(differing & ends))
                 gap = std::min(gap, distance(handle.position, other.position));
-        if (distance(point, handle.position) <= std::clamp(gap / 2 - 1, 10, 30))
+        if (distance(point, handle.position) <= std::clamp(gap / 2 - 1, leastHandleReach, mostHandleReach))
             return handle;
     }
     return {};
@@ -190,7 +191,7 @@ void CGeometryLabel::endDrag()
 
 void CGeometryLabel::moveSelected(QPoint pixels)
 {
-    if (CGeometry* const shape = m_Shapes.selected(); shape && m_Drag == NoDrag && !m_Picture.isNull())
+    if (CGeometry* const shape = m_Shapes.selected(); shape && m_Drag == NoDrag && !pixmap().isNull())
         setCentre(*shape, centreOf(*shape) + pixels);
 }
 
@@ -207,7 +208,7 @@ bool CGeometryLabel::hover(QPoint point)
 
 void CGeometryLabel::mousePressEvent(QMouseEvent* event)
 {
-    if (m_Picture.isNull() || event->button() != Qt::LeftButton)
+    if (pixmap().isNull() || event->button() != Qt::LeftButton)
         return;
     const QPoint point = event->position().toPoint();
     hover(point);
@@ -226,7 +227,7 @@ void CGeometryLabel::mousePressEvent(QMouseEvent* event)
 
 void CGeometryLabel::mouseMoveEvent(QMouseEvent* event)
 {
-    if (m_Picture.isNull())
+    if (pixmap().isNull())
         return;
     const QPoint point = event->position().toPoint();
     if (m_Drag == Moving)
@@ -267,10 +268,10 @@ void CGeometryLabel::animate(double milliseconds)
 
 void CGeometryLabel::paintEvent(QPaintEvent*)
 {
-    if (m_Picture.isNull())
+    if (pixmap().isNull())
         return;
     QPainter painter(this);
-    painter.drawPixmap(border, border, m_Picture);
+    painter.drawPixmap(border, border, pixmap());
     for (int slot = 0; m_bShowsMarkers && slot < GeometrySet::slotCount; ++slot) {
         const CGeometry& shape = m_Shapes[slot];
         if (!shape.isUsed())

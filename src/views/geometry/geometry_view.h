@@ -1,8 +1,6 @@
 #pragma once
 
-#include "ui/kit/growing_buffer.h"
-#include "ui/kit/image_label.h"
-#include "ui/kit/view_rectangles.h"
+#include "ui/kit/rendered_label.h"
 #include "views/geometry/geometry_set.h"
 
 #include <bitset>
@@ -12,7 +10,7 @@
 
 // The main window's result with the shapes of a set on it. A click near a shape's centre selects it; then it is
 // dragged by its inside and resized by its handles, around the centre.
-class CGeometryLabel : public GUI::CBaseLabel
+class CGeometryLabel : public GUI::CRenderedLabel
 {
     Q_OBJECT
 
@@ -72,10 +70,8 @@ private:
 
     GeometrySet& m_Shapes;
     QSize m_PictureSize;
-    QRect m_Area; // where the picture lies; its right and bottom are the fraction 1
-    Helper::CGrowingBuffer<uint32_t> m_Pixels;
-    QPixmap m_Picture;
-    std::optional<Lighting> m_Rendered; // what that shows
+    QRect m_Area;                       // where the picture lies; its right and bottom are the fraction 1
+    std::optional<Lighting> m_Rendered; // what the pixmap shows
     bool m_bShowsMarkers = false;
     float m_fPhase = 0; // of the pulse, 0..1
 

@@ -4,6 +4,7 @@
 #include "ui/kit/icon_button.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/restyling.h"
+#include "ui/kit/slider_looks.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
@@ -26,15 +27,27 @@ HDRExposureGroupBox::HDRExposureGroupBox(HDRExposureDockWidget* dock, QWidget* p
     layout->setContentsMargins(4, 5, 4, 5);
     layout->setSpacing(5);
 
-    auto* const pictures = new QHBoxLayout;
-    pictures->setContentsMargins(0, 1, 0, 1);
-    pictures->setSpacing(2);
-    layout->addLayout(pictures);
-    const auto addThumbnail = [&](const QString& toolTip) {
+    layout->addLayout(buildPictureRow());
+    layout->addLayout(buildMasterRow());
+    addSliders(layout);
+
+    followTheme(this, [this] {
+        setWeightColorState(m_iWeightColor);
+        m_pMasterLabel->setStyleSheet(applyStyleCode("font-weight: bold; color: #STYLE_TEXTCOLOR+2;"));
+    });
+    setExposure(nullptr);
+}
+
+QLayout* HDRExposureGroupBox::buildPictureRow()
+{
+    auto* const row = new QHBoxLayout;
+    row->setContentsMargins(0, 1, 0, 1);
+    row->setSpacing(2);
+    const auto addThumbnail = [&](const QString& tip) {
         auto* const label = new HDRExposureLabel(this);
-        label->setToolTip(::toolTip(toolTip));
+        label->setToolTip(::toolTip(tip));
         connect(label, &HDRExposureLabel::clicked, this, [this, label] { thumbnailClicked(label); });
-        pictures->addWidget(label);
+        row->addWidget(label);
         return label;
     };
     m_pColourLabel = addThumbnail(tr("tooltip Belichtungsreihenbild Lumetra"));
@@ -43,64 +56,65 @@ HDRExposureGroupBox::HDRExposureGroupBox(HDRExposureDockWidget* dock, QWidget* p
     m_pWeightColorLabel->setFixedWidth(24);
     m_pWeightColorLabel->m_bFrameEnabled = false; // shows a colour, and isn't chosen
 
-    const auto addButton = [&](const char* icon, const QString& toolTip, auto&& clicked) {
-        auto* const button = tinyIconButton(icon, toolTip, this);
-        connect(button, &QPushButton::clicked, this, clicked);
-        return button;
-    };
+    m_pUpButton = tinyIconButton("PresetUp", tr("Tooltip Bild nach oben"), this);
+    m_pDownButton = tinyIconButton("PresetDown", tr("Tooltip Bild nach unten"), this);
+    connect(m_pUpButton, &QPushButton::clicked, this, [this] { m_pDock->moveBox(this, -1); });
+    connect(m_pDownButton, &QPushButton::clicked, this, [this] { m_pDock->moveBox(this, 1); });
     auto* const order = new QVBoxLayout;
-    pictures->addLayout(order);
-    m_pUpButton = addButton("PresetUp", tr("Tooltip Bild nach oben"), [this] { m_pDock->moveBox(this, -1); });
-    m_pDownButton = addButton("PresetDown", tr("Tooltip Bild nach unten"), [this] { m_pDock->moveBox(this, 1); });
+    row->addLayout(order);
     order->addWidget(m_pUpButton, 0, Qt::AlignTop);
     order->addWidget(m_pDownButton, 0, Qt::AlignBottom);
+    return row;
+}
 
-    auto* const row = new QHBoxLayout;
-    layout->addLayout(row);
+// A box shows one of these at most.
+QLayout* HDRExposureGroupBox::buildMasterRow()
+{
     m_pMasterLabel = new QLabel(tr("Master"), this);
-    row->addWidget(m_pMasterLabel);
+
     m_pSyntheticCheckBox = new QCheckBox(tr("Bildebene hinzufügen"), this);
     m_pSyntheticCheckBox->setToolTip(::toolTip(tr("tooltip Synthetisch checkbox")));
     connect(m_pSyntheticCheckBox, &QCheckBox::clicked, this, [this] {
         m_pDock->clearGroupBoxes();
         emit m_pDock->syntheticExposure(nullptr);
     });
-    row->addWidget(m_pSyntheticCheckBox);
-    m_pDeleteButton = addButton("ExposureDelete", tr("Bild entfernen"), [this] {
+
+    m_pDeleteButton = tinyIconButton("ExposureDelete", tr("Bild entfernen"), this);
+    connect(m_pDeleteButton, &QPushButton::clicked, this, [this] {
         m_pDock->clearGroupBoxes();
         emit m_pDock->deleteExposure(m_pExposure);
     });
-    row->addWidget(m_pDeleteButton, 0, Qt::AlignRight);
 
-    const auto addSlider = [&](const QString& name, const QString& low, const QString& high, int minimum, int step,
-                               const char* colours, const QString& toolTip, auto signal) {
-        auto* const slider =
-            new HDRSlider(this, name, low, high, "%", minimum, 100, step, 1, false, colours, false);
+    auto* const row = new QHBoxLayout;
+    row->addWidget(m_pMasterLabel);
+    row->addWidget(m_pSyntheticCheckBox);
+    row->addWidget(m_pDeleteButton, 0, Qt::AlignRight);
+    return row;
+}
+
+void HDRExposureGroupBox::addSliders(QLayout* column)
+{
+    const auto add = [&](const HDRSlider::Look& look, const QString& tip, auto signal) {
+        auto* const slider = new HDRSlider(this, look);
         slider->setFixedWidth(246);
-        slider->setToolTip(::toolTip(toolTip));
-        slider->setDefaultRelative(0.5f);
+        slider->setToolTip(::toolTip(tip));
         connect(slider, &HDRSlider::valueUpdated, this, [this, slider, signal] {
             if (m_pExposure)
                 emit(m_pDock->*signal)(m_pExposure, slider->relativeValue());
         });
-        layout->addWidget(slider);
+        column->addWidget(slider);
         return slider;
     };
     m_pGlobalWeightSlider =
-        addSlider(tr("Globales Gewicht"), tr("schwach"), tr("stark"), 0, HDRSlider::automaticStep,
-                  "stop:0 #3f3f3f, stop:1 #bfbfbf", tr("tooltip Global weight lumetra slider"),
-                  &HDRExposureDockWidget::globalWeightChanged);
-    m_pExposureValueSlider =
-        addSlider(tr("Belichtungswert"), tr("dunkel"), tr("hell"), -100, 10, "stop:0 #0f0f0f, stop:1 #efefef",
-                  tr("tooltip EV Lumetra slider"), &HDRExposureDockWidget::synExposureValueChanged);
-
-    const auto followStyle = [this] {
-        setWeightColorState(m_iWeightColor);
-        m_pMasterLabel->setStyleSheet(applyStyleCode("font-weight: bold; color: #STYLE_TEXTCOLOR+2;"));
-    };
-    followStyle();
-    connect(&Theme::instance(), &Theme::changed, this, followStyle);
-    setExposure(nullptr);
+        add({.name = tr("Globales Gewicht"), .low = tr("schwach"), .high = tr("stark"), .groove = greyGroove},
+            tr("tooltip Global weight lumetra slider"), &HDRExposureDockWidget::globalWeightChanged);
+    m_pExposureValueSlider = add({.name = tr("Belichtungswert"),
+                                  .low = tr("dunkel"),
+                                  .high = tr("hell"),
+                                  .minimum = -100,
+                                  .step = 10,
+                                  .groove = "stop:0 #0f0f0f, stop:1 #efefef"},
+                                 tr("tooltip EV Lumetra slider"), &HDRExposureDockWidget::synExposureValueChanged);
 }
 
 void HDRExposureGroupBox::setExposure(CExposure* exposure)

@@ -25,8 +25,8 @@ public:
     void setUpDownEnabled(bool up, bool down);
     CExposure* exposure() const { return m_pExposure; }
 
-    static constexpr int NoColour = -1;
-    void setWeightColorState(int colour); // 0 red, 1 green, 2 blue
+    enum Colour { NoColour = -1, Red, Green, Blue };
+    void setWeightColorState(int colour);
     int weightColorState() const { return m_iWeightColor; }
 
     void resetHighlights(); // no thumbnail is chosen
@@ -34,6 +34,10 @@ public:
     bool m_bExpanded = false; // offers more, from the next setExposure on
 
 private:
+    QLayout* buildPictureRow();
+    QLayout* buildMasterRow();
+    void addSliders(QLayout* column);
+
     void activateClicked(bool checked);
     void thumbnailClicked(HDRExposureLabel* label);
     void updateTitle();

@@ -134,7 +134,8 @@ void HDRExposureDockWidget::selectWeightColor(HDRExposureGroupBox* box)
 {
     int colour = HDRExposureGroupBox::NoColour;
     if (box->weightColorState() == colour) {
-        for (colour = 0; colour < 2 && boxOfColour(colour);)
+        colour = HDRExposureGroupBox::Red;
+        while (colour < HDRExposureGroupBox::Blue && boxOfColour(colour))
             ++colour;
         if (HDRExposureGroupBox* const former = boxOfColour(colour))
             former->setWeightColorState(HDRExposureGroupBox::NoColour);
@@ -166,9 +167,9 @@ void HDRExposureDockWidget::highlightNearestExposure()
                 return;
             }
     };
-    mark(0, nearest - 1, -1);
-    mark(1, nearest, 1);
-    mark(2, nearest + 1, 1);
+    mark(HDRExposureGroupBox::Red, nearest - 1, -1);
+    mark(HDRExposureGroupBox::Green, nearest, 1);
+    mark(HDRExposureGroupBox::Blue, nearest + 1, 1);
 }
 
 // --- Project ---

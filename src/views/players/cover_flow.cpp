@@ -7,11 +7,12 @@
 #include <QPainter>
 
 static constexpr QColor textColour(255, 255, 255, 240);
-static constexpr int margin = 16;
+static constexpr int margin = 16, bandHeight = 24;
+static constexpr int coversAside = 5; // of the one in the middle
 
 QRect CoverFlow::band() const
 {
-    return {m_Size.width() / 10, m_Size.height() - 24, m_Size.width() * 8 / 10, 24};
+    return {m_Size.width() / 10, m_Size.height() - bandHeight, m_Size.width() * 8 / 10, bandHeight};
 }
 
 QImage CoverFlow::thumbnailOf(const HistoryEntry& entry)
@@ -48,7 +49,8 @@ const HistoryEntry* CoverFlow::draw(QImage& frame, const std::vector<HistoryEntr
 
     const int count = int(entries.size());
     std::optional<int> hovered;
-    for (int i = std::max(int(position) - 5, 0); i <= std::min(int(position) + 5, count - 1); ++i)
+    for (int i = std::max(int(position) - coversAside, 0); i <= std::min(int(position) + coversAside, count - 1);
+         ++i)
         if (const QRectF cover = drawCover(painter, entries[size_t(i)], float(i) - position);
             mouse && cover.contains(*mouse))
             hovered = i;
@@ -76,7 +78,8 @@ void CoverFlow::drawFloor(QPainter& painter) const
     }
 }
 
-// `slot` counts from the middle; six of them fill the width.
+// `slot` counts from the middle; six of them fill the width. Nearness falls from 1 in the middle to 0 at the sides,
+// and with it a cover gets smaller and fainter, and moves up to the horizon.
 QRectF CoverFlow::drawCover(QPainter& painter, const HistoryEntry& entry, float slot)
 {
     const double width = m_Size.width(), height = m_Size.height();
@@ -94,7 +97,7 @@ QRectF CoverFlow::drawCover(QPainter& painter, const HistoryEntry& entry, float 
     const QRectF cover({left, base - size.height()}, size);
     painter.setOpacity(0.75 - (1 - nearness) * 0.7);
     painter.drawImage(cover, thumbnail);
-    painter.setOpacity(0.09 - (1 - nearness) * 0.085);
+    painter.setOpacity(0.09 - (1 - nearness) * 0.085); // its image in the floor
     painter.drawImage(QRectF(left, base + nearness * 40, size.width(), size.height() / 2), thumbnail.mirrored());
     return cover;
 }

@@ -14,6 +14,8 @@
 #include <QPushButton>
 #include <QScreen>
 
+constexpr int frameTime = 30; // milliseconds
+
 // --- Building ---
 
 static QSize viewSizeOn(QSize screen)
@@ -106,7 +108,7 @@ void HDRHistoryView::showEvent(QShowEvent* event)
     daysBackIndexChanged();
     advance(0);
     m_SinceFrame.start();
-    m_Timer.start(30);
+    m_Timer.start(frameTime);
     HDRInfoDialog::showEvent(event);
 }
 
@@ -167,12 +169,14 @@ void HDRHistoryView::calcView()
 void HDRHistoryView::advance(float milliseconds)
 {
     List& list = this->list();
-    const float step = milliseconds / 30;
+    constexpr float playedInFrame = 0.007f, glideInFrame = 0.1f; // shares of the way
+    const float step = milliseconds / frameTime;
     if (m_pAutoPlay->isChecked()) { // from end to end and back
         list.target = (std::cos(m_fAutoPlayPhase * 2 * std::numbers::pi_v<float>) + 1) / 2 * list.highest();
-        m_fAutoPlayPhase = std::fmod(m_fAutoPlayPhase + step * 0.007f / std::max(list.highest(), 1.0f), 1.0f);
+        m_fAutoPlayPhase =
+            std::fmod(m_fAutoPlayPhase + step * playedInFrame / std::max(list.highest(), 1.0f), 1.0f);
     }
-    list.shown = list.clamped(list.shown + (list.target - list.shown) * std::min(step * 0.1f, 1.0f));
+    list.shown = list.clamped(list.shown + (list.target - list.shown) * std::min(step * glideInFrame, 1.0f));
 
     m_pView->renderPixmap(m_pView->size(), [&](uint32_t* pixels) {
         QImage frame(reinterpret_cast<uchar*>(pixels), m_pView->width(), m_pView->height(), QImage::Format_RGB32);
@@ -197,8 +201,9 @@ void HDRHistoryView::mousePressed(qint32 iPosX, qint32 iPosY)
 // The thumbnails follow the mouse; in the band, the marker does.
 void HDRHistoryView::cursorDrag(qint32 iDeltaX, qint32)
 {
+    constexpr float pixelsAnEntry = 280;
     m_pAutoPlay->setChecked(false);
-    moveTo(list().target + float(iDeltaX) / 350 * 1.25f);
+    moveTo(list().target + float(iDeltaX) / pixelsAnEntry);
     if (const std::optional<QPoint> mouse = m_pView->mouse())
         mousePressed(mouse->x(), mouse->y());
 }

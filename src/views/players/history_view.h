@@ -61,7 +61,7 @@ private:
     List& list() { return m_Lists[m_Kind]; }
     void showList(Kind kind);
     void moveTo(float position) { list().target = list().clamped(position); }
-    void stepBy(float entries) { moveTo(std::trunc(list().target + entries)); }
+    void stepBy(float entries) { moveTo(std::trunc(list().target + entries)); } // -0.51 from entry 3 is entry 2
 
     std::vector<HistoryEntry> m_History;
     std::array<List, 2> m_Lists;

@@ -10,44 +10,12 @@
 #include "views/players/gesture_label.h"
 
 #include <algorithm>
-#include <cmath>
-#include <numbers>
 #include <QBoxLayout>
 #include <QElapsedTimer>
 #include <QFile>
 #include <QPushButton>
 #include <QScreen>
 #include <QSettings>
-
-// --- The motion ---
-
-bool PanoramaMotion::isAtRest() const
-{
-    return !automatic && std::abs(zoom - zoomTarget) < 0.01f && std::abs(yawVelocity) < 0.0001f &&
-           std::abs(pitchVelocity) < 0.0001f;
-}
-
-void PanoramaMotion::advance(float milliseconds)
-{
-    constexpr float pi = std::numbers::pi_v<float>, straightDown = 1.5707963f;
-    const float step = milliseconds / 30;
-    yaw += step * yawVelocity;
-    pitch += step * pitchVelocity;
-    if (std::abs(pitch) >= straightDown) {
-        pitch = std::copysign(straightDown, pitch);
-        pitchVelocity = 0;
-    }
-    if (automatic) { // slow waves that never quite repeat
-        swingCounter += 2;
-        const float around = float(swingCounter) * 1.3f * step, upAndDown = float(swingCounter) * 1.2f * step;
-        yaw = pi * (0.7721f * std::cos(around * 0.000179f) + std::sin(around * 0.000473f));
-        pitch = 0.12f * (std::sin(upAndDown * 0.0017f) + std::cos(upAndDown * 0.0037f));
-    } else {
-        yawVelocity *= 1 - 0.05f * step;
-        pitchVelocity *= 1 - 0.05f * step;
-    }
-    zoom += (zoomTarget - zoom) * 0.1f * step;
-}
 
 // --- The window ---
 
@@ -170,16 +138,15 @@ void HDRPanoramaView::autoClicked()
 
 void HDRPanoramaView::wheelZoom(qint32 iDelta)
 {
-    m_Motion.zoomTarget = std::clamp((float(iDelta) * 0.004f + 1) * m_Motion.zoom, 0.5f, 5.0f);
+    m_Motion.zoomBy(iDelta);
     setAutomatic(false);
 }
 
-// The further the mouse is from where its button went down, the faster the view turns.
+// The way is measured from where the button went down.
 void HDRPanoramaView::cursorDrag(qint32 iDeltaX, qint32 iDeltaY)
 {
-    const float slowness = std::sqrt(m_Motion.zoom);
-    m_Motion.yawVelocity = float(m_pInvertHorizontal->isChecked() ? -iDeltaX : iDeltaX) / 15000 / slowness;
-    m_Motion.pitchVelocity = float(m_pInvertVertical->isChecked() ? iDeltaY : -iDeltaY) / 7500 / slowness;
+    m_Motion.pull(m_pInvertHorizontal->isChecked() ? -iDeltaX : iDeltaX,
+                  m_pInvertVertical->isChecked() ? iDeltaY : -iDeltaY);
     setAutomatic(false);
 }
 

@@ -1,23 +1,11 @@
 #pragma once
 
 #include "ui/windows/dialog_base.h"
+#include "views/players/panorama_motion.h"
 
 #include <QTimer>
 
 class GestureLabel;
-
-// Where the viewer looks, and how that glides on. Angles are radians, velocities radians in 30 milliseconds.
-struct PanoramaMotion
-{
-    float yaw = -1.57f, pitch = 0; // at the middle of the panorama; a positive pitch looks down
-    float yawVelocity = 0.003f, pitchVelocity = 0;
-    float zoom = 1.3f, zoomTarget = 1;
-    bool automatic = false; // it swings by itself
-    int swingCounter = 0;
-
-    bool isAtRest() const;
-    void advance(float milliseconds);
-};
 
 // The result, taken for a whole sphere, seen from its centre. A drag turns the view, the wheel zooms.
 class HDRPanoramaView : public HDRInfoDialog

@@ -1,7 +1,5 @@
 #include "views/stencil/stencil_painter.h"
 
-#include "core/pictures/display_rendering.h"
-#include "core/pictures/variation_view.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
 #include "ui/kit/dialog_buttons.h"
@@ -11,13 +9,12 @@
 #include "ui/kit/slider_looks.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/widget_states.h"
-#include "ui/pixmap_service.h"
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
+#include "views/stencil/stencil_canvas.h"
 #include "views/stencil/stencil_overview.h"
 #include "views/stencil/stencil_view.h"
 
-#include <algorithm>
 #include <cmath>
 #include <cstdio>
 #include <optional>
@@ -57,45 +54,6 @@ void showPosition(GUI::CSlider* slider, float position)
 
 } // namespace
 
-// The picture and all that is made of it.
-class CStencilPainter::Canvas
-{
-public:
-    struct Look
-    {
-        SStencilList stencils;
-        std::optional<float> variation; // its intensity
-        bool operator==(const Look&) const = default;
-    };
-
-    Canvas(const uint16_t* pixels, int width, int height)
-        : search(width, height, pixels), m_Display(size_t(width) * size_t(height)),
-          m_Original(m_Display.size() * 3), m_Work(m_Original.size())
-    {
-        std::copy_n(pixels, m_Original.size(), m_Original.data());
-    }
-
-    QPixmap render(const Look& look)
-    {
-        const int width = search.width(), height = search.height();
-        std::copy_n(m_Original.data(), m_Original.size(), m_Work.data());
-        MP_StencilApply(look.stencils, width, height, m_Work.data(), m_Original.data());
-        if (look.variation)
-            MP_StencilShowVariation(*look.variation, width, height, m_Work.data(), m_Work.data());
-        MP_UI_convertRGB48ToARGB32(width, height, m_Work.data(), m_Display.data());
-        rendered = look;
-        const auto* const bytes = reinterpret_cast<const uchar*>(m_Display.data());
-        return CreatePixmapThreadSafe(QImage(bytes, width, height, QImage::Format_RGB32)).pixmap;
-    }
-
-    const StencilSearch search;
-    Look rendered; // last
-
-private:
-    const Scratch<uint32_t> m_Display;
-    const Scratch<uint16_t> m_Original, m_Work;
-};
-
 // --- Building ---
 
 CStencilPainter::CStencilPainter(StencilSet& stencils, QWidget* parent)
@@ -124,7 +82,7 @@ CStencilPainter::CStencilPainter(StencilSet& stencils, QWidget* parent)
 
 CStencilPainter::~CStencilPainter() = default;
 
-QWidget* CStencilPainter::buildViewGroup()
+void CStencilPainter::buildZoomControls()
 {
     m_pOverview = new CStencilPainterRadarLabel(this);
     m_pOverview->setFixedSize(controlWidth,
@@ -142,6 +100,11 @@ QWidget* CStencilPainter::buildViewGroup()
         m_pView->setZoomRelative(m_pZoom->relative());
         refresh();
     });
+}
+
+QWidget* CStencilPainter::buildViewGroup()
+{
+    buildZoomControls();
 
     const auto newSwitch = [this](auto... description) {
         QPushButton* const button = newButton(description...);
@@ -195,11 +158,11 @@ GUI::CSlider* CStencilPainter::newSizeSlider(int width, const QString& toolTip)
     return slider;
 }
 
-QWidget* CStencilPainter::buildStencilGroup()
+void CStencilPainter::buildPlacingControls()
 {
-    using Button = GUI::COpacityPushButton;
-    m_pNewStencil =
-        newButton<Button>("StencilNew", squareButton, tr("tooltip Stencil Window New Stencil"), "newStencil");
+
+    m_pNewStencil = newButton<GUI::COpacityPushButton>("StencilNew", squareButton,
+                                                       tr("tooltip Stencil Window New Stencil"), "newStencil");
     m_pNewStencil->setCheckable(true);
     connect(m_pNewStencil, &QPushButton::toggled, this, [this](bool on) {
         edit([=, this] {
@@ -212,7 +175,12 @@ QWidget* CStencilPainter::buildStencilGroup()
         m_fNewRadius = radiusFromRelative(m_pNewSize->relative());
         refresh();
     });
+}
 
+QWidget* CStencilPainter::buildStencilGroup()
+{
+    buildPlacingControls();
+    using Button = GUI::COpacityPushButton;
     m_pStencilGroup = new GUI::COpacityGroupBox(this);
     m_pCaption = new GUI::COpacityLabel(tr("Selektierter Bereich"), m_pStencilGroup);
     m_pCaption->setStyleSheet("QLabel { font-weight: bold; }");
@@ -288,12 +256,12 @@ void CStencilPainter::openForImage(const uint16_t* pixels, int width, int height
     if (!pixels || width < 1 || height < 1)
         return;
     try {
-        m_pCanvas = std::make_unique<Canvas>(pixels, width, height);
+        m_pCanvas = std::make_unique<StencilCanvas>(pixels, width, height);
     } catch (const std::bad_alloc&) {
         showWarning(parentWidget(), windowTitle(), tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."));
         return;
     }
-    m_Stencils.setPicture(&m_pCanvas->search);
+    m_Stencils.setPicture(&m_pCanvas->search());
     m_pView->setPicture(m_pCanvas->render({}));
     m_pOverview->setPicture(m_pView->picture());
     m_pView->setInitialZoom();
@@ -349,12 +317,12 @@ void CStencilPainter::renewPreview()
     if (!m_pCanvas)
         return;
     m_Stencils.clampStencils();
-    Canvas::Look look;
+    StencilCanvas::Look look;
     if (m_pEnableStencils->isChecked())
         look.stencils = m_Stencils.list();
     if (m_pShowVariation->isChecked())
         look.variation = m_pVariationIntensity->relativeValue();
-    if (look != m_pCanvas->rendered)
+    if (look != m_pCanvas->rendered())
         m_pView->setPicture(m_pCanvas->render(look));
 }
 

@@ -9,6 +9,7 @@
 class CStencilLabel;
 class CStencilPainterRadarLabel;
 class HDRSlider;
+class StencilCanvas;
 namespace GUI {
 class CSlider;
 }
@@ -31,10 +32,10 @@ protected:
     void refresh() override;
 
 private:
-    class Canvas;
-
+    void buildZoomControls();
     QWidget* buildViewGroup();
     QWidget* buildBatchGroup();
+    void buildPlacingControls(); // of a new stencil
     QWidget* buildStencilGroup();
     QWidget* buildFinishGroup();
     GUI::CSlider* newSizeSlider(int width, const QString& toolTip);
@@ -47,7 +48,7 @@ private:
     void deleteAll();
 
     StencilSet& m_Stencils;
-    std::unique_ptr<Canvas> m_pCanvas; // null while the window is closed
+    std::unique_ptr<StencilCanvas> m_pCanvas; // null while the window is closed
     float m_fNewRadius = SStencil().radius;
 
     CStencilLabel* const m_pView;

@@ -11,7 +11,8 @@
 namespace {
 
 constexpr float leastEditableRadius = 6; // in points, of the smallest stencil
-constexpr int shadow = 2;
+constexpr int shadow = 2, crossSize = 6;
+constexpr QRgb idleColour = 0xA0A0A0, hoveredColour = 0xE0E064, selectedColour = 0xFFFFFF;
 
 // Dashed; with four ticks when the user has pinned it there.
 void drawSource(QPainter* painter, QPoint centre, int radius, bool isPinned)
@@ -204,18 +205,18 @@ void CStencilLabel::paintStencil(QPainter& painter, int index) const
     const bool isSelected = index == m_Stencils.selectedIndex(), isHovered = index == m_Hovered.index;
     const bool showsSource = m_Mode.showsSources || isSelected || isHovered;
     const QLineF link(source, target);
-    painter.setPen(QColor(0xA0A0A0));
+    painter.setPen(QColor(idleColour));
 
     if (!isEditable()) {
         if (showsSource) {
             drawShadowedLine(&painter, link.toLine(), shadow);
-            drawShadowedCross(&painter, source, 6, shadow);
+            drawShadowedCross(&painter, source, crossSize, shadow);
         }
-        return drawShadowedCross(&painter, target, 6, shadow);
+        return drawShadowedCross(&painter, target, crossSize, shadow);
     }
 
     if (isSelected || isHovered)
-        painter.setPen(QColor(isSelected ? 0xFFFFFF : 0xE0E064));
+        painter.setPen(QColor(isSelected ? selectedColour : hoveredColour));
     const float radius = displayRadius(stencil.radius);
     if (showsSource) {
         if (const double rim = radius / link.length(); rim < 0.5)
