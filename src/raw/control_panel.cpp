@@ -17,7 +17,7 @@
 
 namespace {
 
-constexpr int sliderWidth = 266;
+constexpr int sliderWidth = 266, buttonSide = 22;
 
 // The number that a control shows for these values.
 int numberOf(const RawControlDescriptor& descriptor, const RawDevelopment& development)
@@ -43,6 +43,14 @@ CRawModuleControls::CRawModuleControls(RawDevelopment& current, QWidget* parent)
     setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     auto* const content = new QWidget;
+    addSections(content);
+    addControls();
+    setWidget(content);
+    setWidgetResizable(true);
+}
+
+void CRawModuleControls::addSections(QWidget* content)
+{
     auto* const column = new QVBoxLayout(content);
     column->setContentsMargins(6, 6, 6, 6);
     column->setSpacing(0);
@@ -55,11 +63,14 @@ CRawModuleControls::CRawModuleControls(RawDevelopment& current, QWidget* parent)
         m_Sections.push_back(section);
     }
     column->addStretch();
+}
 
+void CRawModuleControls::addControls()
+{
     for (const RawControlDescriptor& descriptor : rawControls)
         if (descriptor.isSlider())
             addSlider(descriptor);
-        else if (descriptor.control == RawControl::Red) {
+        else if (descriptor.control == RawControl::Red) { // with green and blue
             addGap(RawGroup::WhiteBalance, 15);
             addColourRow();
         }
@@ -69,8 +80,6 @@ CRawModuleControls::CRawModuleControls(RawDevelopment& current, QWidget* parent)
     addGap(RawGroup::General, 15);
     addSwitch(&RawDevelopment::panorama, "ePANORAMA_MODE", RawGroup::General, tr("360-Grad Panorama-Modus"),
               tr("tooltip Raw Adjust Window PanoramaMode"));
-    setWidget(content);
-    setWidgetResizable(true);
 }
 
 QString CRawModuleControls::categoryTitle(int group)
@@ -106,12 +115,12 @@ void CRawModuleControls::addSlider(const RawControlDescriptor& descriptor)
 void CRawModuleControls::addColourRow()
 {
     HDRCollapsible* const section = m_Sections[RawGroup::WhiteBalance].box;
-    m_pResetColour =
-        iconButton("Reset", tr("tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen"), false, 22, section);
+    m_pResetColour = iconButton("Reset", tr("tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen"), false,
+                                buttonSide, section);
     m_pResetColour->setFlat(true);
     connect(m_pResetColour, &QPushButton::clicked, this, &CRawModuleControls::resetColour);
-    m_pPipette =
-        iconButton("Pipette", tr("tooltip Raw Adjust Window Weißabgleich Farbe Pipette"), true, 22, section);
+    m_pPipette = iconButton("Pipette", tr("tooltip Raw Adjust Window Weißabgleich Farbe Pipette"), true, buttonSide,
+                            section);
     m_pPipette->setFlat(true);
     connect(m_pPipette, &QPushButton::clicked, this, &CRawModuleControls::pipetteClicked);
 
@@ -123,7 +132,7 @@ void CRawModuleControls::addColourRow()
     };
     add(new QLabel(tr("Farbe"), section), 1);
     add(m_pPipette);
-    add(gap(section, 22, 1));
+    add(gap(section, buttonSide, 1));
     add(m_pResetColour);
     add(gap(section, 10, 1));
     add(makeChannelBox(rawControls[RawControl::Red], "red"));

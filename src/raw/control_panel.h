@@ -58,6 +58,8 @@ private:
         HDRCollapsible* box;
     };
 
+    void addSections(QWidget* content);
+    void addControls();
     void addGap(int group, int height);
     void addSlider(const RawControlDescriptor& descriptor);
     void addColourRow();

@@ -1,10 +1,12 @@
 #pragma once
 
-#include "raw/preview_calculation.h"
+#include "raw/raw_preview.h"
 #include "ui/kit/image_label.h"
 
 #include <QGroupBox>
 #include <QScrollArea>
+
+class CExposureSeries;
 
 // One photo, small and developed. The selected one has a frame.
 class CRawModuleExposureLabel : public GUI::CBaseLabel, public RawPreview

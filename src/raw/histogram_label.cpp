@@ -12,9 +12,10 @@ CRawModuleHistogramm::CRawModuleHistogramm(QWidget* parent) : QLabel(parent)
 
 void CRawModuleHistogramm::showImage(const PictureView& picture)
 {
+    constexpr bool luminance = true, red = true, green = true, blue = true, cumulative = false, fullGrid = true;
     QImage graph(size(), QImage::Format_RGB32);
     const int code = MP_UI_calcHistogram(picture.pixels, pixelsOf(graph), width(), picture.width, picture.height,
-                                         width(), height(), 1, 1, 1, 1, 0, 1);
+                                         width(), height(), luminance, red, green, blue, cumulative, fullGrid);
     if (code == MP_SUCCESS || !picture.pixels)
         setPixmap(QPixmap::fromImage(graph));
 }

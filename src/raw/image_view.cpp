@@ -1,6 +1,5 @@
 #include "raw/image_view.h"
 
-#include "core/progress.h"
 #include "raw/input_block.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/interpolation.h"
@@ -11,7 +10,6 @@
 #include <QApplication>
 #include <QMouseEvent>
 #include <QPainter>
-#include <QPainterPath>
 #include <utility>
 
 CRawModuleImage::CRawModuleImage(InputBlock& input, QWidget* parent)
@@ -48,9 +46,8 @@ void CRawModuleImage::showDeveloped(PixelBuffer pixels, QSize size)
 
 void CRawModuleImage::showPicture(bool developed)
 {
-    const PictureView picture = developed && m_pDeveloped ? PictureView{m_pDeveloped.get(), m_DevelopedSize.width(),
-                                                                        m_DevelopedSize.height()}
-                                                          : photo()->preview();
+    const PictureView result = {m_pDeveloped.get(), m_DevelopedSize.width(), m_DevelopedSize.height()};
+    const PictureView picture = developed && m_pDeveloped ? result : photo()->preview();
     setPicture(toPixmap(picture));
     emit pictureShown(picture);
 }
@@ -180,21 +177,4 @@ void CRawModuleImage::paintGrid(QPainter& painter) const
     for (int y = (area.center().y() + spacing / 2) % spacing; y <= area.bottom(); y += spacing)
         drawShadowedLine(&painter, {area.left(), y, area.right(), y}, 1);
     painter.restore();
-}
-
-// A black ring that turns white like a clock.
-void CRawModuleImage::paintProgress(QPainter& painter, int radius) const
-{
-    constexpr int thickness = 6, degree = 16;
-    QRectF outer(0, 0, 2 * radius + 2, 2 * radius + 2);
-    outer.moveCenter(QRectF(contentsRect()).center());
-    QPainterPath ring;
-    ring.addEllipse(outer);
-    ring.addEllipse(outer.adjusted(thickness, thickness, -thickness, -thickness));
-    painter.fillPath(ring, Qt::black);
-    constexpr double half = thickness / 2.0;
-    painter.setPen(QPen(Qt::white, thickness, Qt::SolidLine, Qt::FlatCap));
-    painter.drawArc(outer.adjusted(half, half, -half, -half), 90 * degree,
-                    -int(MP_UI_GetProgress() * 360) * degree);
-    painter.strokePath(ring, QPen(QColor(0x505050), 2));
 }

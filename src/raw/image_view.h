@@ -1,7 +1,9 @@
 #pragma once
 
-#include "raw/preview_calculation.h"
+#include "raw/raw_preview.h"
 #include "ui/kit/zoom_view.h"
+
+class InputBlock;
 
 // The large picture. The wheel zooms, the left button pans or picks a colour, the right one shows the photo as it
 // is without the development.
@@ -42,7 +44,6 @@ private:
     void pick(QPointF position);
     void showPipetteCursor(bool overPicture);
     void paintGrid(QPainter& painter) const;
-    void paintProgress(QPainter& painter, int radius) const;
 
     InputBlock& m_Input;
     PixelBuffer m_pDeveloped; // null: there is only the photo

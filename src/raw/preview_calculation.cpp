@@ -1,25 +1,18 @@
 #include "raw/preview_calculation.h"
 
-#include "core/pictures/display_rendering.h"
 #include "core/pictures/resampling.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "raw/input_block.h"
-#include "ui/kit/display_pixels.h"
 
 #include <algorithm>
-#include <cmath>
 #include <new>
-#include <numbers>
 #include <QCoreApplication>
-#include <QPainter>
 #include <QThread>
 #include <QWidget>
 
 namespace {
-
-constexpr int spinnerDelay = 500, spinnerStep = 100; // milliseconds
 
 // Null when it fails.
 PixelBuffer developed(const CExposureSeries& series, const RawDevelopment& development, PictureView source,
@@ -38,37 +31,6 @@ PixelBuffer developed(const CExposureSeries& series, const RawDevelopment& devel
 }
 
 } // namespace
-
-// --- The label ---
-
-QPixmap RawPreview::toPixmap(const PictureView& picture)
-{
-    QImage image(picture.width, picture.height, QImage::Format_RGB32);
-    if (MP_UI_convertRGB48ToARGB32(picture.width, picture.height, picture.pixels, pixelsOf(image)) != MP_SUCCESS)
-        return {};
-    return QPixmap::fromImage(std::move(image));
-}
-
-bool RawPreview::paintSpinner(QPainter& painter, int radius, int dotRadius) const
-{
-    const QRect area = m_Label.contentsRect();
-    if (!isPending() || m_Waiting.elapsed() < spinnerDelay ||
-        radius + dotRadius > std::min(area.width(), area.height()) / 2)
-        return false;
-    constexpr int dots = 16;
-    const int lit = dots - 1 - int((m_Waiting.elapsed() - spinnerDelay) / spinnerStep % dots); // runs clockwise
-    painter.setRenderHint(QPainter::Antialiasing);
-    painter.setPen(QColor(0x505050));
-    for (int dot = 0; dot < dots; ++dot) {
-        const double angle = 2 * std::numbers::pi * dot / dots;
-        painter.setBrush(dot == lit ? Qt::white : Qt::black);
-        painter.drawEllipse(QRectF(area).center() + radius * QPointF(std::cos(angle), -std::sin(angle)), dotRadius,
-                            dotRadius);
-    }
-    return true;
-}
-
-// --- The queue ---
 
 // The thread knows nothing but its copies, and writes nothing but the result.
 struct RawPreviewCalculation::Job
@@ -90,7 +52,7 @@ RawPreviewCalculation::RawPreviewCalculation(const RawDevelopment& current, Inpu
         if (nextLabel() && m_Input.begin())
             startNext();
     });
-    m_Spin.setInterval(spinnerStep);
+    m_Spin.setInterval(RawPreview::spinnerStep);
     m_Spin.callOnTimeout(this, [this] {
         for (RawPreview* const label : m_Labels)
             if (label->isPending())

@@ -19,7 +19,8 @@
 
 namespace {
 
-constexpr float coldest = 16500, warmest = 1000;
+constexpr float coldest = 16500, warmest = 1000; // kelvin
+constexpr int noPreset = -1;                     // a temperature of one's own
 
 constexpr struct
 {
@@ -158,14 +159,15 @@ void HDRWhiteBalanceSelector::addTemperature(QLayout* column, int width)
     grid->addWidget(title, 0, 1);
     m_pField->setToolTip(::toolTip(HDRRAWDevelopmentWindow::tr("RAW WhiteBalance Temperatur Slider")));
     connect(m_pField, &HDRWhiteBalanceSpinBox::valueEntered, this,
-            [this](int kelvin) { choose(float(kelvin), -1); });
+            [this](int kelvin) { choose(float(kelvin), noPreset); });
     grid->addWidget(m_pField, 0, 2);
     grid->addWidget(limit(coldest), 0, 3, Qt::AlignRight);
 
     m_pStrip->setFixedSize(width, 30);
     m_pStrip->setScaledContents(true);
     m_pStrip->setStyleSheet("QLabel { border-style: solid; border-width: 2px; border-color: black; }");
-    connect(m_pStrip, &HDRWhiteBalanceLabel::valueSelected, this, [this](float kelvin) { choose(kelvin, -1); });
+    connect(m_pStrip, &HDRWhiteBalanceLabel::valueSelected, this,
+            [this](float kelvin) { choose(kelvin, noPreset); });
     grid->addWidget(m_pStrip, 1, 0, 1, 4, Qt::AlignHCenter | Qt::AlignTop);
 }
 
@@ -180,7 +182,7 @@ void HDRWhiteBalanceSelector::setKelvin(float kelvin)
     if (kelvin == m_fKelvin)
         return;
     const auto preset = std::ranges::find(presets, kelvin, [](const auto& each) { return float(each.kelvin); });
-    display(kelvin, preset == std::end(presets) ? -1 : int(preset - presets));
+    display(kelvin, preset == std::end(presets) ? noPreset : int(preset - presets));
 }
 
 void HDRWhiteBalanceSelector::display(float kelvin, int preset)

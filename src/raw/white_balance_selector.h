@@ -69,7 +69,7 @@ signals:
 private:
     void addPresets(QLayout* column);
     void addTemperature(QLayout* column, int width);
-    void choose(float kelvin, int preset); // row of the list; -1: a temperature of one's own
+    void choose(float kelvin, int preset); // its row in the list, if it has one
     void display(float kelvin, int preset);
 
     QListWidget* m_pPresets;

@@ -2,7 +2,6 @@
 
 #include "ui/program_version.h"
 #include <algorithm>
-#include <QCoreApplication>
 #include <QSettings>
 
 namespace {
@@ -91,11 +90,6 @@ const QStringList maximumKeys = {"m_iLargestImageLoaded", "m_iSeriesHighestImage
 std::mutex currentMutex;
 HDRStatistic* current = nullptr;
 
-QString translated(const char* text)
-{
-    return QCoreApplication::translate("Statistic", text);
-}
-
 } // namespace
 
 void countUse(const QString& key, int amount)
@@ -168,91 +162,4 @@ void HDRStatistic::save() const
     file.setValue("VERSION_BUILD", ProgramVersion::build);
     for (qsizetype i = 0; i < counterKeys.size(); ++i)
         file.setValue(counterKeys[i], m_Counters[i]);
-}
-
-QString HDRStatistic::getReport() const
-{
-    QString report;
-    const auto gap = [&](int lines = 1) { report += QString("<br/>").repeated(lines); };
-    const auto line = [&](const char* label, const char* key) {
-        report += translated(label) + ": " + QString::number(value(key)) + "<br/>";
-    };
-    const auto decimal = [&](const char* label, const char* format, double number) {
-        report += translated(label) + QString::asprintf(format, number) + "<br/>";
-    };
-    const auto section = [&](const char* heading) { report += "<b>" + translated(heading) + "</b><br/><br/>"; };
-
-    report += "<center><font size=\"5\">" + QCoreApplication::translate("Program", "VERSION_NAME LUMETRA") + ' ' +
-              QCoreApplication::translate("Program", "LUMETRA VERSION_PRO") + " - " + ProgramVersion::text + " - " +
-              translated("Statistik") + "<br/><br/></font><font size=\"4\">";
-    line("Programmstarts", "m_iProgramStarted");
-    gap();
-
-    section("Laden & Speichern");
-    line("Belichtungsreihen eingeladen", "m_iExposureSeriesLoaded");
-    line("Ergebnisbilder gespeichert", "m_iImagesSaved");
-    gap();
-    line("Bestehende Projekte eingeladen", "m_iProjectsLoaded");
-    line("Neue Projekte angelegt", "m_iProjectsSaved");
-    gap();
-    line("In Belichtungsreihen geladene Bilddateien", "m_iExposureSeriesImagesLoaded");
-    if (const int series = value("m_iExposureSeriesLoaded"); series > 0)
-        decimal("Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe", "%6.2f",
-                double(value("m_iExposureSeriesImagesLoaded")) / series);
-    line("Höchste Anzahl von Bilddateien in einer Belichtungsreihe", "m_iSeriesHighestImageAmount");
-    decimal("Größte geladene Bilddatei (in Megapixel)", ": %6.2f", value("m_iLargestImageLoaded") / 1e6);
-    gap();
-    line("An Externe Programme übertragene Bilddateien", "m_iImagesExported");
-    line("An Externe Programme übertragene Belichtungsreihen", "m_iExposureSeriesExported");
-    line("Vom Plugin importierte Bilddateien", "m_iImagesFromPlugin");
-    gap();
-    line("Gesicherte Wiederherstellungspunkte", "m_iUndoSaved");
-    line("Geladene Wiederherstellungspunkte", "m_iUndoLoaded");
-    gap();
-    line("Einzelbilder per Drag & Drop geladen", "m_iDragDropLoadImage");
-    line("Belichtungsreihen per Drag & Drop geladen", "m_iDragDropLoadSeries");
-    line("Projekte per Drag & Drop geladen", "m_iDragDropLoadProject");
-    line("Ordner per Drag & Drop geladen", "m_iDragDropLoadFolder");
-    gap(2);
-
-    section("Post-Processing & Voreinstellungen");
-    decimal("Aufwendigste Berechnung (in Sekunden)", ": %.2f", value("m_iHighestPPCalcTime") / 1e3);
-    line("Echtzeit Animationsmodus", "m_iAnimModeUsed");
-    gap();
-    line("Voreinstellungen erzeugt", "m_iPresetCreated");
-    line("Voreinstellungen gelöscht", "m_iPresetDeleted");
-    line("Voreinstellungen importiert", "m_iPresetsImported");
-    line("Voreinstellungen exportiert", "m_iPresetsExported");
-    line("Voreinstellungen umbenannt", "m_iPresetRenamed");
-    gap(3);
-
-    section("Modulnutzung");
-    line("Bilddaten-Browser geöffnet", "m_iImageBrowserOpened");
-    line("Stapelverarbeitung geöffnet", "m_iBatchProcessingOpened");
-    line("HDR-Painter aktiviert", "m_iHDRPainterOpened");
-    line("EXIF-Informationen geöffnet", "m_iExifViewed");
-    line("RAW-Entwicklung geöffnet", "m_iRawWindowOpened");
-    line("Kratzer & Sensorfehlerkorrektur geöffnet", "m_iStencilWindowOpened");
-    gap();
-    line("Tiefekarte angesehen", "m_iLuminanceMapViewed");
-    gap();
-    line("Web-Präsentationen erzeugt", "m_iWebAnimCreated");
-    line("Videos erzeugt", "m_iVideoCreated");
-    line("3D-Objekte nach VRML exportiert", "m_iVrmlCreated");
-    gap();
-    line("Einstellungen geöffnet", "m_iOptionsOpened");
-    line("Hilfe geöffnet", "m_iHelpOpened");
-    line("Homepage aufgerufen", "m_iHomepageOpened");
-    line("Updatepage aufgerufen", "m_iUpdatepageOpened");
-    line("About Fenster angezeigt", "m_iAboutOpened");
-    gap();
-    line("Fenster zurückgesetzt", "m_iWindowsResetted");
-    gap(2);
-
-    section("Zusatzfunktionen");
-    line("Belichtungsreihe horizontal gespiegelt", "m_iHMirrorClicked");
-    line("Belichtungsreihe vertikal gespiegelt", "m_iVMirrorClicked");
-    line("Belichtungsreihe nach links rotiert", "m_iRotateLeftClicked");
-    line("Belichtungsreihe nach rechts rotiert", "m_iRotateRightClicked");
-    return report + "</font></center>";
 }

@@ -6,7 +6,6 @@
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/slider_looks.h"
 #include "ui/options/form.h"
-#include "ui/options/option_controls.h"
 #include "ui/pixmap_service.h"
 #include "ui/theme.h"
 
@@ -30,15 +29,12 @@ template <typename Draw> QPixmap drawn(int side, Draw draw)
 } // namespace
 
 HDRCalculationPage::HDRCalculationPage(ProgramOptions& options, OptionControls& controls)
-    : m_Options(options), m_Controls(controls)
+    : OptionPage("properties_calc", options, controls)
 {
-    setObjectName("properties_calc");
-    auto* page = new QVBoxLayout(this);
-    page->setContentsMargins(1, 1, 1, 1);
-    addQuality(page);
-    addStacking(page);
-    addLuminance(page);
-    page->addStretch();
+    addQuality();
+    addStacking();
+    addLuminance();
+    m_pColumn->addStretch();
 }
 
 HDRSlider* HDRCalculationPage::addSlider(QBoxLayout* column, const char* name, const char* low, const char* high,
@@ -70,11 +66,11 @@ QLabel* HDRCalculationPage::addPreview(QBoxLayout* row, const char* tip)
     return preview;
 }
 
-void HDRCalculationPage::addQuality(QBoxLayout* page)
+void HDRCalculationPage::addQuality()
 {
     const ProgramOptions defaults;
 
-    auto* group = addGroup(page, tr("Qualität"));
+    auto* group = addGroup(m_pColumn, tr("Qualität"));
     addLabel(group, tr("Warnung CalcOptions"));
     group->addSpacing(6);
     auto* row = addRow(group);
@@ -91,7 +87,11 @@ void HDRCalculationPage::addQuality(QBoxLayout* page)
     auto* kernel = addPreview(row, QT_TR_NOOP("m_pQualityLabel"));
     connect(&m_Controls, &OptionControls::changed, kernel, [=, this] { showKernel(kernel); });
     row->addSpacing(10);
+    addSampleRates(row);
+}
 
+void HDRCalculationPage::addSampleRates(QBoxLayout* row)
+{
     auto* rates = new QVBoxLayout;
     rates->setSpacing(1);
     rates->setAlignment(Qt::AlignTop);
@@ -106,18 +106,18 @@ void HDRCalculationPage::addQuality(QBoxLayout* page)
     m_Controls.tieRow(buttons, m_Options.sampleRate);
 }
 
-void HDRCalculationPage::addStacking(QBoxLayout* page)
+void HDRCalculationPage::addStacking()
 {
-    auto* row = addRow(addGroup(page, tr("Stacking Optionen")));
+    auto* row = addRow(addGroup(m_pColumn, tr("Stacking Optionen")));
     addLabel(row, tr("Glättungsmodus"), labelWidth);
     auto* mode = addControl(row, new QComboBox, tr("m_pBlurModeComboBox"), {150, 0});
     mode->addItems({tr("Linear"), tr("Bilinear"), tr("Trilinear"), tr("Quadlinear")});
     m_Controls.tie(mode, m_Options.blurMode);
 }
 
-void HDRCalculationPage::addLuminance(QBoxLayout* page)
+void HDRCalculationPage::addLuminance()
 {
-    auto* group = addGroup(page, tr("Luminanzkonvertierung"));
+    auto* group = addGroup(m_pColumn, tr("Luminanzkonvertierung"));
     auto* automatic = addControl(group, new QCheckBox(tr("Luminanzgewichte automatisch bestimmen")),
                                  tr("Tooltip Luminanzgewichte automatisch bestimmen"));
     automatic->hide(); // it is chosen in the post-processing dock
@@ -131,23 +131,7 @@ void HDRCalculationPage::addLuminance(QBoxLayout* page)
     connect(presets, &QComboBox::activated, this, &HDRCalculationPage::showPresetWeights);
 
     row = addRow(group);
-    auto* column = new QVBoxLayout;
-    row->addLayout(column);
-    int &red = m_Options.red, &green = m_Options.green, &blue = m_Options.blue;
-    const auto addWeight = [&](const char* name, const char* gradient, const char* tip, int& weight, int& second,
-                               int& third) {
-        auto* slider = addSlider(column, name, nullptr, nullptr, OptionRange::weight, 50, gradient, tip, weight);
-        connect(slider, &HDRSlider::valueUpdated, this, [&, this] { balanceWeights(weight, second, third); });
-        return slider;
-    };
-    const QList<HDRSlider*> sliders = {
-        addWeight(QT_TR_NOOP("Rot"), "stop:0 #080000, stop:1 #f80000", QT_TR_NOOP("m_pLuminanceRSlider"), red,
-                  green, blue),
-        addWeight(QT_TR_NOOP("Grün"), "stop:0 #000800, stop:1 #00f800", QT_TR_NOOP("m_pLuminanceGSlider"), green,
-                  red, blue),
-        addWeight(QT_TR_NOOP("Blau"), "stop:0 #000008, stop:1 #0000f8", QT_TR_NOOP("m_pLuminanceBSlider"), blue,
-                  red, green),
-    };
+    const QList<HDRSlider*> sliders = addWeights(row);
     row->addSpacing(10);
     auto* colours = addPreview(row, QT_TR_NOOP("m_pLuminanceColorLabel"));
     colours->setPixmap(drawn(previewSide, MP_UI_drawHueSaturationPlane));
@@ -162,11 +146,31 @@ void HDRCalculationPage::addLuminance(QBoxLayout* page)
         const bool own = !m_Options.luminanceAuto;
         for (HDRSlider* slider : sliders)
             slider->setEnabledSilently(own);
-        for (QWidget* control :
-             {static_cast<QWidget*>(presets), static_cast<QWidget*>(colours), static_cast<QWidget*>(greys)})
+        for (QWidget* control : std::initializer_list<QWidget*>{presets, colours, greys})
             control->setEnabled(own);
         showLuminance(greys);
     });
+}
+
+QList<HDRSlider*> HDRCalculationPage::addWeights(QBoxLayout* row)
+{
+    auto* column = new QVBoxLayout;
+    row->addLayout(column);
+    int &red = m_Options.red, &green = m_Options.green, &blue = m_Options.blue;
+    const auto addWeight = [&](const char* name, const char* gradient, const char* tip, int& weight, int& second,
+                               int& third) {
+        auto* slider = addSlider(column, name, nullptr, nullptr, OptionRange::weight, 50, gradient, tip, weight);
+        connect(slider, &HDRSlider::valueUpdated, this, [&, this] { balanceWeights(weight, second, third); });
+        return slider;
+    };
+    return {
+        addWeight(QT_TR_NOOP("Rot"), "stop:0 #080000, stop:1 #f80000", QT_TR_NOOP("m_pLuminanceRSlider"), red,
+                  green, blue),
+        addWeight(QT_TR_NOOP("Grün"), "stop:0 #000800, stop:1 #00f800", QT_TR_NOOP("m_pLuminanceGSlider"), green,
+                  red, blue),
+        addWeight(QT_TR_NOOP("Blau"), "stop:0 #000008, stop:1 #0000f8", QT_TR_NOOP("m_pLuminanceBSlider"), blue,
+                  red, green),
+    };
 }
 
 void HDRCalculationPage::showPresetWeights()

@@ -1,17 +1,12 @@
 #pragma once
 
-#include "ui/options/program_options.h"
-
-#include <QCoreApplication>
-#include <QWidget>
+#include "ui/options/option_page.h"
 
 class HDRSlider;
-class OptionControls;
-class QBoxLayout;
 class QLabel;
 
 // How finely pictures are calculated, with small pictures of what the sliders do
-class HDRCalculationPage : public QWidget
+class HDRCalculationPage : public OptionPage
 {
     Q_DECLARE_TR_FUNCTIONS(HDROptionsWindow)
 
@@ -19,9 +14,11 @@ public:
     HDRCalculationPage(ProgramOptions& options, OptionControls& controls);
 
 private:
-    void addQuality(QBoxLayout* page);
-    void addStacking(QBoxLayout* page);
-    void addLuminance(QBoxLayout* page);
+    void addQuality();
+    void addSampleRates(QBoxLayout* row);
+    void addStacking();
+    void addLuminance();
+    QList<HDRSlider*> addWeights(QBoxLayout* row); // red, green and blue
     QLabel* addPreview(QBoxLayout* row, const char* tip);
     HDRSlider* addSlider(QBoxLayout* column, const char* name, const char* low, const char* high, SliderRange range,
                          int initial, const char* gradient, const char* tip, int& option);
@@ -30,7 +27,4 @@ private:
     void showLuminance(QLabel* preview);
     void showPresetWeights();
     void balanceWeights(int moved, int& second, int& third);
-
-    ProgramOptions& m_Options;
-    OptionControls& m_Controls;
 };

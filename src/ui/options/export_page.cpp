@@ -1,13 +1,11 @@
 #include "ui/options/export_page.h"
 
 #include "ui/options/form.h"
-#include "ui/options/option_controls.h"
 
 #include <QCheckBox>
 #include <QComboBox>
 #include <QFileDialog>
 #include <QLineEdit>
-#include <QPushButton>
 #include <QValidator>
 
 namespace {
@@ -27,18 +25,15 @@ public:
 } // namespace
 
 HDRExportPage::HDRExportPage(ProgramOptions& options, OptionControls& controls)
-    : m_Options(options), m_Controls(controls)
+    : OptionPage("properties_program", options, controls)
 {
-    setObjectName("properties_program");
-    auto* page = new QVBoxLayout(this);
-    page->setContentsMargins(1, 1, 1, 1);
-    auto* group = addGroup(page, tr("Externe Programme"));
+    auto* group = addGroup(m_pColumn, tr("Externe Programme"));
     addFormat(group);
     group->addSpacing(10);
     addNames(group);
     group->addSpacing(10);
     addEditors(group);
-    page->addStretch();
+    m_pColumn->addStretch();
 }
 
 void HDRExportPage::addFormat(QBoxLayout* group)
@@ -89,14 +84,8 @@ void HDRExportPage::addEditors(QBoxLayout* group)
     for (int i = 0; i < ProgramOptions::editorCount; ++i) {
         auto* row = addRow(group);
         choices << addControl(row, new QCheckBox(ProgramOptions::getEditorName(i)), {}, {160, 0});
-        auto* path = addControl(row, new QLineEdit, tr("EXTERNAL_EDITOR"), {400, 24});
-        m_Controls.tie(path, m_Options.editors[size_t(i)]);
-        auto* choose = addControl(row, new QPushButton("..."), tr("Programm auswählen"), {64, 24});
-        connect(choose, &QPushButton::clicked, this, [=, this] {
-            const QString chosen = askForEditorProgram(this, path->text());
-            if (!chosen.isEmpty())
-                path->setText(chosen);
-        });
+        addPath(row, m_Options.editors[size_t(i)], tr("EXTERNAL_EDITOR"), tr("Programm auswählen"),
+                [this](const QString& former) { return askForEditorProgram(this, former); });
     }
     m_Controls.tieRow(choices, m_Options.editor);
 }

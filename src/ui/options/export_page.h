@@ -1,16 +1,11 @@
 #pragma once
 
-#include "ui/options/program_options.h"
+#include "ui/options/option_page.h"
 
-#include <QCoreApplication>
-#include <QWidget>
-
-class OptionControls;
-class QBoxLayout;
 class QLabel;
 
 // Pictures for other programs: their format and names, and the programs
-class HDRExportPage : public QWidget
+class HDRExportPage : public OptionPage
 {
     Q_DECLARE_TR_FUNCTIONS(HDROptionsWindow)
 
@@ -22,9 +17,6 @@ private:
     void addNames(QBoxLayout* group);
     void addEditors(QBoxLayout* group);
     QString exampleName() const;
-
-    ProgramOptions& m_Options;
-    OptionControls& m_Controls;
 };
 
 QString askForEditorProgram(QWidget* parent, const QString& former); // its path; empty: cancelled

@@ -2,19 +2,22 @@
 
 #include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
-#include "ui/options/option_controls.h"
 
 #include <QCheckBox>
 #include <QComboBox>
 
 HDRFileFormatPage::HDRFileFormatPage(ProgramOptions& options, OptionControls& controls)
+    : OptionPage("properties_fileformat", options, controls)
 {
-    constexpr int groupWidth = 689, labelWidth = 120, listWidth = 200;
-    setObjectName("properties_fileformat");
-    auto* page = new QVBoxLayout(this);
-    page->setContentsMargins(1, 1, 1, 1);
+    addJpeg();
+    addTiff();
+    addPng();
+    m_pColumn->addStretch();
+}
 
-    auto* row = addRow(addGroup(page, tr("Jpeg"), groupWidth));
+void HDRFileFormatPage::addJpeg()
+{
+    QBoxLayout* row = addFormat(tr("Jpeg"));
     const SliderRange range = OptionRange::jpegQuality;
     auto* quality = new HDRSlider(this, {.name = tr("Qualität"),
                                          .low = tr("kleine Datei"),
@@ -25,29 +28,43 @@ HDRFileFormatPage::HDRFileFormatPage(ProgramOptions& options, OptionControls& co
                                          .step = 1,
                                          .groove = "stop:0 #bf3f3f, stop:1 #3fbf3f"});
     quality->setDefaultValue(ProgramOptions().jpegQuality);
-    controls.tie(addControl(row, quality, tr("Tooltip jpg qualität"), {250, 0}), options.jpegQuality);
-    const auto addSwitch = [&](const char* name, const char* tip, bool& option) {
-        row->addSpacing(10);
-        controls.tie(addControl(row, new QCheckBox(tr(name)), tr(tip)), option);
-    };
-    addSwitch(QT_TR_NOOP("Optimiertes Jpeg"), QT_TR_NOOP("Tooltip Jpeg optimize"), options.jpegOptimize);
-    addSwitch(QT_TR_NOOP("Progressive Jpeg speichern"), QT_TR_NOOP("Tooltip Jpeg progressive"),
-              options.jpegProgressive);
+    m_Controls.tie(addControl(row, quality, tr("Tooltip jpg qualität"), {250, 0}), m_Options.jpegQuality);
+    addSwitch(row, tr("Optimiertes Jpeg"), tr("Tooltip Jpeg optimize"), m_Options.jpegOptimize);
+    addSwitch(row, tr("Progressive Jpeg speichern"), tr("Tooltip Jpeg progressive"), m_Options.jpegProgressive);
     row->addStretch();
+}
 
-    const auto addCompression = [&](const char* group, const char* tip, const QStringList& kinds, int& option) {
-        row = addRow(addGroup(page, tr(group), groupWidth));
-        addLabel(row, tr("Kompression"), labelWidth);
-        auto* list = addControl(row, new QComboBox, tr(tip), {listWidth, 0});
-        list->addItems(kinds);
-        controls.tie(list, option);
-    };
-    addCompression(QT_TR_NOOP("Tiff"), QT_TR_NOOP("Tooltip Fileformat Tif Compression Type"),
-                   {tr("nicht komprimiert"), tr("Packbits"), tr("Deflate"), tr("LZW")}, options.tiffCompression);
-    addCompression(QT_TR_NOOP("Png"), QT_TR_NOOP("Tooltip Fileformat Png Compression Type"),
+void HDRFileFormatPage::addTiff()
+{
+    addCompression(addFormat(tr("Tiff")), tr("Tooltip Fileformat Tif Compression Type"),
+                   {tr("nicht komprimiert"), tr("Packbits"), tr("Deflate"), tr("LZW")}, m_Options.tiffCompression);
+}
+
+void HDRFileFormatPage::addPng()
+{
+    QBoxLayout* row = addFormat(tr("Png"));
+    addCompression(row, tr("Tooltip Fileformat Png Compression Type"),
                    {tr("nicht komprimiert"), tr("png compress schnell"), tr("png compress normal"),
                     tr("png compress maximal")},
-                   options.pngCompression);
-    addSwitch(QT_TR_NOOP("Interlaced"), QT_TR_NOOP("Tooltip png interlace"), options.pngInterlace);
-    page->addStretch();
+                   m_Options.pngCompression);
+    addSwitch(row, tr("Interlaced"), tr("Tooltip png interlace"), m_Options.pngInterlace);
+}
+
+QBoxLayout* HDRFileFormatPage::addFormat(const QString& title)
+{
+    return addRow(addGroup(m_pColumn, title, 689));
+}
+
+void HDRFileFormatPage::addSwitch(QBoxLayout* row, const QString& name, const QString& tip, bool& option)
+{
+    row->addSpacing(10);
+    m_Controls.tie(addControl(row, new QCheckBox(name), tip), option);
+}
+
+void HDRFileFormatPage::addCompression(QBoxLayout* row, const QString& tip, const QStringList& kinds, int& option)
+{
+    addLabel(row, tr("Kompression"), 120);
+    auto* list = addControl(row, new QComboBox, tip, {200, 0});
+    list->addItems(kinds);
+    m_Controls.tie(list, option);
 }

@@ -13,61 +13,48 @@ OptionControls::OptionControls(QObject* parent) : QObject(parent)
     connect(this, &OptionControls::edited, this, &OptionControls::changed);
 }
 
-void OptionControls::tie(QAbstractButton* button, bool& member)
+template <typename Control, typename Show, typename Edited, typename Value>
+void OptionControls::tieBy(Control* control, Show show, Edited edit, Value& member)
 {
-    m_Shows.push_back([=, &member] { button->setChecked(member); });
-    connect(button, &QAbstractButton::clicked, this, [this, &member](bool on) {
-        member = on;
+    m_Shows.push_back([=, &member] { std::invoke(show, control, member); });
+    connect(control, edit, this, [this, &member](const Value& value) {
+        member = value;
         emit edited();
     });
+}
+
+void OptionControls::tie(QAbstractButton* button, bool& member)
+{
+    tieBy(button, &QAbstractButton::setChecked, &QAbstractButton::clicked, member);
 }
 
 void OptionControls::tie(QGroupBox* group, bool& member)
 {
-    m_Shows.push_back([=, &member] { group->setChecked(member); });
-    connect(group, &QGroupBox::clicked, this, [this, &member](bool on) {
-        member = on;
-        emit edited();
-    });
+    tieBy(group, &QGroupBox::setChecked, &QGroupBox::clicked, member);
 }
 
 void OptionControls::tie(QComboBox* list, int& member)
 {
-    m_Shows.push_back([=, &member] { list->setCurrentIndex(member); });
-    connect(list, &QComboBox::activated, this, [this, &member](int index) {
-        member = index;
-        emit edited();
-    });
+    tieBy(list, &QComboBox::setCurrentIndex, &QComboBox::activated, member);
 }
 
 void OptionControls::tie(QSpinBox* box, int& member)
 {
-    m_Shows.push_back([=, &member] { box->setValue(member); });
-    connect(box, &QSpinBox::valueChanged, this, [this, &member](int value) {
-        member = value;
-        emit edited();
-    });
+    tieBy(box, &QSpinBox::setValue, &QSpinBox::valueChanged, member);
 }
 
 void OptionControls::tie(QDoubleSpinBox* box, double& member)
 {
-    m_Shows.push_back([=, &member] { box->setValue(member); });
-    connect(box, &QDoubleSpinBox::valueChanged, this, [this, &member](double value) {
-        member = value;
-        emit edited();
-    });
+    tieBy(box, &QDoubleSpinBox::setValue, &QDoubleSpinBox::valueChanged, member);
 }
 
 void OptionControls::tie(QLineEdit* line, QString& member)
 {
-    m_Shows.push_back([=, &member] {
-        if (line->text() != member) // the cursor stays
-            line->setText(member);
-    });
-    connect(line, &QLineEdit::textChanged, this, [this, &member](const QString& text) {
-        member = text;
-        emit edited();
-    });
+    const auto show = [](QLineEdit* line, const QString& text) {
+        if (line->text() != text) // the cursor stays
+            line->setText(text);
+    };
+    tieBy(line, show, &QLineEdit::textChanged, member);
 }
 
 void OptionControls::tie(HDRSlider* slider, int& member)

@@ -39,5 +39,9 @@ signals:
     void changed(); // that, or showValues() was called: whatever follows from the record is shown anew
 
 private:
+    // `show` puts a value into the control; `edit` is its signal with the new one.
+    template <typename Control, typename Show, typename Edited, typename Value>
+    void tieBy(Control* control, Show show, Edited edit, Value& member);
+
     std::vector<std::function<void()>> m_Shows;
 };

@@ -180,7 +180,7 @@ QString ProgramOptions::exportName(const QString& name) const
 
 int ProgramOptions::getUndoAmount() const
 {
-    constexpr int amounts[] = {1, 5, 10, 20, 50, 134217727}; // the last is no limit
+    constexpr int unlimited = 0x7FFFFFF, amounts[] = {1, 5, 10, 20, 50, unlimited};
     return amounts[undoAmount];
 }
 

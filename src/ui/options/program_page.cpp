@@ -2,7 +2,6 @@
 
 #include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
-#include "ui/options/option_controls.h"
 #include "ui/program_state.h"
 #include "ui/windows/message_box.h"
 
@@ -10,7 +9,6 @@
 #include <QComboBox>
 #include <QDoubleSpinBox>
 #include <QFileDialog>
-#include <QLineEdit>
 #include <QPushButton>
 
 namespace {
@@ -18,19 +16,16 @@ constexpr int labelWidth = 160;
 }
 
 HDRProgramPage::HDRProgramPage(ProgramOptions& options, OptionControls& controls, QString& locale)
-    : m_Options(options), m_Controls(controls)
+    : OptionPage("properties_program", options, controls)
 {
-    setObjectName("properties_program");
-    auto* page = new QVBoxLayout(this);
-    page->setContentsMargins(1, 1, 1, 1);
-    addFolders(page);
-    addLanguages(page, locale);
-    addUndo(page);
-    addPreview(page);
-    page->addStretch();
+    addFolders();
+    addLanguages(locale);
+    addUndo();
+    addPreview();
+    m_pColumn->addStretch();
 }
 
-void HDRProgramPage::addFolders(QBoxLayout* page)
+void HDRProgramPage::addFolders()
 {
     const struct
     {
@@ -42,28 +37,23 @@ void HDRProgramPage::addFolders(QBoxLayout* page)
         {QT_TR_NOOP("Ergebnisbilder"), QT_TR_NOOP("PATH_RESULTS"), m_Options.resultFolder},
         {QT_TR_NOOP("Voreinstellungen"), QT_TR_NOOP("PATH_PRESETS"), m_Options.presetFolder},
     };
-    auto* group = addGroup(page, tr("Standardpfade"));
+    auto* group = addGroup(m_pColumn, tr("Standardpfade"));
     for (const auto& each : rows) {
         auto* row = addRow(group);
         addLabel(row, tr(each.name), labelWidth);
-        auto* path = addControl(row, new QLineEdit, tr(each.tip), {400, 24});
-        m_Controls.tie(path, each.path);
-        auto* choose = addControl(row, new QPushButton("..."), tr("Pfad auswählen"), {64, 24});
-        connect(choose, &QPushButton::clicked, this, [=, this] {
-            const QString chosen = QFileDialog::getExistingDirectory(this, tr("Pfad auswählen"), path->text());
-            if (!chosen.isEmpty())
-                path->setText(chosen);
+        addPath(row, each.path, tr(each.tip), tr("Pfad auswählen"), [this](const QString& former) {
+            return QFileDialog::getExistingDirectory(this, tr("Pfad auswählen"), former);
         });
     }
 }
 
-void HDRProgramPage::addLanguages(QBoxLayout* page, QString& locale)
+void HDRProgramPage::addLanguages(QString& locale)
 {
     constexpr std::pair<const char*, const char*> languages[] = {
         {"de_DE", QT_TR_NOOP("Deutsch")}, {"en_GB", QT_TR_NOOP("English GB")}, {"en_US", QT_TR_NOOP("English US")},
         {"fr_FR", QT_TR_NOOP("French")},  {"it_IT", QT_TR_NOOP("Italian")},    {"es_ES", QT_TR_NOOP("Espanol")},
     };
-    auto* row = addRow(addGroup(page, tr("Sprache")));
+    auto* row = addRow(addGroup(m_pColumn, tr("Sprache")));
     addLabel(row, tr("Anzeigesprache"), labelWidth);
     auto* list = addControl(row, new QComboBox, {}, {150, 0});
     for (const auto& [code, name] : languages)
@@ -103,9 +93,9 @@ void HDRProgramPage::addCompression(QBoxLayout* row)
     m_Controls.tie(addControl(row, level, tr("Tooltip Projektkompression"), {220, 0}), m_Options.compression);
 }
 
-void HDRProgramPage::addUndo(QBoxLayout* page)
+void HDRProgramPage::addUndo()
 {
-    auto* group = addGroup(page, tr("Undo"));
+    auto* group = addGroup(m_pColumn, tr("Undo"));
     addCompression(addRow(group));
     auto* row = addRow(group);
     addLabel(row, tr("Undo-Speicherung"), labelWidth);
@@ -127,9 +117,9 @@ void HDRProgramPage::addUndo(QBoxLayout* page)
     m_Controls.tie(space, m_Options.undoFreeSpace);
 }
 
-void HDRProgramPage::addPreview(QBoxLayout* page)
+void HDRProgramPage::addPreview()
 {
-    auto* row = addRow(addGroup(page, tr("Groupbox Previewgröße")));
+    auto* row = addRow(addGroup(m_pColumn, tr("Groupbox Previewgröße")));
     addLabel(row, tr("Previewgröße"), labelWidth);
     auto* full = addControl(row, new QPushButton(tr("1:1 Pixel")), tr("Tooltip 1:1 Pixel"), {120, 18});
     auto* fast = addControl(row, new QPushButton(tr("schnell")), tr("Tooltip Schnell"), {120, 18});

@@ -1,15 +1,9 @@
 #pragma once
 
-#include "ui/options/program_options.h"
-
-#include <QCoreApplication>
-#include <QWidget>
-
-class OptionControls;
-class QBoxLayout;
+#include "ui/options/option_page.h"
 
 // Folders, language, projects and previews
-class HDRProgramPage : public QWidget
+class HDRProgramPage : public OptionPage
 {
     Q_DECLARE_TR_FUNCTIONS(HDROptionsWindow)
 
@@ -18,12 +12,9 @@ public:
     HDRProgramPage(ProgramOptions& options, OptionControls& controls, QString& locale);
 
 private:
-    void addFolders(QBoxLayout* page);
-    void addLanguages(QBoxLayout* page, QString& locale);
+    void addFolders();
+    void addLanguages(QString& locale);
     void addCompression(QBoxLayout* row);
-    void addUndo(QBoxLayout* page);
-    void addPreview(QBoxLayout* page);
-
-    ProgramOptions& m_Options;
-    OptionControls& m_Controls;
+    void addUndo();
+    void addPreview();
 };

@@ -12,7 +12,6 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     : QDockWidget(title, parent, flags), m_Title(title), m_pContentWidget(new QWidget),
       m_pScrollArea(new QScrollArea), m_pLayout(new QVBoxLayout(m_pContentWidget))
 {
-
     setAllowedAreas(Qt::LeftDockWidgetArea | Qt::RightDockWidgetArea);
     setFeatures(DockWidgetMovable | DockWidgetFloatable);
     setFixedWidth(dockColumnWidth);

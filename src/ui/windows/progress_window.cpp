@@ -22,15 +22,18 @@
 
 namespace {
 
-const char barStyle[] =
-    "QProgressBar { background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop: 0 #STYLE_BACKGROUND, "
-    "stop: 0.50 #STYLE_BACKGROUND+1, stop: 1.0 #STYLE_BACKGROUND); border: 1px solid #STYLE_BORDERCOLOR; "
-    "border-radius: STYLE_BORDERRADIUS; color: #STYLE_PROBARTEXTCOL; font: bold 11px; text-align: center; } "
-    "QProgressBar::chunk { background-color: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, stop: 0 "
-    "#STYLE_MAINCOLOR-1, "
-    "stop: 0.50 #STYLE_MAINCOLOR+3, stop: 1.0 #STYLE_MAINCOLOR-2); border-radius: STYLE_BORDERRADIUS-2; margin: "
-    "2px; "
-    "color: #STYLE_PROBARTEXTCOL; }";
+const char barStyle[] = R"(
+    QProgressBar {
+        background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1,
+            stop: 0 #STYLE_BACKGROUND, stop: 0.50 #STYLE_BACKGROUND+1, stop: 1.0 #STYLE_BACKGROUND);
+        border: 1px solid #STYLE_BORDERCOLOR; border-radius: STYLE_BORDERRADIUS;
+        color: #STYLE_PROBARTEXTCOL; font: bold 11px; text-align: center;
+    }
+    QProgressBar::chunk {
+        background-color: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1,
+            stop: 0 #STYLE_MAINCOLOR-1, stop: 0.50 #STYLE_MAINCOLOR+3, stop: 1.0 #STYLE_MAINCOLOR-2);
+        border-radius: STYLE_BORDERRADIUS-2; margin: 2px; color: #STYLE_PROBARTEXTCOL;
+    })";
 
 const char logStyle[] =
     "QTextEdit { border: 1px solid #STYLE_BORDERCOLOR; background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, "
@@ -83,8 +86,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
     m_pStop->setEnabled(false);
 
     auto* bottom = new QHBoxLayout;
-    for (QWidget* widget : {static_cast<QWidget*>(m_pBar), static_cast<QWidget*>(m_pWait),
-                            static_cast<QWidget*>(m_pContinue), static_cast<QWidget*>(m_pStop)})
+    for (QWidget* widget : std::initializer_list<QWidget*>{m_pBar, m_pWait, m_pContinue, m_pStop})
         bottom->addWidget(widget);
     auto* rows = new QVBoxLayout(this);
     rows->setContentsMargins(10, 5, 10, 5);

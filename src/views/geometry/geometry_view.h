@@ -6,6 +6,7 @@
 #include <bitset>
 #include <optional>
 #include <QPixmap>
+#include <QRect>
 #include <vector>
 
 // The main window's result with the shapes of a set on it. A click near a shape's centre selects it; then it is

@@ -160,7 +160,6 @@ GUI::CSlider* CStencilPainter::newSizeSlider(int width, const QString& toolTip)
 
 void CStencilPainter::buildPlacingControls()
 {
-
     m_pNewStencil = newButton<GUI::COpacityPushButton>("StencilNew", squareButton,
                                                        tr("tooltip Stencil Window New Stencil"), "newStencil");
     m_pNewStencil->setCheckable(true);
