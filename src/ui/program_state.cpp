@@ -14,7 +14,7 @@ QString languageFile()
     return userDataPath() + "language.ini";
 }
 
-/// "de_CH" becomes "de_DE": the variants of a language share one translation.
+// "de_CH" becomes "de_DE": the variants of a language share one translation.
 QString withoutRegion(const QString& locale)
 {
     static const struct
@@ -48,7 +48,7 @@ bool CProgramState::isSupportedLocale(const QString& locale)
     return supportedLocales().contains(locale);
 }
 
-/// Every translation has this text, so a file without it is missing or incomplete.
+// Every translation has this text, so a file without it is missing or incomplete.
 bool CProgramState::load(QTranslator& translator, const QString& locale) const
 {
     return translator.load("lumetra_" + locale, m_sTranslations) &&

@@ -4,22 +4,22 @@
 #include <QString>
 #include <QTranslator>
 
-/// What the whole program shares: two switches of the calculation, and the language of its texts.
+// What the whole program shares: two switches of the calculation, and the language of its texts.
 class CProgramState
 {
 public:
-    /// The folder holds the translations, "lumetra_<locale>.qm".
+    // The folder holds the translations, "lumetra_<locale>.qm".
     explicit CProgramState(const QString& translations);
 
-    bool m_bPreviewMode = true;  ///< calculate and show the preview-size pictures
-    bool m_bRealTimeMode = true; ///< calculate after every change at once
-    QString m_sLocale;           ///< one of the supported locales, once the language is chosen
+    bool m_bPreviewMode = true;  // calculate and show the preview-size pictures
+    bool m_bRealTimeMode = true; // calculate after every change at once
+    QString m_sLocale;           // one of the supported locales, once the language is chosen
     QTranslator m_Translator;
 
-    /// Switches both modes on. The first call also loads the language: the one the user chose, else the system's.
+    // Switches both modes on. The first call also loads the language: the one the user chose, else the system's.
     void chooseLanguage(const QString& systemLocale = QLocale::system().name());
 
-    /// Stores the language for the next start.
+    // Stores the language for the next start.
     void setLocale(const QString& locale);
 
     static const QStringList& supportedLocales();
@@ -33,5 +33,5 @@ private:
     bool m_bLanguageLoaded = false;
 };
 
-CProgramState* getProgramState(); ///< created by the first call
+CProgramState* getProgramState(); // created by the first call
 void releaseProgramState();

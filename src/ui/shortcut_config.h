@@ -8,9 +8,9 @@ class QAction;
 class QShortcut;
 class QWidget;
 
-/// Reads the program's keyboard shortcuts from an ini file: a group for each window or tool bar, a key for each
-/// action. A value is a standard key ("QKeySequence::Save"), one of a few named keys ("Qt::Key_Plus"), or the keys
-/// themselves ("Ctrl+S"). What the file doesn't name, or names wrongly, has no shortcut.
+// Reads the program's keyboard shortcuts from an ini file: a group for each window or tool bar, a key for each
+// action. A value is a standard key ("QKeySequence::Save"), one of a few named keys ("Qt::Key_Plus"), or the keys
+// themselves ("Ctrl+S"). What the file doesn't name, or names wrongly, has no shortcut.
 class CShortcutConfig
 {
 public:
@@ -18,11 +18,11 @@ public:
 
     void setGroup(const QString& group) { m_sGroup = group; }
 
-    /// The modifiers are added to the configured key, but not to standard keys. Only the first key of several
-    /// counts.
+    // The modifiers are added to the configured key, but not to standard keys. Only the first key of several
+    // counts.
     QKeySequence keySequenceFromSetting(const QString& name, int modifiers) const;
 
-    /// Belongs to the parent; null when there is no such shortcut.
+    // Belongs to the parent; null when there is no such shortcut.
     QShortcut* createShortcut(QWidget* parent, const QString& name, int modifiers) const;
 
     static int keyFromName(const QString& name);
@@ -33,8 +33,8 @@ private:
     QString m_sGroup;
 };
 
-/// The keys of an action, as the file beside the program names them.
+// The keys of an action, as the file beside the program names them.
 QKeySequence programShortcut(const QString& group, const QString& name);
 
-/// An action with these keys, whose object name and icon have the same name.
+// An action with these keys, whose object name and icon have the same name.
 QAction* programAction(const QString& group, const QString& name, const QString& text, QObject* parent);

@@ -84,7 +84,7 @@ const QStringList counterKeys = {
     "m_iOriginalImageCropOpened",
 };
 
-/// These keep the largest amount ever reported.
+// These keep the largest amount ever reported.
 const QStringList maximumKeys = {"m_iLargestImageLoaded", "m_iSeriesHighestImageAmount", "m_iHighestPPCalcTime"};
 
 std::mutex currentMutex;

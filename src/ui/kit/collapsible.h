@@ -9,7 +9,7 @@
 class QLabel;
 class QVBoxLayout;
 
-/// The line at the top of a section; a press on it folds or unfolds.
+// The line at the top of a section; a press on it folds or unfolds.
 class HDRCollapsibleHeader : public QWidget
 {
     Q_OBJECT
@@ -23,8 +23,8 @@ protected:
     void mousePressEvent(QMouseEvent* event) override;
 };
 
-/// A named section of controls that folds to its header line. What is folded away is registered: widgets are
-/// hidden, layouts lose their margins. They stay where their owner put them.
+// A named section of controls that folds to its header line. What is folded away is registered: widgets are
+// hidden, layouts lose their margins. They stay where their owner put them.
 class HDRCollapsible : public QGroupBox
 {
     Q_OBJECT
@@ -37,21 +37,21 @@ public:
     void addLayout(QLayout* l, bool foldMargins = true);
 
     bool isExpanded() const { return m_bExpanded; }
-    void setExpanded(bool on);    ///< nothing while the section isn't collapsible
-    void setCollapsible(bool on); ///< a section made permanently open folds again afterwards, if it was
-    void setChanged(bool on);     ///< marks a section whose settings differ from their defaults
+    void setExpanded(bool on);    // nothing while the section isn't collapsible
+    void setCollapsible(bool on); // a section made permanently open folds again afterwards, if it was
+    void setChanged(bool on);     // marks a section whose settings differ from their defaults
 
     void collapseClicked();
     void updateArrow();
 
 signals:
-    void collapse(); ///< after every folding and unfolding
+    void collapse(); // after every folding and unfolding
 
 private:
     struct FoldedLayout
     {
         QPointer<QLayout> layout;
-        QMargins margins; ///< while expanded
+        QMargins margins; // while expanded
     };
 
     void updateTitleStyle();

@@ -27,7 +27,7 @@ struct CFloatPoint
     void init(float xValue, float yValue);
 };
 
-/// Position and size; x shares its range with the width, y with the height.
+// Position and size; x shares its range with the width, y with the height.
 struct CFloatRect
 {
     CFloatRange x, y, width, height;

@@ -5,11 +5,11 @@
 
 namespace Helper {
 
-/// An array that never shrinks, so that drawing a view again allocates nothing.
+// An array that never shrinks, so that drawing a view again allocates nothing.
 template <typename T> class CGrowingBuffer
 {
 public:
-    /// True when it had to grow: then it holds zeros. Throws std::bad_alloc, and is empty then.
+    // True when it had to grow: then it holds zeros. Throws std::bad_alloc, and is empty then.
     bool allocate(size_t count)
     {
         if (m_data && m_capacity >= count)
@@ -25,7 +25,7 @@ public:
         m_capacity = 0;
     }
 
-    T* data() const { return m_capacity ? m_data.get() : nullptr; } ///< null while it holds nothing
+    T* data() const { return m_capacity ? m_data.get() : nullptr; } // null while it holds nothing
     size_t capacity() const { return m_capacity; }
 
 private:

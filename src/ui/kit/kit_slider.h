@@ -8,9 +8,9 @@ namespace GUI {
 
 class CSpinBox;
 
-/// A parameter of the tool windows: a title between the texts of both ends, a slider below them, and with a unit
-/// also a number box. It tells first the new value, then that the user has finished. Without a number box it can be
-/// faded.
+// A parameter of the tool windows: a title between the texts of both ends, a slider below them, and with a unit
+// also a number box. It tells first the new value, then that the user has finished. Without a number box it can be
+// faded.
 class CSlider : public QWidget
 {
     Q_OBJECT
@@ -21,7 +21,7 @@ public:
 
     int value() const { return m_iValue; }
     void setValue(int v, bool silent);
-    float relative() const; ///< 0 to 1 over the range
+    float relative() const; // 0 to 1 over the range
     void setRelative(float t, bool silent);
 
     void setDefaultRelative(float t);
@@ -31,8 +31,8 @@ public:
     void setHighlightColor(QColor c) { m_pSlider->setHighlightColor(c); }
     void setGrooveGradient(const QString& stops) { m_pSlider->setGrooveGradient(stops); }
 
-    void setEnabled(bool on);                       ///< slider and number box; the texts keep their look
-    void setTracking(bool on) { m_bTracking = on; } ///< tell values while the handle is dragged
+    void setEnabled(bool on);                       // slider and number box; the texts keep their look
+    void setTracking(bool on) { m_bTracking = on; } // tell values while the handle is dragged
     void setOpacity(float o);
     void triggerAction(QAbstractSlider::SliderAction a) { m_pSlider->triggerAction(a); }
 
@@ -58,7 +58,7 @@ private:
     int m_iValue;
     LastTold m_Told;
     bool m_bTracking = false;
-    bool m_bFinishPending = false; ///< a change was told, its end not yet
+    bool m_bFinishPending = false; // a change was told, its end not yet
     COpacitySlider* m_pSlider;
     CSpinBox* m_pSpinBox = nullptr;
     COpacityLabel* m_pUnit = nullptr;

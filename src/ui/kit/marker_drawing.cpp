@@ -10,7 +10,7 @@ QRect squareAround(QPoint centre, int radius)
     return {centre - QPoint(radius, radius), centre + QPoint(radius, radius)};
 }
 
-/// Draws twice: the shadow first, moved by one pixel.
+// Draws twice: the shadow first, moved by one pixel.
 template <class Draw> void withShadow(QPainter* painter, int shadowPenWidth, Draw draw)
 {
     painter->save();

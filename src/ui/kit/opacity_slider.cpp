@@ -123,7 +123,7 @@ void COpacitySlider::mouseReleaseEvent(QMouseEvent* event)
     QSlider::mouseReleaseEvent(event);
 }
 
-/// The middle of the handle goes to the pointer.
+// The middle of the handle goes to the pointer.
 void COpacitySlider::jumpTo(QPoint p)
 {
     const QRect handle = partRect(QStyle::SC_SliderHandle), groove = partRect(QStyle::SC_SliderGroove);

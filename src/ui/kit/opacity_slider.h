@@ -10,8 +10,8 @@
 
 namespace GUI {
 
-/// The kit's horizontal slider. A double click on the handle restores the default, a click on the groove brings the
-/// handle there. A value that differs from the reference colours the handle.
+// The kit's horizontal slider. A double click on the handle restores the default, a click on the groove brings the
+// handle there. A value that differs from the reference colours the handle.
 class COpacitySlider : public COpacityBase<QSlider>
 {
     Q_OBJECT
@@ -19,13 +19,13 @@ public:
     COpacitySlider(int minimum, int maximum, QWidget* parent);
 
     void setDefaultValue(int v);
-    void setReferenceValue(int v); ///< this and the next two show with the next updateStyle
+    void setReferenceValue(int v); // this and the next two show with the next updateStyle
     void setReferenceEnabled(bool on) { m_Tag.enabled = on; }
     void setHighlightColor(QColor c) { m_Tag.colour = c; }
     bool isAtReference() const { return m_Tag.enabled && value() == m_iReference; }
 
     void setValue(int v, bool silent);
-    void setGrooveGradient(const QString& stops); ///< an empty text removes it
+    void setGrooveGradient(const QString& stops); // an empty text removes it
     void updateStyle();
 
     void SingleStepMinus();
@@ -61,9 +61,9 @@ private:
     WheelNotches m_Wheel;
     QElapsedTimer m_LastKey;
     bool m_bOverHandle = false;
-    bool m_bPressed = false;              ///< a release whose press was kept from the slider is no click
-    bool m_bJumpedOnRelease = false;      ///< a double click that follows doesn't reset
-    bool m_bDoubleClickResetDone = false; ///< the release that follows doesn't jump
+    bool m_bPressed = false;              // a release whose press was kept from the slider is no click
+    bool m_bJumpedOnRelease = false;      // a double click that follows doesn't reset
+    bool m_bDoubleClickResetDone = false; // the release that follows doesn't jump
 };
 
 } // namespace GUI

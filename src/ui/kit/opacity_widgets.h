@@ -6,12 +6,12 @@
 
 namespace GUI {
 
-/// A widget that can be painted translucent. The owner sets the opacity and repaints.
+// A widget that can be painted translucent. The owner sets the opacity and repaints.
 template <class T> class COpacityBase : public T
 {
 public:
     using T::T;
-    float opacity = 1; ///< 0 invisible to 1 opaque
+    float opacity = 1; // 0 invisible to 1 opaque
 };
 
 class COpacityGroupBox : public COpacityBase<QGroupBox>
@@ -23,7 +23,7 @@ protected:
     void paintEvent(QPaintEvent* event) override;
 };
 
-/// Paints its text only.
+// Paints its text only.
 class COpacityLabel : public COpacityBase<QLabel>
 {
 public:

@@ -6,16 +6,16 @@
 #include <QSlider>
 #include <QSpinBox>
 
-/// The bar of a parameter slider: a click on the groove brings the handle there, keys step at a calm pace.
+// The bar of a parameter slider: a click on the groove brings the handle there, keys step at a calm pace.
 class ParameterBar : public QSlider
 {
 public:
     explicit ParameterBar(QWidget* parent);
 
-    /// Key presses that follow the last one sooner are dropped, so that auto-repeat doesn't flood the calculation.
+    // Key presses that follow the last one sooner are dropped, so that auto-repeat doesn't flood the calculation.
     void setKeyInterval(double milliseconds) { m_fKeyInterval = milliseconds; }
 
-    /// Until the button is released the handle stays where it is, whatever the mouse does.
+    // Until the button is released the handle stays where it is, whatever the mouse does.
     void holdStill() { m_bHeldStill = true; }
 
 protected:
@@ -30,7 +30,7 @@ private:
     bool m_bHeldStill = false;
 };
 
-/// The value box of a parameter slider: turns with the wheel only while it has the keyboard.
+// The value box of a parameter slider: turns with the wheel only while it has the keyboard.
 class ParameterValueBox : public QSpinBox
 {
 public:

@@ -17,7 +17,7 @@ namespace {
 
 constexpr int doublePressTime = 200; // milliseconds
 
-/// About a twentieth of the range, as a round number.
+// About a twentieth of the range, as a round number.
 int stepForRange(int minimum, int maximum)
 {
     const int twentieth = int((maximum - minimum) / 20.0 + 0.1f);
@@ -31,7 +31,7 @@ int stepForRange(int minimum, int maximum)
     return 1;
 }
 
-/// Where there is room, names take the same width, so that the values of several sliders stand below each other.
+// Where there is room, names take the same width, so that the values of several sliders stand below each other.
 class NameLabel : public QLabel
 {
 public:
@@ -48,7 +48,7 @@ QLabel* smallLabel(const QString& text, int pixelSize, Qt::Alignment alignment, 
     return label;
 }
 
-/// 0 to 1, also for what is no number.
+// 0 to 1, also for what is no number.
 float clampedPosition(float position)
 {
     return position > 0 ? std::min(position, 1.0f) : 0.0f;
@@ -275,7 +275,7 @@ void HDRSlider::announceNewValue()
     emit valueUpdated();
 }
 
-/// The bar moved or was released. Without live update a held handle moves only bar and box.
+// The bar moved or was released. Without live update a held handle moves only bar and box.
 void HDRSlider::sliderUpdated()
 {
     const bool held = m_pSlider->isSliderDown();
@@ -297,7 +297,7 @@ void HDRSlider::spinboxUpdated()
     emit controlFinished();
 }
 
-/// The second press within a short time resets; the release announces the value.
+// The second press within a short time resets; the release announces the value.
 void HDRSlider::sliderClicked()
 {
     if (!m_bDoubleClickReset)
@@ -322,7 +322,7 @@ void HDRSlider::paintEvent(QPaintEvent* event)
     QAbstractSlider::paintEvent(event);
 }
 
-/// A radius counts pixels of the calculated picture: with its quality the maximum changes, while the handle stays.
+// A radius counts pixels of the calculated picture: with its quality the maximum changes, while the handle stays.
 void HDRSlider::followQuality()
 {
     const int oldMaximum = maximum();

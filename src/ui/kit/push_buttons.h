@@ -5,7 +5,7 @@
 
 namespace GUI {
 
-/// A push button with an optional coloured border.
+// A push button with an optional coloured border.
 class CPushButton : public QPushButton
 {
     Q_OBJECT
@@ -13,20 +13,20 @@ public:
     explicit CPushButton(QWidget* parent) : QPushButton(parent) {}
 
     void setBorderColor(QColor c) { m_BorderColor = c; }
-    void updateStyle(bool on); ///< with or without the border
+    void updateStyle(bool on); // with or without the border
 
 private:
     QColor m_BorderColor = Qt::red;
 };
 
-/// A push button that reports a right click with its number.
+// A push button that reports a right click with its number.
 class CContextMenuPushButton : public QPushButton
 {
     Q_OBJECT
 public:
     explicit CContextMenuPushButton(QWidget* parent) : QPushButton(parent) {}
 
-    void setSignalId(int id) { m_iSignalId = id; } ///< -1 reports nothing
+    void setSignalId(int id) { m_iSignalId = id; } // -1 reports nothing
     void setCheckedOnly(bool on) { m_bCheckedOnly = on; }
 
 signals:

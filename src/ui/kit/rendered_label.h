@@ -8,16 +8,16 @@
 
 namespace GUI {
 
-/// A label whose pixmap is drawn by a renderer of the image core.
+// A label whose pixmap is drawn by a renderer of the image core.
 class CRenderedLabel : public CBaseLabel
 {
 public:
     using CBaseLabel::CBaseLabel;
 
-    /// `draw` fills display pixels of this size, and tells whether it did. False, also without memory: the old
-    /// picture stays.
+    // `draw` fills display pixels of this size, and tells whether it did. False, also without memory: the old
+    // picture stays.
     bool renderPixmap(QSize size, const std::function<bool(uint32_t* pixels)>& draw);
-    void dropPixmap(); ///< and its memory
+    void dropPixmap(); // and its memory
 
 private:
     Helper::CGrowingBuffer<uint32_t> m_Buffer;

@@ -4,7 +4,7 @@
 
 namespace GUI {
 
-/// A section of controls with a thin border in the colour of the style.
+// A section of controls with a thin border in the colour of the style.
 class CSectionFrame : public QFrame
 {
     Q_OBJECT

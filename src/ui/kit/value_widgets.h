@@ -7,7 +7,7 @@
 
 namespace GUI {
 
-/// A number box without arrows that knows a default, and colours its number while it differs from a reference.
+// A number box without arrows that knows a default, and colours its number while it differs from a reference.
 class CSpinBox : public QSpinBox
 {
     Q_OBJECT
@@ -15,7 +15,7 @@ public:
     CSpinBox(int min, int max, QWidget* parent);
 
     void setDefaultValue(int v);
-    void setReferenceValue(int v); ///< this and the next two show with the next change of the value
+    void setReferenceValue(int v); // this and the next two show with the next change of the value
     void setReferenceEnabled(bool on) { m_Tag.enabled = on; }
     void setHighlightColor(QColor c) { m_Tag.colour = c; }
     void setStyleTemplate(const QString& s);
@@ -43,14 +43,14 @@ private:
     LastTold m_Told;
 };
 
-/// A check box that colours its box while the state differs from a reference.
+// A check box that colours its box while the state differs from a reference.
 class CCheckBox : public QCheckBox
 {
     Q_OBJECT
 public:
     explicit CCheckBox(QWidget* parent);
 
-    void setReferenceState(bool state) { m_bReference = state; } ///< shows, like the next two, with the next change
+    void setReferenceState(bool state) { m_bReference = state; } // shows, like the next two, with the next change
     void setReferenceEnabled(bool on) { m_Tag.enabled = on; }
     void setHighlightColor(QColor c) { m_Tag.colour = c; }
     bool isAtReference() const { return m_Tag.enabled && isChecked() == m_bReference; }

@@ -24,12 +24,12 @@ struct CIntPoint
     bool operator==(const CIntPoint&) const = default;
 };
 
-/// In pixels of a label; all four sides belong to it. Left and right share a range, and so do top and bottom.
+// In pixels of a label; all four sides belong to it. Left and right share a range, and so do top and bottom.
 struct CIntRect
 {
     CIntPoint topLeft, bottomRight;
 
-    /// (0, 0, width, height), confined to that.
+    // (0, 0, width, height), confined to that.
     static CIntRect covering(QSize size);
 
     int left() const { return topLeft.x.value; }
@@ -38,7 +38,7 @@ struct CIntRect
     int bottom() const { return bottomRight.y.value; }
     int width() const { return std::max(right() - left(), 0); }
     int height() const { return std::max(bottom() - top(), 0); }
-    bool isValid() const { return width() > 0 && height() > 0; } ///< else there is nothing to show
+    bool isValid() const { return width() > 0 && height() > 0; } // else there is nothing to show
     bool contains(int x, int y) const;
     QRect toRect() const { return {left(), top(), width(), height()}; }
 
@@ -51,15 +51,15 @@ struct CIntRect
     void setHorizontalRange(int min, int max);
     void setVerticalRange(int min, int max);
     void setRanges(int minX, int maxX, int minY, int maxY);
-    void confineToItself(); ///< later drags cannot leave what it covers now
-    void fill();            ///< covers its whole ranges
+    void confineToItself(); // later drags cannot leave what it covers now
+    void fill();            // covers its whole ranges
     void reset() { *this = {}; }
 
-    /// A part of this rectangle, with the same ranges.
+    // A part of this rectangle, with the same ranges.
     CIntRect subRect(const FractionRect& part) const;
 
     bool operator==(const CIntRect&) const = default;
 };
 
-/// Where a picture lies that is letter-boxed into a label.
+// Where a picture lies that is letter-boxed into a label.
 CIntRect pictureAreaIn(QSize label, QSize picture);

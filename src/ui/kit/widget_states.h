@@ -16,5 +16,5 @@ inline bool isRightButton(int button)
 {
     return button == Qt::RightButton;
 }
-/// Leaves the button's signals unblocked.
+// Leaves the button's signals unblocked.
 void setCheckedBlocked(QAbstractButton* button, bool on, bool block);

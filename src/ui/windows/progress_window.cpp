@@ -39,10 +39,10 @@ const char logStyle[] =
     "QTextEdit { border: 1px solid #STYLE_BORDERCOLOR; background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, "
     "stop: 0 #STYLE_BACKGROUND+3, stop: 1 #STYLE_BACKGROUND+2); }";
 
-/// Where the user put the last progress window.
+// Where the user put the last progress window.
 QRect userPlace;
 
-/// Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
+// Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
 QColor logColour(int type)
 {
     const QColor colour = type == ProgressError     ? QColor(255, 128, 128)

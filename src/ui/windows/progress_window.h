@@ -12,8 +12,8 @@ class QProgressBar;
 class QPushButton;
 class QTextEdit;
 
-/// The small window that shows a running calculation: a bar, and after an error the log with a button to go on.
-/// The user can move it but not close it before that; later ones open where the last one was moved to.
+// The small window that shows a running calculation: a bar, and after an error the log with a button to go on.
+// The user can move it but not close it before that; later ones open where the last one was moved to.
 class HDRProgressWindow : public QWidget
 {
     Q_OBJECT
@@ -21,10 +21,10 @@ public:
     explicit HDRProgressWindow(const QString& title);
 
     void receiveMessage(const SMessage& message, float overall);
-    void updateWindowTitle(const QString& text); ///< behind the window's own title
+    void updateWindowTitle(const QString& text); // behind the window's own title
 
-    QPushButton* showStopButton(bool showLog); ///< in place of the waiting sign; the caller connects it
-    QPushButton* showErrorPrompt();            ///< the log, and the button to go on
+    QPushButton* showStopButton(bool showLog); // in place of the waiting sign; the caller connects it
+    QPushButton* showErrorPrompt();            // the log, and the button to go on
 
 protected:
     void moveEvent(QMoveEvent* event) override;
@@ -34,7 +34,7 @@ protected:
 private:
     void setTakesKeyboard(bool on);
     void placeWindow();
-    void goOn(); ///< once an error has been read
+    void goOn(); // once an error has been read
 
     QString m_sTitle;
     QTextEdit* m_pLog;
@@ -43,13 +43,13 @@ private:
     QPushButton* m_pContinue;
     QPushButton* m_pStop;
     QTextCursor m_FirstError;
-    QRect m_FirstPlace; ///< where the program put it; invalid until it is there
+    QRect m_FirstPlace; // where the program put it; invalid until it is there
 };
 
-/// Lives as long as a calculation and shows its progress once the delay has passed. Everything that reports through
-/// core/progress.h meanwhile reaches this window, from any thread; the object itself belongs to the GUI thread.
-///
-/// When an error was reported, the end of the calculation waits until the user has read it.
+// Lives as long as a calculation and shows its progress once the delay has passed. Everything that reports through
+// core/progress.h meanwhile reaches this window, from any thread; the object itself belongs to the GUI thread.
+//
+// When an error was reported, the end of the calculation waits until the user has read it.
 class HDRProgressThread : public ProgressReceiver
 {
 public:

@@ -3,7 +3,7 @@
 #include "ui/kit/help_browser.h"
 #include "ui/windows/dialog_base.h"
 
-/// Shows how often the program's functions were used, as counted at the moment it opens.
+// Shows how often the program's functions were used, as counted at the moment it opens.
 class HDRStatisticWindow : public HDRInfoDialog
 {
     Q_OBJECT
