@@ -11,11 +11,11 @@
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/stacking/fusion_operators.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/scene_files.h"
 #include "support/temporary_home.h"
 #include "ui/program_state.h"
 
-#include <cstdio>
 #include <fstream>
 #include <future>
 #include <QApplication>
@@ -47,9 +47,8 @@ static void scanning(const QString& folder)
         keepFastest(small, [&] { scan([](const QString& path) { return loadSmallPhoto(path, false); }); });
         keepFastest(whole, [&] { scan(readWhole); });
     }
-    std::fprintf(stderr,
-                 "scan of 12 JPEGs of 24 megapixels: %.0f ms, decoded whole %.0f ms: %.1f times (at least 4)\n",
-                 small, whole, whole / small);
+    report("scan of 12 JPEGs of 24 megapixels: %.0f ms, decoded whole %.0f ms: %.1f times (at least 4)\n", small,
+           whole, whole / small);
 }
 
 static void matching()
@@ -88,10 +87,8 @@ static void matching()
         });
         keepFastest(rebuilt, [&] { std::ranges::transform(list, rebuiltScores.begin(), withRebuiltMaps); });
     }
-    std::fprintf(
-        stderr,
-        "matching against 100 series: %.1f ms, with rebuilt maps %.1f ms: %.1f times (at least 10), %s scores\n",
-        kept, rebuilt, rebuilt / kept, keptScores == rebuiltScores ? "the same" : "OTHER");
+    report("matching against 100 series: %.1f ms, with rebuilt maps %.1f ms: %.1f times (at least 10), %s scores\n",
+           kept, rebuilt, rebuilt / kept, keptScores == rebuiltScores ? "the same" : "OTHER");
 }
 
 static double residentMegabytes()
@@ -124,11 +121,9 @@ static void growth(const QString& folder)
     std::vector<double> resident;
     QObject::connect(&run, &BatchRun::seriesPassed, [&] { resident.push_back(residentMegabytes()); });
     const auto outcomes = std::async(std::launch::async, &BatchRun::run, &run).get();
-    std::fprintf(
-        stderr,
-        "%d series saved; resident after the 20th %.0f MB, after the 40th %.0f MB: %.2f times (at most 1.05)\n",
-        int(std::ranges::count(outcomes, BatchRun::Saved)), resident[19], resident[39],
-        resident[39] / resident[19]);
+    report("%d series saved; resident after the 20th %.0f MB, after the 40th %.0f MB: %.2f times (at most 1.05)\n",
+           int(std::ranges::count(outcomes, BatchRun::Saved)), resident[19], resident[39],
+           resident[39] / resident[19]);
 }
 
 int main(int argc, char** argv)

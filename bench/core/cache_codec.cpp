@@ -4,8 +4,8 @@
 #include "core/pictures/cache_codec.h"
 #include "core/stopwatch.h"
 #include "support/plain_cache_codec.h"
+#include "support/report.h"
 
-#include <cstdio>
 #include <functional>
 
 int main()
@@ -37,6 +37,5 @@ int main()
             best[i] = std::min(best[i], MP_getElapsedSince(start));
         }
     for (size_t i = 0; i < best.size(); ++i)
-        std::printf("%-22s %8.2f ms  %5.2f x as fast\n", routines[i].name, best[i],
-                    best[routines[i].plain] / best[i]);
+        report("%-22s %8.2f ms  %5.2f x as fast\n", routines[i].name, best[i], best[routines[i].plain] / best[i]);
 }

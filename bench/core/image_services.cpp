@@ -9,9 +9,9 @@
 #include "core/row_bands.h"
 #include "core/start_up.h"
 #include "core/stopwatch.h"
+#include "support/report.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <cstdlib>
 #include <cstring>
 #include <FreeImage.h>
@@ -74,5 +74,5 @@ int main(int argc, char** argv) // the number of threads; all without it
             best[i] = std::min(best[i], MP_getElapsedSince(start));
         }
     for (size_t i = 0; i < best.size(); ++i)
-        std::printf("%-28s %8.2f ms  %5.2f x copy\n", routines[i].name, best[i], best[i] / best[0]);
+        report("%-28s %8.2f ms  %5.2f x copy\n", routines[i].name, best[i], best[i] / best[0]);
 }

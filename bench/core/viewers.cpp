@@ -5,9 +5,9 @@
 #include "core/drawing/sequence_strip.h"
 #include "core/start_up.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
-#include <cstdio>
 #include <QThread>
 
 int main()
@@ -25,8 +25,8 @@ int main()
         keepFastest(tiled, [&] { look(PanoramaTiles::Interpolated); });
         keepFastest(exact, [&] { look(PanoramaTiles::Exact); });
     }
-    std::printf("panorama in tiles %.1f ms, exactly %.1f ms: %.1f times as fast (at least 3)\n", tiled, exact,
-                exact / tiled);
+    report("panorama in tiles %.1f ms, exactly %.1f ms: %.1f times as fast (at least 3)\n", tiled, exact,
+           exact / tiled);
 
     const std::vector<Picture> previews(100, randomPicture(1224, 816));
     std::vector<const uint16_t*> frames;
@@ -40,5 +40,5 @@ int main()
         keepFastest(few, [&] { strip(20); });
         keepFastest(many, [&] { strip(100); });
     }
-    std::printf("strip of 20 photos %.1f ms, of 100 %.1f ms: %.2f times (at most 2)\n", few, many, many / few);
+    report("strip of 20 photos %.1f ms, of 100 %.1f ms: %.2f times (at most 2)\n", few, many, many / few);
 }

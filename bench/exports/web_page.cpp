@@ -5,9 +5,9 @@
 #include "core/start_up.h"
 #include "exports/animation_frames.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
-#include <cstdio>
 #include <QCoreApplication>
 #include <QTemporaryDir>
 #include <QThread>
@@ -32,9 +32,9 @@ int main(int argc, char** argv)
         });
         keepFastest(whole, [&] {
             if (const ExportError error = writeWebPage(scene, settings, folder.path()))
-                std::puts(qPrintable(*error));
+                report("%s\n", qPrintable(*error));
         });
     }
-    std::printf("operators alone  %8.0f ms\n", operators);
-    std::printf("web animation    %8.0f ms, ratio %.2f (aim: at most 1.5)\n", whole, whole / operators);
+    report("operators alone  %8.0f ms\n", operators);
+    report("web animation    %8.0f ms, ratio %.2f (aim: at most 1.5)\n", whole, whole / operators);
 }

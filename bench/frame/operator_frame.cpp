@@ -5,8 +5,7 @@
 #include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "operators/frame/operator_call.h"
-
-#include <cstdio>
+#include "support/report.h"
 
 namespace {
 
@@ -94,7 +93,7 @@ int main()
             result[i + 2] = uint16_t(e.b * 65535);
         }
     });
-    std::printf("perPixel: %.1f times a plain loop\n", plainPoint / run("MP_calcPixelBenchPoint", width, height));
+    report("perPixel: %.1f times a plain loop\n", plainPoint / run("MP_calcPixelBenchPoint", width, height));
 
     const int w = 500, h = 200;
     const double plainWindow = best([&] {
@@ -121,8 +120,8 @@ int main()
             }
         }
     });
-    std::printf("window of about 400 samples: %.1f times a plain loop\n",
-                plainWindow / run("MP_calcPixelBenchWindow", w, h));
+    report("window of about 400 samples: %.1f times a plain loop\n",
+           plainWindow / run("MP_calcPixelBenchWindow", w, h));
 
     // A tile of 160 x 120: the first call builds curve and tables.
     const auto tile = [&] {
@@ -139,6 +138,6 @@ int main()
         first = std::min(first, tile());
         next = std::min(next, tile());
     }
-    std::printf("tile with unchanged settings: %.1f times its first call (%.3f ms, %.3f ms)\n", first / next, first,
-                next);
+    report("tile with unchanged settings: %.1f times its first call (%.3f ms, %.3f ms)\n", first / next, first,
+           next);
 }

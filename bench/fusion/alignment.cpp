@@ -8,9 +8,9 @@
 #include "fusion/alignment/shift_alignment.h"
 #include "fusion/alignment/zoom_alignment.h"
 #include "sample_series/scene.h"
+#include "support/report.h"
 
 #include <algorithm>
-#include <cstdio>
 
 int main()
 {
@@ -48,7 +48,7 @@ int main()
     for (const auto& [name, search] : {std::pair("shift", Shift), {"zoom", Zoom}, {"turn", Turn}})
         for (const int photos : {1, options.photos}) {
             const double one = best(1, search, photos), eight = best(8, search, photos);
-            std::printf("%s, %2d photos: %7.1f ms on one thread, %6.1f ms on eight: %.1f times as fast\n", name,
-                        photos, one, eight, one / eight);
+            report("%s, %2d photos: %7.1f ms on one thread, %6.1f ms on eight: %.1f times as fast\n", name, photos,
+                   one, eight, one / eight);
         }
 }

@@ -10,10 +10,10 @@
 #include "fusion/alignment/zoom_alignment.h"
 #include "fusion/stack.h"
 #include "operators/frame/window.h"
+#include "support/report.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <FreeImage.h>
 #include <functional>
 
@@ -86,9 +86,9 @@ static void compareWithPlainLoop(Stack& stack)
     const Window window(int(0.5f * 50 * MP_UI_GetQuality()), params, 0);
     const double twice = timeOf([&] { weigh(1); }, 5), fast = timeOf([&] { weigh(0.5f); }, 5);
     const double plain = timeOf([&] { weighPlainly(stack.photos[0].data(), stack.weights[1].data(), window); });
-    std::printf("weights at full size, one thread: %.0f ms, a plain loop %.0f ms (%.1f times); at twice the radius "
-                "%.2f times as long\n",
-                fast, plain, plain / fast, twice / fast);
+    report("weights at full size, one thread: %.0f ms, a plain loop %.0f ms (%.1f times); at twice the radius "
+           "%.2f times as long\n",
+           fast, plain, plain / fast, twice / fast);
 }
 
 // ---- Files
@@ -177,14 +177,14 @@ int main()
             }
     }
     double road = 0;
-    std::printf("\n%-28s one thread     eight\n", "");
+    report("\n%-28s one thread     eight\n", "");
     for (size_t i = 0; i < std::size(steps); ++i) {
-        std::printf("%-28s %7.1f ms %7.1f ms  %4.1f times as fast\n", steps[i].name, times[0][i], times[1][i],
-                    times[0][i] / times[1][i]);
+        report("%-28s %7.1f ms %7.1f ms  %4.1f times as fast\n", steps[i].name, times[0][i], times[1][i],
+               times[0][i] / times[1][i]);
         road += steps[i].onRoad ? times[1][i] : 0;
     }
     const double decoding = decodingTime(series.photos);
-    std::printf("the whole road on eight threads takes %.0f ms, %.2f times decoding the files on one (%.0f ms)\n",
-                road, road / decoding, decoding);
+    report("the whole road on eight threads takes %.0f ms, %.2f times decoding the files on one (%.0f ms)\n", road,
+           road / decoding, decoding);
     compareWithPlainLoop(stack);
 }

@@ -10,11 +10,11 @@
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 
-#include <cstdio>
 #include <QAction>
 #include <QApplication>
 
@@ -57,7 +57,7 @@ int main(int argc, char** argv)
         }
     int width, height;
     window.getResultImage(&width, &height);
-    std::fprintf(stderr, "an edit at %d x %d: %.0f ms, with three docks open %.0f ms: %.2f times (at most 1.1)\n",
-                 width, height, closed, open, open / closed);
+    report("an edit at %d x %d: %.0f ms, with three docks open %.0f ms: %.2f times (at most 1.1)\n", width, height,
+           closed, open, open / closed);
     window.m_pDocuments->setModified(false);
 }

@@ -9,10 +9,10 @@
 #include "model/series/import_options.h"
 #include "support/focus_slices.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 
-#include <cstdio>
 #include <QApplication>
 
 int main(int argc, char** argv)
@@ -45,7 +45,7 @@ int main(int argc, char** argv)
                          {photos[1]});
         });
     }
-    std::fprintf(stderr, "first save %.0f ms, again %.0f ms, writing alone %.0f ms: %.2f times (at most 1.1)\n",
-                 first, again, writing, again / writing);
+    report("first save %.0f ms, again %.0f ms, writing alone %.0f ms: %.2f times (at most 1.1)\n", first, again,
+           writing, again / writing);
     window.m_pDocuments->setModified(false);
 }

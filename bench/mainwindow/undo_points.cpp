@@ -11,6 +11,7 @@
 #include "model/series/image_jobs.h"
 #include "postprocessing/dock/operator_library.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
@@ -18,7 +19,6 @@
 #include "ui/windows/welcome_window.h"
 #include "views/photos/exposure_dock.h"
 
-#include <cstdio>
 #include <QApplication>
 #include <QSaveFile>
 #include <random>
@@ -87,10 +87,10 @@ int main(int argc, char** argv)
     keepFastest(loading, [&] { store.loadLevel(0); });
     const double read = bytesRead() - before, one = undoStoreSize(1) * 1024, both = undoStoreSize(2) * 1024;
 
-    std::fprintf(stderr, "first point %.0f ms, with zlib %.0f ms: %.2f (at most 0.5)\n", first, zlib, first / zlib);
-    std::fprintf(stderr, "second point %.0f ms: %.3f of the first (at most 0.1); %.2f MB beside %.0f MB\n", second,
-                 second / first, both - one, one);
-    std::fprintf(stderr, "going back %.0f ms with its calculation; it reads %.1f MB, a photo has %.1f MB\n",
-                 loading, read / 1048576, one / 20);
+    report("first point %.0f ms, with zlib %.0f ms: %.2f (at most 0.5)\n", first, zlib, first / zlib);
+    report("second point %.0f ms: %.3f of the first (at most 0.1); %.2f MB beside %.0f MB\n", second,
+           second / first, both - one, one);
+    report("going back %.0f ms with its calculation; it reads %.1f MB, a photo has %.1f MB\n", loading,
+           read / 1048576, one / 20);
     window.m_pDocuments->setModified(false);
 }

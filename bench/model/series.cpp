@@ -8,11 +8,11 @@
 #include "model/files/image_loader.h"
 #include "model/series/exposure_series.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
-#include <cstdio>
 #include <functional>
 #include <QCoreApplication>
 #include <QFile>
@@ -56,8 +56,8 @@ void loading(const QStringList& paths)
         keepFastest(loading,
                     [&] { decode([&](SExposureFile file) { return !series.addExposure(std::move(file)); }); });
     }
-    std::printf("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
-                loading, decoding, loading / decoding);
+    report("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
+           loading, decoding, loading / decoding);
 }
 
 void memory()
@@ -75,7 +75,7 @@ void memory()
         return residentBytes();
     };
     const double few = bytesWith(3), more = bytesWith(8);
-    std::printf("each further photo: %.2f bytes a pixel (at most 8.5)\n", (more - few) / 5 / width / height);
+    report("each further photo: %.2f bytes a pixel (at most 8.5)\n", (more - few) / 5 / width / height);
 }
 
 void alignment()
@@ -93,8 +93,8 @@ void alignment()
         return best;
     };
     const double one = timeWith(false), several = timeWith(true);
-    std::printf("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several,
-                one, several / one);
+    report("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several, one,
+           several / one);
 }
 
 void stacking()
@@ -110,8 +110,7 @@ void stacking()
         return best;
     };
     const double five = timeWith(5), twenty = timeWith(20);
-    std::printf("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five,
-                twenty / five);
+    report("stacking 20 photos: %.0f ms, 5 photos %.0f ms: %.2f times (at most 4)\n", twenty, five, twenty / five);
 }
 
 } // namespace

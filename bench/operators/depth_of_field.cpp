@@ -6,8 +6,7 @@
 #include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "support/plain_depth_of_field.h"
-
-#include <cstdio>
+#include "support/report.h"
 
 template <typename Work> static void keepFastest(double& least, const Work& work)
 {
@@ -37,8 +36,8 @@ int main()
     for (int round = 0; round < 2; ++round)
         keepFastest(plain, [&] { result = PlainDepthOfField(photo, map, sliders(0.5f)).run(); });
 
-    std::printf("Depth of field: %.0f ms, %.1f times as fast as the plain loop (aim: at least 8)\n", times[1],
-                plain / times[1]);
-    std::printf("Twice the blur takes %.1f and %.1f times as long (aim: at most 2)\n", times[1] / times[0],
-                times[2] / times[1]);
+    report("Depth of field: %.0f ms, %.1f times as fast as the plain loop (aim: at least 8)\n", times[1],
+           plain / times[1]);
+    report("Twice the blur takes %.1f and %.1f times as long (aim: at most 2)\n", times[1] / times[0],
+           times[2] / times[1]);
 }

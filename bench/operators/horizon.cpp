@@ -6,11 +6,11 @@
 #include "core/settings.h"
 #include "core/start_up.h"
 #include "core/stopwatch.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 static void turnByTable(const Picture& source, uint16_t* result, float angle)
 {
@@ -54,6 +54,6 @@ int main()
                                                  photo.pixels.data(), result.pixels.data(), 6, 6, &params);
         byLine = std::min(byLine, MP_getElapsedSince(start));
     }
-    std::printf("Horizon: %.1f times as fast as with atan2 and a table (%.0f ms; aim: at least 2)\n",
-                byTable / byLine, byLine);
+    report("Horizon: %.1f times as fast as with atan2 and a table (%.0f ms; aim: at least 2)\n", byTable / byLine,
+           byLine);
 }

@@ -3,11 +3,11 @@
 
 #include "core/start_up.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 // Candidates, then the pixels of the patch; luminance, patch weights and the weight by distance are ready in
 // tables.
@@ -88,11 +88,11 @@ int main()
             keepFastest(plain, [&] { rule.run(result.pixels.data()); });
             for (int i = 0; i < 3; ++i)
                 keepFastest(engine, [&] {
-                    runOperator("DeNoiseLumHD", photo, {{strength}, {quality}, evenCurve, {0, 100}});
+                    runOperatorInto("DeNoiseLumHD", photo, result, {{strength}, {quality}, evenCurve, {0, 100}});
                 });
         }
-        std::printf("%3d candidates: %5.1f times as fast as the plain rule (%.0f ms; aim: at least %d)\n",
-                    2 * radius * (radius + 1) + 1, plain / engine, engine, aim);
+        report("%3d candidates: %5.1f times as fast as the plain rule (%.0f ms; aim: at least %d)\n",
+               2 * radius * (radius + 1) + 1, plain / engine, engine, aim);
     }
     for (const auto& [width, height] : {std::pair{1730, 1155}, {6000, 4000}}) {
         Picture large = testPhoto(width, height);
@@ -101,7 +101,7 @@ int main()
             keepFastest(time, [&] {
                 runOperatorInPlace("DeNoiseLumHD", large, {{strength}, {0.223f}, evenCurve, {0, 100}});
             });
-        std::printf("%2d megapixels: %.0f ms per megapixel\n", width * height / 1000000 + 1,
-                    time / (width * height * 1e-6));
+        report("%2d megapixels: %.0f ms per megapixel\n", width * height / 1000000 + 1,
+               time / (width * height * 1e-6));
     }
 }

@@ -3,9 +3,8 @@
 #include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/plain_mosaic.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
-
-#include <cstdio>
 
 // Only the search of FotoMosaik at its defaults.
 static int64_t compareEveryTile(const Picture& photo)
@@ -44,8 +43,8 @@ int main()
         keepFastest(apart, [&] { polygons(0); });
         keepFastest(dissolved, [&] { polygons(0.01f); });
     }
-    std::printf("FotoMosaik on one thread: %.1f times as fast as comparing every tile (%.0f ms; aim: at least 3)\n",
-                plain / mosaic, mosaic);
-    std::printf("Polygonize with dissolving: %.2f times the time without (%.0f ms; aim: at most 2)\n",
-                dissolved / apart, dissolved);
+    report("FotoMosaik on one thread: %.1f times as fast as comparing every tile (%.0f ms; aim: at least 3)\n",
+           plain / mosaic, mosaic);
+    report("Polygonize with dissolving: %.2f times the time without (%.0f ms; aim: at most 2)\n", dissolved / apart,
+           dissolved);
 }

@@ -2,10 +2,10 @@
 
 #include "core/start_up.h"
 #include "core/stopwatch.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <cstring>
 
 int main()
@@ -35,7 +35,7 @@ int main()
             runOperatorInPlace(filter.name, copy, filter.rows);
             filtering = std::min(filtering, MP_getElapsedSince(start));
         }
-        std::printf("%-16s %5.1f copies (%.0f ms; aim: at most %.0f)\n", filter.name, filtering / copying,
-                    filtering, filter.most);
+        report("%-16s %5.1f copies (%.0f ms; aim: at most %.0f)\n", filter.name, filtering / copying, filtering,
+               filter.most);
     }
 }

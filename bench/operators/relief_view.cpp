@@ -6,12 +6,12 @@
 #include "core/settings.h"
 #include "core/start_up.h"
 #include "core/stopwatch.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
 #include <atomic>
 #include <cmath>
-#include <cstdio>
 
 static void calculate()
 {
@@ -46,7 +46,7 @@ int main()
         calculate();
         arithmetic[round % 2] = std::min(arithmetic[round % 2], MP_getElapsedSince(start));
     }
-    std::printf("3D rotation with 8 threads: %.1f times as fast as with one (%.0f ms; aim: at least 3), "
-                "arithmetic: %.1f times\n",
-                times[0] / times[1], times[1], arithmetic[0] / arithmetic[1]);
+    report("3D rotation with 8 threads: %.1f times as fast as with one (%.0f ms; aim: at least 3), "
+           "arithmetic: %.1f times\n",
+           times[0] / times[1], times[1], arithmetic[0] / arithmetic[1]);
 }

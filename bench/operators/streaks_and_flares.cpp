@@ -4,8 +4,7 @@
 #include "operators/frame/slope.h"
 #include "support/keep_fastest.h"
 #include "support/plain_light.h"
-
-#include <cstdio>
+#include "support/report.h"
 
 static void slopesAgainstWindow(const Picture& photo, int radius)
 {
@@ -42,8 +41,8 @@ static void slopesAgainstWindow(const Picture& photo, int radius)
                           });
         });
     }
-    std::printf("Slopes of radius %d: %.1f times as fast as over every neighbour (%.0f ms)\n", radius,
-                byWindow / byColumns, byColumns);
+    report("Slopes of radius %d: %.1f times as fast as over every neighbour (%.0f ms)\n", radius,
+           byWindow / byColumns, byColumns);
 }
 
 int main()
@@ -61,11 +60,11 @@ int main()
         keepFastest(plainFlare, [&] { plainLensFlare(photo, flare); });
         keepFastest(fastFlare, [&] { runOperator("LensFlare", photo, flare); });
     }
-    std::printf("Kirlian on one thread: %.2f times the plain loop's time (%.0f ms; aim: at most 1.5)\n",
-                alone / plain, alone);
-    std::printf("Kirlian on 8 threads: %.1f times as fast as on one (%.0f ms; aim: at least 3)\n", alone / together,
-                together);
-    std::printf("LensFlare: %.1f times as fast as with two powers a pixel and element (%.0f ms; aim: at least 3)\n",
-                plainFlare / fastFlare, fastFlare);
+    report("Kirlian on one thread: %.2f times the plain loop's time (%.0f ms; aim: at most 1.5)\n", alone / plain,
+           alone);
+    report("Kirlian on 8 threads: %.1f times as fast as on one (%.0f ms; aim: at least 3)\n", alone / together,
+           together);
+    report("LensFlare: %.1f times as fast as with two powers a pixel and element (%.0f ms; aim: at least 3)\n",
+           plainFlare / fastFlare, fastFlare);
     slopesAgainstWindow(photo, 12);
 }

@@ -6,9 +6,8 @@
 #include "operators/textures/library.h"
 #include "support/keep_fastest.h"
 #include "support/plain_snowfall.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
-
-#include <cstdio>
 
 constexpr int width = 6000, height = 4000;
 
@@ -47,11 +46,11 @@ int main()
         keepFastest(snow, [&] { flakes = snowfall(scene, width, height, 500000, [](float) { return true; }); });
         keepFastest(plainSnow, [&] { plainFlakes = plainSnowfall(scene, width, height, 500000); });
     }
-    std::printf("Film frame %5.0f ms, %4.1f times as fast as a sampler call for each pixel (at least 2)\n", frame,
-                plainFrame / frame);
-    std::printf("Snowfall   %5.0f ms, %4.1f times as fast as row by row (at least 10)\n", snow, plainSnow / snow);
+    report("Film frame %5.0f ms, %4.1f times as fast as a sampler call for each pixel (at least 2)\n", frame,
+           plainFrame / frame);
+    report("Snowfall   %5.0f ms, %4.1f times as fast as row by row (at least 10)\n", snow, plainSnow / snow);
     const bool agree = largestDifference(framed, plainlyFramed) <= 1 && flakes == plainFlakes;
     if (!agree)
-        std::printf("The results differ\n");
+        report("The results differ\n");
     return agree ? 0 : 1;
 }

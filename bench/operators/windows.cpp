@@ -5,8 +5,7 @@
 #include "core/start_up.h"
 #include "support/keep_fastest.h"
 #include "support/plain_windows.h"
-
-#include <cstdio>
+#include "support/report.h"
 
 int main()
 {
@@ -38,7 +37,7 @@ int main()
                 keepFastest(atFullRadius, [&] { runOperator(filter.name, photo, large); });
             }
         }
-        std::printf(
+        report(
             "%-14s %4.1f times as fast as the plain rule (%.0f ms; aim: at least 3); radius 100 %%: %.2f times the "
             "time of 50 %%\n",
             filter.name, plain / engine, engine, atFullRadius / engine);

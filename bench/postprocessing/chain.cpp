@@ -8,10 +8,10 @@
 #include "model/photo/operator_calls.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <functional>
 #include <QThread>
 
@@ -63,14 +63,14 @@ int main()
     };
     const double start = MP_getTime();
     run(chain, photo, false);
-    std::printf("the whole chain        %8.1f ms\n", MP_getElapsedSince(start));
+    report("the whole chain        %8.1f ms\n", MP_getElapsedSince(start));
     const auto [alone, edit] = shortestTimes([&] { runAlone(copy); },
                                              [&] {
                                                  strength += 0.001f;
                                                  run(chain, photo, false);
                                              });
-    std::printf("LocalContrast alone    %8.1f ms\n", alone);
-    std::printf("an edit of it          %8.1f ms, ratio %.2f (aim: at most 1.5)\n", edit, edit / alone);
+    report("LocalContrast alone    %8.1f ms\n", alone);
+    report("an edit of it          %8.1f ms, ratio %.2f (aim: at most 1.5)\n", edit, edit / alone);
 
     CPostProcessing preset;
     preset.m_vOperators = {last};
@@ -82,6 +82,6 @@ int main()
     };
     const auto [calls, tiles] = shortestTimes([&] { fifty([&] { runAlone(smallCopy); }); },
                                               [&] { fifty([&] { run(preset, small, true); }); });
-    std::printf("50 small calls         %8.1f ms\n", calls);
-    std::printf("50 previews            %8.1f ms, ratio %.2f (aim: at most 1.3)\n", tiles, tiles / calls);
+    report("50 small calls         %8.1f ms\n", calls);
+    report("50 previews            %8.1f ms, ratio %.2f (aim: at most 1.3)\n", tiles, tiles / calls);
 }

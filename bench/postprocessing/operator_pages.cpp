@@ -6,9 +6,9 @@
 #include "postprocessing/dock/parameter_page.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "ui/theme.h"
 
-#include <cstdio>
 #include <QApplication>
 #include <QMainWindow>
 
@@ -43,6 +43,6 @@ int main(int argc, char** argv)
             show(window);
         });
     }
-    std::printf("the dock               %8.1f ms, ratio %.2f (aim: at most 0.25)\n", dock, dock / pages);
-    std::printf("the pages of all %d    %8.1f ms\n", int(catalogue.definitions().size()), pages);
+    report("the dock               %8.1f ms, ratio %.2f (aim: at most 0.25)\n", dock, dock / pages);
+    report("the pages of all %d    %8.1f ms\n", int(catalogue.definitions().size()), pages);
 }

@@ -3,9 +3,9 @@
 
 #include "model/files/image_writer.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 
-#include <cstdio>
 #include <QCoreApplication>
 #include <QDir>
 #include <QProcess>
@@ -77,9 +77,9 @@ void speed(const QStringList& photos, const QString& folder)
         total = std::min(total, stack(photos, result));
         large = std::min(large, stack(largePhotos, result));
     }
-    std::printf("%lld photos to a file: %.0f ms, decoding in one thread %.0f ms: %.1f times (aim: at most 6)\n",
-                photos.size(), total, decoding, total / decoding);
-    std::printf("photos of 6000 x 4000: %.0f ms, %.1f times as long (aim: at most 9)\n", large, large / total);
+    report("%lld photos to a file: %.0f ms, decoding in one thread %.0f ms: %.1f times (aim: at most 6)\n",
+           photos.size(), total, decoding, total / decoding);
+    report("photos of 6000 x 4000: %.0f ms, %.1f times as long (aim: at most 9)\n", large, large / total);
 }
 
 // Alignment finds the places to a fraction of a pixel. What it loses against the known drift comes from drawing
@@ -103,9 +103,9 @@ void sharpness(const QString& folder)
         single = std::max(single, closenessTo(scene, photo));
         movedBack.push_back(seen(photo, photo.width, photo.height, options.move(i).inverse()));
     }
-    std::printf("closeness to the sharp scene: stack %.1f dB, not aligned %.1f dB, moved back by the known drift "
-                "%.1f dB, best photo %.1f dB\n",
-                stackOf(series.photos, true), stackOf(series.photos, false), stackOf(movedBack, false), single);
+    report("closeness to the sharp scene: stack %.1f dB, not aligned %.1f dB, moved back by the known drift "
+           "%.1f dB, best photo %.1f dB\n",
+           stackOf(series.photos, true), stackOf(series.photos, false), stackOf(movedBack, false), single);
 }
 
 } // namespace

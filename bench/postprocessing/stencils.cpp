@@ -4,10 +4,10 @@
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
 
-#include <cstdio>
 #include <QCoreApplication>
 #include <QThread>
 
@@ -18,7 +18,7 @@ int main(int argc, char** argv)
     const Picture stack = testPhoto(1920, 1280);
     CPostProcessing chain;
     for (const char* const name :
-         {"Sharpen", "SoftContrast", "LightShadow", "SoftDetail", "LocalContrast", "HDSharpen"})
+         {"Sharpen", "SoftContrast", "LightShadow", "SoftDetail", "LocalContrast", "BasicTools"})
         chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(QString("MP_calcPixel") + name));
     const auto run = [&] {
         CPostProcessing::InitBuffer(stack.pixels.data(), stack.width, stack.height, stack.width, stack.height,
@@ -36,5 +36,5 @@ int main(int argc, char** argv)
         });
         keepFastest(closing, run);
     }
-    std::printf("a slow chain %.0f ms; with other stencils %.3f of it (aim 0.1)\n", whole, closing / whole);
+    report("a slow chain %.0f ms; with other stencils %.3f of it (aim 0.1)\n", whole, closing / whole);
 }

@@ -7,9 +7,9 @@
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 
-#include <cstdio>
 #include <QCoreApplication>
 #include <QThread>
 #include <span>
@@ -34,7 +34,7 @@ int main(int argc, char** argv)
             });
         }
         if (std::ranges::equal(photo.pixels, std::span(CPostProcessing::getResultBuffer(), photo.pixels.size())))
-            std::puts("The picture was not toned.");
+            report("The picture was not toned.\n");
         return least;
     };
 
@@ -46,6 +46,6 @@ int main(int argc, char** argv)
     all.denoise = all.gamma = all.contrast = all.color = all.sharpen = {true, 0};
 
     const double alone = fastestMove({}, {}), last = fastestMove(chain, all);
-    std::printf("toning alone           %8.1f ms\n", alone);
-    std::printf("after all the rest     %8.1f ms, ratio %.2f (aim: at most 1.5)\n", last, last / alone);
+    report("toning alone           %8.1f ms\n", alone);
+    report("after all the rest     %8.1f ms, ratio %.2f (aim: at most 1.5)\n", last, last / alone);
 }

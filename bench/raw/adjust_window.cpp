@@ -7,13 +7,13 @@
 #include "core/settings.h"
 #include "raw/image_view.h"
 #include "support/keep_fastest.h"
+#include "support/report.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "support/window_check.h"
 #include "ui/kit/kit_slider.h"
 
-#include <cstdio>
 #include <QApplication>
 #include <QMouseEvent>
 
@@ -88,9 +88,9 @@ int main(int argc, char** argv)
     image.setZoom(image.maxZoom());
     const double zoomed = newPicture();
 
-    std::printf("slider, 10 photos    %7.2f ms\n", ofFew);
-    std::printf("slider, 100 photos   %7.2f ms, %.2f times as long (aim: at most 1.5)\n", ofMany, ofMany / ofFew);
-    std::printf("new picture          %7.2f ms\n", fitted);
-    std::printf("at the largest zoom  %7.2f ms, %.2f times as long\n", zoomed, zoomed / fitted);
-    std::printf("idle move            %7.3f ms, %.3f of a new picture (aim: at most 0.1)\n", move, move / fitted);
+    report("slider, 10 photos    %7.2f ms\n", ofFew);
+    report("slider, 100 photos   %7.2f ms, %.2f times as long (aim: at most 1.5)\n", ofMany, ofMany / ofFew);
+    report("new picture          %7.2f ms\n", fitted);
+    report("at the largest zoom  %7.2f ms, %.2f times as long\n", zoomed, zoomed / fitted);
+    report("idle move            %7.3f ms, %.3f of a new picture (aim: at most 0.1)\n", move, move / fitted);
 }

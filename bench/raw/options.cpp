@@ -5,13 +5,13 @@
 #include "core/stopwatch.h"
 #include "model/series/import_options.h"
 #include "raw/import_window.h"
+#include "support/report.h"
 #include "support/temporary_home.h"
 #include "support/window_check.h"
 #include "ui/options/options_window.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <QApplication>
 #include <QDateTime>
 #include <QFile>
@@ -25,7 +25,7 @@ static void makeFilesNew()
     for (const char* name : {"options.ini", "rawdev.ini"}) {
         QFile file(userDataPath() + name);
         if (!file.open(QIODevice::ReadWrite) || !file.setFileTime(time, QFileDevice::FileModificationTime))
-            std::printf("%s is missing\n", name);
+            report("%s is missing\n", name);
     }
 }
 
@@ -62,7 +62,6 @@ int main(int argc, char** argv)
         const HDROptionsWindow options(&mainWindow);
         const HDRRAWDevelopmentWindow import(&mainWindow);
     });
-    std::printf("both records  %6.2f ms\n", records);
-    std::printf("both windows  %6.2f ms, records take %.3f of that (aim: at most 0.2)\n", windows,
-                records / windows);
+    report("both records  %6.2f ms\n", records);
+    report("both windows  %6.2f ms, records take %.3f of that (aim: at most 0.2)\n", windows, records / windows);
 }

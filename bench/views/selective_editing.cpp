@@ -5,12 +5,12 @@
 #include "support/keep_fastest.h"
 #include "support/main_window_stand_in.h"
 #include "support/plain_stencils.h"
+#include "support/report.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
 #include "ui/theme.h"
 #include "views/geometry/geometry_view.h"
 
-#include <cstdio>
 #include <QApplication>
 #include <QMouseEvent>
 #include <QThread>
@@ -46,10 +46,9 @@ void searches()
                 return fastestOf(4, [&] { search.findBestMatch(stencils, 0, &x, &y); });
             };
             const double one = with(1), all = with(QThread::idealThreadCount());
-            std::fprintf(stderr,
-                         "search, %-11s radius %.3f: plain %7.1f ms; one thread %.3f of it (aim 0.2), all %.3f%s\n",
-                         name, radius, plain, one / plain, all / plain,
-                         QPoint(int(x * width), int(y * height)) == expected ? "" : "  ANOTHER SOURCE");
+            report("search, %-11s radius %.3f: plain %7.1f ms; one thread %.3f of it (aim 0.2), all %.3f%s\n", name,
+                   radius, plain, one / plain, all / plain,
+                   QPoint(int(x * width), int(y * height)) == expected ? "" : "  ANOTHER SOURCE");
         }
 }
 
@@ -88,9 +87,8 @@ void idleMove()
             QCoreApplication::processEvents();
         });
     };
-    std::fprintf(stderr, "shapes: a render %.2f ms; an idle move %.3f of it (aim 0.2), one onto a marker %.3f\n",
-                 render, movesBetween({200, 100}, {210, 105}) / render,
-                 movesBetween({200, 100}, view.rect().center()) / render);
+    report("shapes: a render %.2f ms; an idle move %.3f of it (aim 0.2), one onto a marker %.3f\n", render,
+           movesBetween({200, 100}, {210, 105}) / render, movesBetween({200, 100}, view.rect().center()) / render);
 }
 
 void dabs()
@@ -111,8 +109,8 @@ void dabs()
                 brush.addStroke(860, 570, picture.width, picture.height, mask.data());
             });
         }
-        std::fprintf(stderr, "dab, mode %d: %.1f ms at 2 megapixels; at 24 %.2f times that (aim 1.5)\n", mode,
-                     least[0], least[1] / least[0]);
+        report("dab, mode %d: %.1f ms at 2 megapixels; at 24 %.2f times that (aim 1.5)\n", mode, least[0],
+               least[1] / least[0]);
     }
 }
 

@@ -137,8 +137,8 @@ MP_Params operatorParams(const Rows& rows, const Picture* depthMap)
     return params;
 }
 
-static int run(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows,
-               const Picture* depthMap)
+int runOperatorInto(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows,
+                    const Picture* depthMap)
 {
     MP_UI_SetTimingLog(0);
     MP_Params params = operatorParams(rows, depthMap);
@@ -150,7 +150,7 @@ Picture runOperator(const std::string& name, const Picture& picture, const Rows&
                     const Picture* depthMap)
 {
     Picture changed = picture; // stays as it is when the operator has nothing to do
-    const int answer = run(name, picture, changed, rows, depthMap);
+    const int answer = runOperatorInto(name, picture, changed, rows, depthMap);
     if (result)
         *result = answer;
     return changed;
@@ -158,7 +158,7 @@ Picture runOperator(const std::string& name, const Picture& picture, const Rows&
 
 int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows, const Picture* depthMap)
 {
-    return run(name, picture, picture, rows, depthMap);
+    return runOperatorInto(name, picture, picture, rows, depthMap);
 }
 
 int largestDifference(const Picture& a, const Picture& b)

@@ -26,6 +26,8 @@ MP_Params operatorParams(const Rows& rows, const Picture* depthMap = nullptr);
 // Runs MP_calcPixel<name> as the program does. `result` receives its answer.
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result = nullptr,
                     const Picture* depthMap = nullptr);
+int runOperatorInto(const std::string& name, const Picture& picture, Picture& changed, const Rows& rows,
+                    const Picture* depthMap = nullptr);
 int runOperatorInPlace(const std::string& name, Picture& picture, const Rows& rows,
                        const Picture* depthMap = nullptr);
 
