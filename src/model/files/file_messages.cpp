@@ -4,9 +4,21 @@
 #include "model/progress_phases.h"
 
 #include <cstdio>
+#include <dlfcn.h>
+
+static bool listenToLibrary()
+{
+    FreeImage_SetOutputMessage(FileMessages::receive);
+    // For each TIFF file the library asks its codec for all camera tags, and the codec warns of an "Internal error"
+    // for the sixty or so that it doesn't keep there. Its real errors are still printed.
+    using SetHandler = void* (*)(void*);
+    if (const auto setWarningHandler = reinterpret_cast<SetHandler>(dlsym(RTLD_DEFAULT, "TIFFSetWarningHandler")))
+        setWarningHandler(nullptr);
+    return true;
+}
 
 static thread_local FileMessages* current = nullptr;
-[[maybe_unused]] static const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), true);
+[[maybe_unused]] static const bool isListening = listenToLibrary();
 
 FileMessages::FileMessages(const QString& path) : m_sFile(fileNameOfPath(path))
 {
