@@ -1,5 +1,10 @@
 # What test programs need beside their libraries: files that they read, and programs that they start.
 
+set(window_tests ui model exports postprocessing addons views raw batch mainwindow)
+list(TRANSFORM window_tests PREPEND test_)
+lumetra_precompile(test_headers USES Qt6::Widgets Qt6::Test GTest::gtest
+  HEADERS ${common_headers} <QTemporaryDir> <gtest/gtest.h> FOR support ${window_tests})
+
 foreach(test ui postprocessing addons mainwindow)
   add_dependencies(test_${test} program_files)   # presets and keys
 endforeach()
