@@ -68,6 +68,26 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
         }
 }
 
+// Relative to the brightness, a sharp and a soft photo both have far more contrast than a full weight stands for.
+TEST(FocusWeights, TheSharperPhotoWinsInDeepShadows)
+{
+    MP_UI_Init("", 8);
+    const int width = 120, height = 90;
+    const Pixels sharp = grain(width, height, 3, 500, 7500);
+    Pixels soft = sharp;
+    for (uint16_t& value : soft)
+        value = uint16_t(4000 + (value - 4000) * 3 / 4);
+    const MP_Params controls = weightControls(0.75f, 1, 1); // a photo of a series has the weight 1
+    for (const char* name : {"MP_calcPixelHDRfocusstackrgb", "MP_calcPixelHDRfocusstackvar"}) {
+        const Pixels a = weigh(name, sharp, width, height, controls),
+                     b = weigh(name, soft, width, height, controls);
+        int wins = 0;
+        for (size_t i = 0; i < a.size(); ++i)
+            wins += a[i] > b[i];
+        EXPECT_GT(wins, width * height * 95 / 100) << name;
+    }
+}
+
 TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
 {
     MP_UI_Init("", 8);

@@ -99,8 +99,12 @@ FRAME_LOOP void writeWeights(const float* __restrict sums, const float* __restri
                              const uint16_t* __restrict pixels, int count, const PixelLuminance& light,
                              float weight, float threshold, uint16_t* __restrict weights)
 {
-    for (int i = 0; i < count; ++i)
-        weights[i] = toWeight(weight * Measure::sharpness(sums[i], sizes[i], pixels + 3 * i, light) - threshold);
+    for (int i = 0; i < count; ++i) {
+        float share = weight * Measure::sharpness(sums[i], sizes[i], pixels + 3 * i, light) - threshold;
+        if constexpr (std::is_base_of_v<RelativeToBrightness, Measure>)
+            share = Measure::rollOff(share);
+        weights[i] = toWeight(share);
+    }
 }
 
 // False: cancelled.

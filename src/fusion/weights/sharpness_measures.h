@@ -29,6 +29,14 @@ template <int largestContrast> struct InWholeNumbers
     static constexpr float largest = largestContrast;
 };
 
+// The same contrast counts more in the dark, so that in the shadows such a measure grows far beyond a full weight.
+// Cut off there, sharp and soft photos would tie, and the stack would be their mean. So the upper half of the
+// weights takes in all large values, in their order.
+struct RelativeToBrightness : InWholeNumbers<65535>
+{
+    static float rollOff(float weight) { return weight <= 0.5f ? weight : 1 - 0.25f / weight; }
+};
+
 enum class Compares { Luminance, ChannelSum, Colours };
 
 // How far the pixel lies from the mean of its window.
@@ -42,8 +50,8 @@ struct Lin : InWholeNumbers<65535>
     }
 };
 
-// Colour differences to the four neighbours. The same contrast counts more in the dark.
-struct Rgb : InWholeNumbers<65535>
+// Colour differences to the four neighbours.
+struct Rgb : RelativeToBrightness
 {
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const ThreeRows* channel, int i)
@@ -57,7 +65,7 @@ struct Rgb : InWholeNumbers<65535>
 };
 
 // Deviation of the pixel and its four neighbours from their mean.
-struct Var : InWholeNumbers<65535>
+struct Var : RelativeToBrightness
 {
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const ThreeRows* channel, int i)
