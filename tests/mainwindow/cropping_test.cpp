@@ -1,4 +1,4 @@
-#include "mainwindow/documents.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/painter_session.h"
 #include "model/series/import_options.h"
