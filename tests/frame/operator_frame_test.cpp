@@ -1,6 +1,7 @@
 // The frame, seen through its first two operators: each must give what its rule, written out pixel by pixel, gives.
 
 #include "core/dispatcher.h"
+#include "core/progress.h"
 #include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"

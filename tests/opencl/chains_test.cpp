@@ -1,5 +1,6 @@
 // A picture stays on the card from kernel to kernel, and nobody ever sees a stale one.
 
+#include "core/progress.h"
 #include "opencl/on_card.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"

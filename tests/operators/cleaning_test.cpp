@@ -2,6 +2,7 @@
 
 #include "core/dispatcher.h"
 #include "core/operator_registry.h"
+#include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/start_up.h"

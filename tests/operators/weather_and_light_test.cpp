@@ -2,6 +2,7 @@
 // loops.
 
 #include "core/dispatcher.h"
+#include "core/progress.h"
 #include "core/start_up.h"
 #include "operators/streaks/deposits.h"
 #include "support/plain_light.h"
