@@ -471,7 +471,9 @@ TEST(WindowTour, FindsNoFaultInAnyLanguage)
     }
     for (const auto& tour : tours) {
         const bool hasEnded = tour->waitForFinished(300'000);
+        const QByteArray output = tour->readAll();
+        const qsizetype firstFault = output.indexOf(": Failure\n"); // none after a crash
         EXPECT_TRUE(hasEnded && tour->exitStatus() == QProcess::NormalExit && tour->exitCode() == 0)
-            << tour->readAll().right(3000).toStdString(); // the faults come last
+            << (firstFault < 0 ? output.right(3000) : output.mid(firstFault - 40, 3000)).toStdString();
     }
 }
