@@ -5,15 +5,20 @@
 
 void CreatePixmapThreadSafe::create(const QImage& image)
 {
-    pixmap = QPixmap();
+    pixmap = pixmapOf(image.copy()); // the image's own memory is often scratch space
+}
+
+QPixmap pixmapOf(QImage&& image)
+{
     QCoreApplication* application = QCoreApplication::instance();
     if (image.isNull() || !application)
-        return;
+        return {};
 
-    // A pixmap may share the memory of a 32-bit image, and that memory is often scratch space: convert a copy.
-    const auto convert = [&] { pixmap = QPixmap::fromImage(image.copy()); };
+    QPixmap pixmap;
+    const auto convert = [&] { pixmap = QPixmap::fromImage(std::move(image)); };
     if (QThread::currentThread() == application->thread())
         convert();
     else
         QMetaObject::invokeMethod(application, convert, Qt::BlockingQueuedConnection);
+    return pixmap;
 }

@@ -15,3 +15,6 @@ public:
 
     QPixmap pixmap; // null when it could not be made
 };
+
+// The same for an image that is given away: its memory becomes the pixmap's.
+QPixmap pixmapOf(QImage&& image);

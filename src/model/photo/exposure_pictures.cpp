@@ -7,6 +7,7 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/exposure.h"
+#include "model/photo/picture_memory.h"
 #include "ui/kit/display_pixels.h"
 #include "ui/options/program_options.h"
 #include "ui/pixmap_service.h"
@@ -14,6 +15,7 @@
 #include <algorithm>
 #include <atomic>
 #include <cstdio>
+#include <memory>
 
 static constexpr QRgb neutralBorder = qRgb(46, 46, 46);
 static std::atomic<QRgb> borderColour = neutralBorder;
@@ -38,17 +40,25 @@ static bool showsDisplayGamma()
 static QImage newImage(int width, int height)
 {
     MP_UI_LimitImageSize(width, height, &width, &height);
-    return QImage(width, height, QImage::Format_ARGB32);
+    if (width < 1 || height < 1)
+        return {};
+    // In the large pages of photos: in full size, touching small ones takes longer than drawing.
+    auto pages = std::make_unique<PixelBuffer>(newPixels(size_t(width) * size_t(height) * 2));
+    auto* const bytes = reinterpret_cast<uchar*>(pages->get());
+    if (!bytes)
+        return {};
+    const auto release = [](void* owner) { delete static_cast<PixelBuffer*>(owner); };
+    return QImage(bytes, width, height, QImage::Format_ARGB32, release, pages.release());
 }
 
-static QPixmap toPixmap(QImage& image, bool setBorder)
+static QPixmap toPixmap(QImage image, bool setBorder)
 {
     if (setBorder) {
         uint8_t red, green, blue;
         MP_UI_GetBorderMeanColor(image.width(), image.height(), pixelsOf(image), &red, &green, &blue);
         borderColour = qRgb(red, green, blue);
     }
-    return CreatePixmapThreadSafe(image).pixmap;
+    return pixmapOf(std::move(image));
 }
 
 bool fitSizeToAspect(int& boxWidth, int& boxHeight, int sourceWidth, int sourceHeight)
@@ -73,7 +83,7 @@ QPixmap renderRGB48ToPixmap(const uint16_t* picture, int sourceWidth, int source
     const float w = float(sourceWidth), h = float(sourceHeight);
     MP_UI_zoomToARGB(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h, picture,
                      pixelsOf(image), gamma);
-    return toPixmap(image, setBorder);
+    return toPixmap(std::move(image), setBorder);
 }
 
 QPixmap renderHistogramPixmap(const uint16_t* picture, int sourceWidth, int sourceHeight, int width, int height,
@@ -93,7 +103,7 @@ QPixmap renderHistogramPixmap(const uint16_t* picture, int sourceWidth, int sour
         std::printf("%11.4f ms MP_UI_calcHistogram\n", MP_getElapsedSince(start));
     if (!boxGiven)
         borderColour = neutralBorder;
-    return toPixmap(image, false);
+    return toPixmap(std::move(image), false);
 }
 
 bool IExposure::fitToSize(int& width, int& height) const
@@ -138,7 +148,7 @@ QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, 
                               weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image),
                               showsDisplayGamma());
     borderColour = neutralBorder;
-    return toPixmap(image, false);
+    return toPixmap(std::move(image), false);
 }
 
 QPixmap CExposure::getMapPixmap(int width, int height) const
@@ -151,5 +161,5 @@ QPixmap CExposure::getMapPixmap(int width, int height) const
     const float w = float(size.width), h = float(size.height);
     MP_UI_renderWeightMap(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h,
                           currentWeightMap(), currentManualWeightMap().get(), pixelsOf(image));
-    return toPixmap(image, !boxGiven);
+    return toPixmap(std::move(image), !boxGiven);
 }
