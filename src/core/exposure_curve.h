@@ -7,6 +7,8 @@
 #include <cstdint>
 #include <vector>
 
+constexpr float exposureAsLoaded = 0.5f;
+
 class ExposureCurve
 {
 public:

@@ -18,11 +18,6 @@ const float* const MP_expTable = tableOf<float>([](int i) { return float(std::ex
 const float* const MP_log2Table =
     tableOf<float>([](int i) { return i > 0 ? float(std::log2(1 + i / 65535.0)) : 0.001f; });
 
-int MP_clampShort(int value)
-{
-    return std::clamp(value, -32767, 32767);
-}
-
 static int zoomWeight(int interpolation, int i)
 {
     const double pi = 3.14159265358979, x = i / 65535.0, t = x - 0.5, a = 2 * std::abs(t);

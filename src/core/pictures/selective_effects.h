@@ -1,7 +1,8 @@
 #pragma once
 
 // Effects, textures and other pictures, each laid over a picture through a painted mask (selective_brush.h). The
-// masks have the size of the photo; the picture may be a smaller one for the screen.
+// masks have the size of the photo; the picture may be a smaller one for the screen. No window offers
+// this kind of painting.
 
 #include <array>
 #include <cstdint>

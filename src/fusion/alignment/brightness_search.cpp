@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr float asLoaded = 0.5f;
-
 // Halves the range of exposures seven times, measured on a small copy of the preview.
 float findExposure(int previewW, int previewH, float current, float target, const uint16_t* preview)
 {
@@ -24,11 +22,11 @@ float findExposure(int previewW, int previewH, float current, float target, cons
         throw std::bad_alloc();
 
     const int direction = current < target ? 1 : -1;
-    float exposure = asLoaded, closest = current, luminance = current;
+    float exposure = exposureAsLoaded, closest = current, luminance = current;
     int distance = 64; // from the exposure as loaded, in steps of 1/128
     for (int step = 32; std::abs(luminance - target) > 0.001f; step /= 2) {
-        const float tried = asLoaded + direction * distance / 128.f;
-        ExposureCurve(asLoaded, tried).apply(small.data(), exposed.data(), values);
+        const float tried = exposureAsLoaded + direction * distance / 128.f;
+        ExposureCurve(exposureAsLoaded, tried).apply(small.data(), exposed.data(), values);
         luminance = MP_getAverageLuminanceFull(float(w), float(h), exposed.data());
         if (std::abs(luminance - target) < std::abs(closest - target)) {
             closest = luminance;
@@ -50,7 +48,7 @@ try {
         return MP_ZEROPOINTER;
     if (w < 1 || h < 1 || previewW < 1 || previewH < 1)
         return MP_NORESOLUTION;
-    const ExposureCurve curve(asLoaded, findExposure(previewW, previewH, current, target, preview));
+    const ExposureCurve curve(exposureAsLoaded, findExposure(previewW, previewH, current, target, preview));
     const auto expose = [&](uint16_t* picture, int width, int height) {
         forEachRow(width, height, [&](int y) {
             uint16_t* const row = picture + ptrdiff_t(y) * width * 3;

@@ -4,6 +4,7 @@
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "core/value_tables.h"
 #include "core/vectorised.h"
 
 #include <algorithm>
@@ -127,7 +128,7 @@ VECTORISED void addSaturated(const float* __restrict profile, float strength, in
                              int16_t* __restrict weights)
 {
     for (int i = 0; i < count; ++i)
-        weights[i] = int16_t(std::clamp(weights[i] + int(strength * profile[i]), -32767, 32767));
+        weights[i] = int16_t(MP_clampShort(weights[i] + int(strength * profile[i])));
 }
 
 void paintRow(const Brush& brush, float strength, int y, int width, int16_t* row)

@@ -1,5 +1,6 @@
 // From a decoded file to a photo of the series, ready to be aligned and stacked.
 
+#include "core/exposure_curve.h"
 #include "core/pictures/image_estimates.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/light_colour.h"
@@ -204,10 +205,10 @@ void CExposure::matchLuminance(float targetLuminance)
     const ScopedInt quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     const float raw = meanLuminance(full()), difference = targetLuminance - raw;
     const float step = std::copysign(0.5f * std::pow(std::abs(difference), 0.175f), difference);
-    const float value = std::clamp(step + 0.5f, 0.01f, 1.f);
-    m_fExposureValue = 0.5f;
+    const float value = std::clamp(step + exposureAsLoaded, 0.01f, 1.f);
+    m_fExposureValue = exposureAsLoaded;
     reExpose(value);
-    m_fExposureValue = 0.5f; // the pixels have changed for good
+    m_fExposureValue = exposureAsLoaded; // the pixels have changed for good
     std::printf("Raw:%f, Preview:%f - Slider:%f -> New:%f\n", raw, targetLuminance, value, m_fAvgLuminance);
 }
 
@@ -240,8 +241,8 @@ bool CExposure::makeSynthetic(const CExposure& source, float exposureValue)
         if (!allocateBuffers())
             return false;
     }
-    const float value = exposureValue < 0 ? 0.5f : exposureValue;
-    const bool succeeded = reExposePicture(source.current(), current(), 0.5f, value) == MP_SUCCESS;
+    const float value = exposureValue < 0 ? exposureAsLoaded : exposureValue;
+    const bool succeeded = reExposePicture(source.current(), current(), exposureAsLoaded, value) == MP_SUCCESS;
     warnUnless(succeeded, source);
     if (!succeeded)
         return false;

@@ -1,5 +1,6 @@
 // A photo comes from its file again, and catches up with what has become of its series since.
 
+#include "core/exposure_curve.h"
 #include "core/settings.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
@@ -90,7 +91,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
 
     m_pImage = std::move(photo.m_pImage);
     m_fAvgLuminance = photo.m_fAvgLuminance;
-    m_fExposureValue = 0.5f;
+    m_fExposureValue = exposureAsLoaded;
     m_bSynthetic = false;
     if (!allocateBuffers())
         return false;

@@ -1,5 +1,6 @@
 // How large the previews of a series are, and their renewal when that changes.
 
+#include "core/exposure_curve.h"
 #include "core/optional_result.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
@@ -47,7 +48,7 @@ void CExposureSeries::rebuildPreviews()
     const double start = MP_getTime();
     for (const auto& exposure : m_Exposures)
         if (exposure->m_bSynthetic && m_pMaster)
-            reExposePicture(m_pMaster->full(), exposure->full(), 0.5f, exposure->m_fExposureValue);
+            reExposePicture(m_pMaster->full(), exposure->full(), exposureAsLoaded, exposure->m_fExposureValue);
     CThreadGroup group(m_iWidth, m_iHeight, 0);
     for (const auto& exposure : m_Exposures)
         group.addJob([&] { exposure->updatePreview(); });

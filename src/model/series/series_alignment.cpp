@@ -2,6 +2,7 @@
 // on, bends details; then the borders that not every photo covers any more are cut off.
 
 #include "core/align_presets.h"
+#include "core/exposure_curve.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -214,7 +215,7 @@ private:
         const PictureView master = m_Series.m_pMaster->full();
         const float luminance = meanLuminance(master);
         const Scratch<uint16_t> copy(master.size() * 3);
-        reExposeQuietly(master, {copy.data(), master.width, master.height}, 0.5f, 1 - luminance);
+        reExposeQuietly(master, {copy.data(), master.width, master.height}, exposureAsLoaded, 1 - luminance);
         m_Reference = Scratch<uint8_t>(master.size());
         const Scratch<uint8_t> temp(master.size());
         calcBlurredLevelMap(copy.data(), master.width, master.height, m_Reference.data(), temp.data());
@@ -338,7 +339,7 @@ public:
             logLine("Umbelichtung von %g auf %g", luminance, value);
             progressText(PhaseAlign, exposure->m_sFileName + " " + CExposureSeries::tr("wird temporär umbelichtet"),
                          ProgressInfo);
-            if (reExposeQuietly(photo, photo, 0.5f, value) == MP_SUCCESS)
+            if (reExposeQuietly(photo, photo, exposureAsLoaded, value) == MP_SUCCESS)
                 m_Changed.emplace_back(exposure.get(), value);
         }
         logTime(start, "Umbelichtung");
@@ -348,7 +349,7 @@ public:
         const double start = MP_getTime();
         const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has cancelled
         for (const auto& [exposure, value] : m_Changed)
-            reExposeQuietly(exposure->full(), exposure->full(), value, 0.5f);
+            reExposeQuietly(exposure->full(), exposure->full(), value, exposureAsLoaded);
         logTime(start, "Zurückbelichtung");
     }
 
