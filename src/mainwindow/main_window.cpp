@@ -22,10 +22,12 @@
 #include "mainwindow/output/result_saving.h"
 #include "mainwindow/style_menu.h"
 #include "mainwindow/viewing/magnifying.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "mainwindow/viewing/picture_docks.h"
 #include "mainwindow/viewing/source_swap.h"
 #include "mainwindow/viewing/viewers.h"
 #include "mainwindow/welcome.h"
+#include "mainwindow/window_layout.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "operators/textures/library.h"
@@ -36,6 +38,7 @@
 #include "postprocessing/stacking/fusion_dock.h"
 #include "raw/import_window.h"
 #include "ui/options/options_window.h"
+#include "ui/options/program_options.h"
 #include "ui/program_links.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
@@ -46,9 +49,6 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
-#include "mainwindow/window_layout.h"
-#include "ui/options/program_options.h"
 #include <iostream>
 #include <QAction>
 #include <QApplication>
@@ -74,8 +74,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     buildModules();
     connectActions();
 
-    applyStyle();
-    connect(&Theme::instance(), &Theme::changed, this, &HDRMainWindow::applyStyle);
+    followTheme(this, [this] { applyStyle(); });
     setAcceptDrops(true);
     m_pDocuments->resetDocument();
     m_pLayout->restore();
@@ -202,6 +201,16 @@ void HDRMainWindow::showStartPage()
 
 // --- Stages ---
 
+// The user may change it afterwards.
+static void layOutWithHeight(QMainWindow& window, QWidget& dock, int height)
+{
+    const int least = dock.minimumHeight(), most = dock.maximumHeight();
+    dock.setFixedHeight(height);
+    window.layout()->activate();
+    dock.setMinimumHeight(least);
+    dock.setMaximumHeight(most);
+}
+
 void HDRMainWindow::showStage(Stage stage)
 {
     m_Stage = stage;
@@ -223,13 +232,8 @@ void HDRMainWindow::showStage(Stage stage)
             if (isShown == shown)
                 panel->setVisible(shown);
     m_pLayout->updateOptionalDocks();
-    if (helpHeight > 0 && m_pInfoDock->isVisible()) { // other neighbours would give it more
-        const int least = m_pInfoDock->minimumHeight(), most = m_pInfoDock->maximumHeight();
-        m_pInfoDock->setFixedHeight(helpHeight);
-        layout()->activate();
-        m_pInfoDock->setMinimumHeight(least);
-        m_pInfoDock->setMaximumHeight(most);
-    }
+    if (helpHeight > 0 && m_pInfoDock->isVisible())
+        layOutWithHeight(*this, *m_pInfoDock, helpHeight); // other neighbours would give it more
 
     if (isStacking)
         m_pPreview->showDepthMapButton();
@@ -256,8 +260,7 @@ void HDRMainWindow::markActiveDock()
                                   : m_Stage == Stage::Stacking ? m_pStackingDock
                                                                : nullptr;
     for (HDRDockWidget* const dock :
-         {static_cast<HDRDockWidget*>(m_pExposures), static_cast<HDRDockWidget*>(m_pOperators),
-          static_cast<HDRDockWidget*>(m_pPostProcessing), static_cast<HDRDockWidget*>(m_pPresets)})
+         std::initializer_list<HDRDockWidget*>{m_pExposures, m_pOperators, m_pPostProcessing, m_pPresets})
         if (dock != active)
             dock->setActive(false);
     if (active)

@@ -1,6 +1,7 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -16,7 +17,6 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QSettings>

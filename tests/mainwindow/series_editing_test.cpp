@@ -1,12 +1,12 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/series/exposure_series.h"
 #include "ui/kit/thumbnail_label.h"
 #include "views/photos/exposure_box.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <algorithm>
 #include <gtest/gtest.h>
 #include <QCheckBox>

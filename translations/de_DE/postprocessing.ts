@@ -594,10 +594,6 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>Die Voreinstellung konnte nicht gespeichert werden.</translation>
-    </message>
 </context>
 <context>
     <name>HDRPresetGroupBox</name>
@@ -779,10 +775,6 @@
     <message>
         <source>3D</source>
         <translation>3D</translation>
-    </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>Die Voreinstellung konnte nicht gespeichert werden.</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelöscht werden.</source>

@@ -594,10 +594,6 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>The preset could not be saved.</translation>
-    </message>
 </context>
 <context>
     <name>HDRPresetGroupBox</name>
@@ -763,10 +759,6 @@
     <message>
         <source>Favouriten</source>
         <translation>Favourites</translation>
-    </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>The preset could not be saved.</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelöscht werden.</source>

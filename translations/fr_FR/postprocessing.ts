@@ -594,10 +594,6 @@
         <source>OK</source>
         <translation>OK</translation>
     </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être enregistré.</translation>
-    </message>
 </context>
 <context>
     <name>HDRPresetGroupBox</name>
@@ -763,10 +759,6 @@
     <message>
         <source>Favouriten</source>
         <translation>Favoris</translation>
-    </message>
-    <message>
-        <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être enregistré.</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelöscht werden.</source>

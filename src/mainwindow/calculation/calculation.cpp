@@ -4,6 +4,7 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
@@ -16,7 +17,6 @@
 #include "ui/program_state.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <QAction>
 #include <QCoreApplication>
 #include <QScopedValueRollback>

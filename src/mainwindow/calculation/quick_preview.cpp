@@ -3,10 +3,10 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/series/exposure_series.h"
 #include "ui/program_state.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <utility>
 
 QuickPreview::QuickPreview(HDRMainWindow& window)

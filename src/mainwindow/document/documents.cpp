@@ -10,6 +10,7 @@
 #include "mainwindow/editing/retouching.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/output/external_editors.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/level_photos.h"
@@ -24,7 +25,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
+#include <optional>
 #include <QAction>
 #include <QFileDialog>
 #include <QPushButton>
@@ -34,6 +35,23 @@
 #include <QSignalBlocker>
 
 static constexpr char folderKey[] = "lastProjectPath";
+
+static QString projectFilter()
+{
+    return Documents::tr("Projekte") + " (*." + projectSuffix + ")";
+}
+
+// Nothing: the user has cancelled, or closed the box.
+static std::optional<bool> askYesOrNo(QWidget* parent, const QString& title, const QString& question)
+{
+    HDRMessageBox box(parent, QMessageBox::Question, title, question, Documents::tr("Ja"), Documents::tr("Nein"));
+    QPushButton* const cancel = box.addButton(Documents::tr("Abbrechen"), QMessageBox::RejectRole);
+    box.setDefaultToYes();
+    box.exec();
+    if (!box.clickedButton() || box.clickedButton() == cancel)
+        return {};
+    return box.isYesClicked();
+}
 
 Documents::Documents(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
@@ -87,14 +105,11 @@ bool Documents::askToSave()
 {
     if (!isModified() || !MP_UI_GetAskToSave())
         return true;
-    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Projekt speichern"),
-                      tr("Das Projekt wurde geändert. Soll es gespeichert werden?"), tr("Ja"), tr("Nein"));
-    QPushButton* const cancel = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
-    box.setDefaultToYes();
-    box.exec();
-    if (box.isYesClicked())
-        return saveProject();
-    return box.clickedButton() && box.clickedButton() != cancel;
+    const std::optional<bool> saves = askYesOrNo(&m_Window, tr("Projekt speichern"),
+                                                 tr("Das Projekt wurde geändert. Soll es gespeichert werden?"));
+    if (!saves.has_value())
+        return false;
+    return !*saves || saveProject();
 }
 
 void Documents::resetDocument()
@@ -155,9 +170,9 @@ void Documents::warn(const QString& title, const QString& text)
 
 void Documents::openClicked()
 {
-    const QString path = QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
-                                                      dialogFolder(programOptions().getProjectFolder(), folderKey),
-                                                      tr("Projekte") + " (*." + projectSuffix + ")");
+    const QString path =
+        QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
+                                     dialogFolder(programOptions().getProjectFolder(), folderKey), projectFilter());
     if (path.isEmpty())
         return;
     setLastDialogPath(path, folderKey, true);
@@ -255,8 +270,7 @@ bool Documents::saveProjectAs()
     if (!m_pSeries)
         return false;
     QFileDialog dialog(&m_Window, tr("Projekt speichern"),
-                       dialogFolder(programOptions().getProjectFolder(), folderKey),
-                       tr("Projekte") + " (*." + projectSuffix + ")");
+                       dialogFolder(programOptions().getProjectFolder(), folderKey), projectFilter());
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(projectSuffix);
     dialog.selectFile(m_Path.isEmpty() ? m_pSeries->buildResultFileName(30) : QFileInfo(m_Path).fileName());
@@ -306,15 +320,12 @@ void Documents::offerRecovery()
     const QString path = recoveryProject();
     if (!QFileInfo::exists(path))
         return;
-    HDRMessageBox box(&m_Window, QMessageBox::Question, tr("Automatisch gespeichertes Projekt"),
-                      tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"),
-                      tr("Ja"), tr("Nein"));
-    QPushButton* const later = box.addButton(tr("Abbrechen"), QMessageBox::RejectRole); // also closes the box
-    box.setDefaultToYes();
-    box.exec();
-    if (!box.clickedButton() || box.clickedButton() == later)
+    const std::optional<bool> opens =
+        askYesOrNo(&m_Window, tr("Automatisch gespeichertes Projekt"),
+                   tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"));
+    if (!opens.has_value())
         return; // the next start asks again
-    if (box.isYesClicked()) {
+    if (*opens) {
         if (!openProject(path))
             return;
         setPath({}); // a later save asks for a name

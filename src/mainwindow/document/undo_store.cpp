@@ -4,24 +4,22 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation_scope.h"
 #include "mainwindow/document/documents.h"
+#include "mainwindow/document/level_pictures.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include "model/files/undo_folders.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "model/series/level_photos.h"
 #include "ui/options/program_options.h"
-#include "ui/theme.h"
 #include "ui/windows/message_box.h"
 #include "views/docks/undo_timeline.h"
 
-#include "mainwindow/viewing/picture_display.h"
-#include "mainwindow/window_layout.h"
 #include <QAction>
-#include <QBuffer>
 #include <QDir>
-#include <QPainter>
 #include <QScopedValueRollback>
 #include <QSettings>
 
@@ -119,46 +117,9 @@ bool UndoStore::writeLevel(const UndoLevel& level) const
                          i < m_iDoubtfulLevels);
     }
     const QScopedValueRollback<const LevelWriter*> asLevel(g_pExposureSeries->m_pLevelWriter, &photos);
-    return QDir().mkpath(level.folder) && writeProject(level.project()) && writePictures(level) &&
+    return QDir().mkpath(level.folder) && writeProject(level.project()) &&
+           writeLevelPictures(level, m_Window.m_pDisplay->picture().toImage()) &&
            level.seal(QDateTime::currentDateTime());
-}
-
-static QImage letterBoxed(const QImage& picture, QSize box)
-{
-    QImage boxed(box, QImage::Format_RGB32);
-    boxed.fill(styleColour("STYLE_BACKGROUND"));
-    if (!picture.isNull()) {
-        const QImage fitted = picture.scaled(box, Qt::KeepAspectRatio, Qt::SmoothTransformation);
-        QPainter(&boxed).drawImage((box.width() - fitted.width()) / 2, (box.height() - fitted.height()) / 2,
-                                   fitted);
-    }
-    return boxed;
-}
-
-static bool writeFile(const QString& path, QByteArrayView content)
-{
-    QFile file(path);
-    return file.open(QIODevice::WriteOnly) && file.write(content.data(), content.size()) == content.size() &&
-           file.flush();
-}
-
-bool UndoStore::writePictures(const UndoLevel& level) const
-{
-    const QImage shown = m_Window.m_pDisplay->picture().toImage();
-    QBuffer png;
-    constexpr int quickly = 80;
-    letterBoxed(shown, HDRTimelineDockWidget::previewSize()).save(&png, "PNG", quickly);
-
-    const QImage small = letterBoxed(shown, {UndoLevel::thumbnailWidth, UndoLevel::thumbnailHeight});
-    std::vector<uint16_t> thumbnail;
-    for (int y = 0; y < small.height(); ++y)
-        for (int x = 0; x < small.width(); ++x) {
-            const QRgba64 pixel = QRgba64::fromArgb32(small.pixel(x, y));
-            thumbnail.insert(thumbnail.end(), {pixel.red(), pixel.green(), pixel.blue()});
-        }
-    return writeFile(level.previewFile(), png.data()) &&
-           writeFile(level.thumbnailFile(), {reinterpret_cast<const char*>(thumbnail.data()),
-                                             qsizetype(thumbnail.size() * sizeof(uint16_t))});
 }
 
 // --- Going back ---
@@ -259,15 +220,7 @@ void UndoStore::clearUndo()
     updateActions();
 }
 
-// --- Levels in projects ---
-
-// Copying to another drive takes its time; windows stay painted.
-static void runAside(const std::function<void()>& work)
-{
-    CThreadGroup aside(1);
-    aside.addJob(work);
-    aside.runAll();
-}
+// --- Levels in projects: copying to another drive takes its time ---
 
 bool UndoStore::copyIntoProject(const QString& dataFolder) const
 {

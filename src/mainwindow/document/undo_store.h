@@ -32,7 +32,6 @@ public:
 private:
     bool saveUndoPoint();
     bool writeLevel(const UndoLevel& level) const;
-    bool writePictures(const UndoLevel& level) const;
     bool loadUndoPoint(int level, bool keepsDocument);
     void checkUndoSpace();
     void clearUndo();

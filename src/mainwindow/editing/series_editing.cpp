@@ -1,13 +1,14 @@
 #include "mainwindow/editing/series_editing.h"
 
+#include "core/params.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/editing/series_cropping.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/series/exposure_series.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <QLabel>
 
 SeriesEditing::SeriesEditing(HDRMainWindow& window) : QObject(&window), m_Window(window)
@@ -105,7 +106,7 @@ void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counte
         return;
     m_Window.showStage(Stage::Stacking);
     const CalculationScope scope(CalculationScope::stackPhases);
-    if ((g_pExposureSeries->*operation)() != 0)
+    if ((g_pExposureSeries->*operation)() != MP_SUCCESS)
         return m_Window.m_pDisplay->showPicture(); // all photos are as they were
     countUse(counter);
     m_Window.m_pCropping->resetWindows();

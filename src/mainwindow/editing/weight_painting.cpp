@@ -1,10 +1,9 @@
 #include "mainwindow/editing/weight_painting.h"
 
-#include "core/settings.h"
-#include "fusion/weights/weight_brush.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
@@ -16,7 +15,6 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <algorithm>
 #include <cmath>
 #include <iostream>
@@ -25,44 +23,13 @@
 #include <QToolBar>
 #include <utility>
 
-namespace {
-
-enum Tool { Paint, TakeOver, Smooth, Erase };
-constexpr ToolCursor toolCursors[] = {ToolCursor::Paint, ToolCursor::PaintStamp, ToolCursor::Smooth,
-                                      ToolCursor::Clear};
-
-} // namespace
+static constexpr ToolCursor toolCursors[] = {ToolCursor::Paint, ToolCursor::PaintStamp, ToolCursor::Smooth,
+                                             ToolCursor::Clear}; // by WeightStroke::Tool
 
 WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
     : QObject(&window), m_Window(window), m_Bar(bar), m_pTools(new QActionGroup(this))
 {
-    QAction* const first = bar.actions().value(0);
-    m_pColours = {addAction(tr("Rot"), "weightRed"), addAction(tr("Grün"), "weightGreen"),
-                  addAction(tr("Blau"), "weightBlue")};
-    for (QAction* const colour : m_pColours) {
-        bar.insertAction(first, colour);
-        connect(colour, &QAction::triggered, this, [this, colour] {
-            if (std::ranges::none_of(m_pColours, &QAction::isChecked))
-                colour->setChecked(true);
-            updateBrush();
-        });
-    }
-    bar.insertSeparator(first);
-    const auto addTool = [&](const QString& text, const char* name, const QString& effect) {
-        QAction* const tool = m_pTools->addAction(addAction(text, name));
-        tool->setToolTip(::toolTip(text, effect));
-        bar.insertAction(first, tool);
-    };
-    addTool(tr("Malen"), "weightPaint", tr("Mischt das gewählte Foto unter dem Pinsel stärker ins Bild."));
-    addTool(tr("Übernehmen"), "weightTakeOver",
-            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen."));
-    addTool(tr("Glätten"), "weightSmooth",
-            tr("Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist."));
-    addTool(tr("Radieren"), "weightErase", tr("Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos."));
-    bar.insertSeparator(first);
-    m_pTools->actions()[Paint]->setChecked(true);
-    connect(m_pTools, &QActionGroup::triggered, this, &WeightPainting::updateBrush);
-
+    fillBar();
     connect(window.m_pActions->editWeightMaps, &QAction::toggled, this, &WeightPainting::setPainting);
     connect(window.m_pExposures, &HDRExposureDockWidget::weightColorSelected, this, &WeightPainting::updateColours);
     const HDRImagePreview* const preview = window.m_pPreview;
@@ -71,6 +38,37 @@ WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
     connect(preview, &HDRImagePreview::weightSliderUpdated, window.m_pDisplay, &PictureDisplay::showPicture);
     window.onUser(preview, &HDRImagePreview::drawEnded,
                   [this](const auto& places, float diameter, float opacity) { paint(places, diameter, opacity); });
+}
+
+// Colours and tools stand before the sliders that the preview has put there.
+void WeightPainting::fillBar()
+{
+    QAction* const first = m_Bar.actions().value(0);
+    m_pColours = {addAction(tr("Rot"), "weightRed"), addAction(tr("Grün"), "weightGreen"),
+                  addAction(tr("Blau"), "weightBlue")};
+    for (QAction* const colour : m_pColours) {
+        m_Bar.insertAction(first, colour);
+        connect(colour, &QAction::triggered, this, [this, colour] {
+            if (std::ranges::none_of(m_pColours, &QAction::isChecked))
+                colour->setChecked(true);
+            updateBrush();
+        });
+    }
+    m_Bar.insertSeparator(first);
+    const auto addTool = [&](const QString& text, const char* name, const QString& effect) {
+        QAction* const tool = m_pTools->addAction(addAction(text, name));
+        tool->setToolTip(::toolTip(text, effect));
+        m_Bar.insertAction(first, tool);
+    };
+    addTool(tr("Malen"), "weightPaint", tr("Mischt das gewählte Foto unter dem Pinsel stärker ins Bild."));
+    addTool(tr("Übernehmen"), "weightTakeOver",
+            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen."));
+    addTool(tr("Glätten"), "weightSmooth",
+            tr("Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist."));
+    addTool(tr("Radieren"), "weightErase", tr("Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos."));
+    m_Bar.insertSeparator(first);
+    m_pTools->actions()[WeightStroke::Paint]->setChecked(true);
+    connect(m_pTools, &QActionGroup::triggered, this, &WeightPainting::updateBrush);
 }
 
 QAction* WeightPainting::addAction(const QString& text, const char* name)
@@ -83,6 +81,11 @@ QAction* WeightPainting::addAction(const QString& text, const char* name)
 bool WeightPainting::isPainting() const
 {
     return m_Window.m_pActions->editWeightMaps->isChecked();
+}
+
+WeightStroke::Tool WeightPainting::tool() const
+{
+    return WeightStroke::Tool(m_pTools->actions().indexOf(m_pTools->checkedAction()));
 }
 
 void WeightPainting::setPainting(bool on)
@@ -133,10 +136,9 @@ void WeightPainting::updateBrush()
     if (!isPainting() || !m_pTools->isEnabled())
         return preview.setBrushCursor(false);
     const auto share = [this](int colour) { return m_pColours[colour]->isChecked() ? 255 : 0; };
-    const auto tool = m_pTools->actions().indexOf(m_pTools->checkedAction());
-    preview.setBrushCursor(true, toolCursor(toolCursors[tool]),
-                           std::pow(preview.getBrushSize() * 0.99f + 0.01f, 0.75f) * 4,
-                           preview.getBrushOpacity() * 1.9f + 0.1f, share(0), share(1), share(2));
+    const float size = std::pow(preview.getBrushSize() * 0.99f + 0.01f, 0.75f) * 4; // up to 4
+    const float opacity = preview.getBrushOpacity() * 1.9f + 0.1f;                  // 0.1..2
+    preview.setBrushCursor(true, toolCursor(toolCursors[tool()]), size, opacity, share(0), share(1), share(2));
 }
 
 QPixmap WeightPainting::overlay() const
@@ -159,49 +161,24 @@ bool WeightPainting::isChosen(const CExposure* photo) const
     return false;
 }
 
-// Painting alone gives at best an even mix with the photo that was the sharpest. Taking over also lowers the
-// others.
 void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter, float opacity)
 {
     std::cout << "Size: " << diameter << " - Opacity: " << opacity << std::endl;
-    const auto tool = m_pTools->actions().indexOf(m_pTools->checkedAction());
     const int width = g_pExposureSeries->m_iWidth, height = g_pExposureSeries->m_iHeight;
     const QSizeF label = m_Window.m_pPreview->label()->size();
-    const auto dab = [&](int16_t* map, float x, float y, float strength) {
-        if (tool == Smooth)
-            MP_smoothBrushArea(width, height, x, y, map, diameter / 2);
-        else if (tool == Erase)
-            MP_clearBrushInWeightMap(width, height, x, y, map, diameter / 2);
-        else
-            MP_paintBrushToWeightMap(width, height, x, y, map, diameter / 2, strength);
-    };
-    const auto paintStroke = [&](CExposure& photo, float strength) {
-        int16_t* const map = photo.m_pManualWeightMap.edit();
-        for (const QPoint place : places) {
-            const float x = float(place.x() * width / label.width()),
-                        y = float(place.y() * height / label.height());
-            dab(map, x, y, strength);
-            if (MP_UI_GetDeGhostPanorama() == 1) // the edges meet
-                for (const int way : {-width, width})
-                    dab(map, x + float(way), y, strength);
-        }
-        photo.updatePreviewManualWeights();
-    };
+    WeightStroke stroke{.tool = tool(), .places = {}, .radius = diameter / 2, .opacity = opacity};
+    for (const QPoint place : places)
+        stroke.places.emplace_back(place.x() * width / label.width(), place.y() * height / label.height());
 
     CThreadGroup photos(0);
     double newBytes = 0;
     for (const auto& photo : g_pExposureSeries->m_Exposures) {
-        const bool isBlank = photo->m_pManualWeightMap.isBlank(), chosen = isChosen(photo.get());
-        const bool isChanged = tool == Erase      ? !isBlank
-                               : tool == Smooth   ? !isBlank && chosen
-                               : tool == TakeOver ? chosen || photo->m_bActive
-                                                  : chosen;
-        if (!isChanged)
+        const bool chosen = isChosen(photo.get());
+        if (!stroke.changes(*photo, chosen))
             continue;
-        if (isBlank)
+        if (photo->m_pManualWeightMap.isBlank())
             newBytes += double(photo->m_pManualWeightMap.size()) * sizeof(int16_t);
-        const float strength = opacity * (chosen ? 0.1f : -0.1f);
-        photos.addJob([&paintStroke, &photo, strength] { paintStroke(*photo, strength); });
+        photos.addJob([&stroke, &photo, chosen] { stroke.paintInto(*photo, chosen); });
     }
 
     const CalculationScope scope(CalculationScope::stackPhases);

@@ -3,6 +3,8 @@
 // Where the stack took the wrong photo, the user paints the right one over it: with a brush that changes the
 // weights of the photos that are marked red, green and blue in the list.
 
+#include "mainwindow/editing/weight_stroke.h"
+
 #include <array>
 #include <QObject>
 #include <QPixmap>
@@ -24,9 +26,11 @@ public:
     QPixmap overlay() const; // the stack tinted by the weights of the marked photos; null when it isn't
 
 private:
+    void fillBar();
     QAction* addAction(const QString& text, const char* name);
     void setPainting(bool on);
     bool isPainting() const;
+    WeightStroke::Tool tool() const;
     void updateColours();
     void updateBrush();
     void paint(const QVarLengthArray<QPoint>& places, float diameter, float opacity);

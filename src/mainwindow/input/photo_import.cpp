@@ -24,8 +24,6 @@
 #include <QPushButton>
 #include <QRegularExpression>
 
-static constexpr char folderKey[] = "lastDialogPath";
-
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
 static QStringList usablePhotos(const QStringList& files)
@@ -36,9 +34,7 @@ static QStringList usablePhotos(const QStringList& files)
         return decodes ? isDecodable(photo) : loadImageHeader(photo) != nullptr;
     };
     bool isAnyUsable = false;
-    CThreadGroup aside(1);
-    aside.addJob([&] { isAnyUsable = std::ranges::any_of(photos, isUsable); });
-    aside.runAll();
+    runAside([&] { isAnyUsable = std::ranges::any_of(photos, isUsable); });
     if (isAnyUsable)
         return photos;
     for (const QString& photo : photos)
@@ -58,12 +54,12 @@ void PhotoImport::choosePhotos()
     for (const QString& suffix : photoSuffixes())
         patterns << "*." + suffix << "*." + suffix.toUpper();
     const QStringList files = QFileDialog::getOpenFileNames(
-        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), folderKey),
+        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), commonFolderKey),
         tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)", nullptr,
         QFileDialog::HideNameFilterDetails);
     if (files.isEmpty())
         return;
-    setLastDialogPath(files[0], folderKey, true);
+    setLastDialogPath(files[0], commonFolderKey, true);
     loadPhotos(files);
 }
 
@@ -76,6 +72,18 @@ static ImportOptions optionsForThisLoad()
                                &options.align, &options.deGhost.on, &options.showAgain})
             *on = false;
     return options;
+}
+
+static void countLoading(int count, const ImportOptions& options)
+{
+    countUse(QStringLiteral("m_iRawDevMotiv%1").arg(options.imageType));
+    if (count == 1)
+        countUse("m_iSingleImagesLoaded");
+    else {
+        countUse("m_iExposureSeriesLoaded");
+        countUse("m_iExposureSeriesImagesLoaded", count);
+        countUse("m_iSeriesHighestImageAmount", count);
+    }
 }
 
 bool PhotoImport::loadPhotos(QStringList files)
@@ -103,15 +111,7 @@ bool PhotoImport::loadPhotos(QStringList files)
     m_Window.m_pCalculation->takeStack();
     m_Window.m_pDocuments->setModified(true);
 
-    countUse(QStringLiteral("m_iRawDevMotiv%1").arg(options.imageType));
-    const int count = int(series.m_Exposures.size());
-    if (count == 1)
-        countUse("m_iSingleImagesLoaded");
-    else {
-        countUse("m_iExposureSeriesLoaded");
-        countUse("m_iExposureSeriesImagesLoaded", count);
-        countUse("m_iSeriesHighestImageAmount", count);
-    }
+    countLoading(int(series.m_Exposures.size()), options);
     scope.reset();
     warnOfStretched(stretched);
     return true;

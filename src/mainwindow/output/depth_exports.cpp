@@ -16,8 +16,6 @@
 #include <QFileDialog>
 #include <QPushButton>
 
-static constexpr char folderKey[] = "lastDialogPath";
-
 DepthExports::DepthExports(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
     using Dock = HDRPostProcessingDockWidget;
@@ -64,17 +62,17 @@ bool DepthExports::hasScene()
 
 QString DepthExports::chooseFolder()
 {
-    const QString folder =
-        QFileDialog::getExistingDirectory(&m_Window, tr("Speicherpfad auswählen"), dialogFolder({}, folderKey));
+    const QString folder = QFileDialog::getExistingDirectory(&m_Window, tr("Speicherpfad auswählen"),
+                                                             dialogFolder({}, commonFolderKey));
     if (!folder.isEmpty())
-        setLastDialogPath(folder, folderKey, false);
+        setLastDialogPath(folder, commonFolderKey, false);
     return folder;
 }
 
 QString DepthExports::chooseVideoFile()
 {
     const QString extension = "mov";
-    QFileDialog dialog(&m_Window, tr("Video speichern"), dialogFolder({}, folderKey), "Quicktime (*.mov)");
+    QFileDialog dialog(&m_Window, tr("Video speichern"), dialogFolder({}, commonFolderKey), "Quicktime (*.mov)");
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix(extension);
     const QString proposed = freePath(dialog.directory().filePath(ResultSaving::proposedName()), extension);
@@ -82,7 +80,7 @@ QString DepthExports::chooseVideoFile()
     if (dialog.exec() != QDialog::Accepted)
         return {};
     const QString path = dialog.selectedFiles().value(0);
-    setLastDialogPath(path, folderKey, true);
+    setLastDialogPath(path, commonFolderKey, true);
     return QFileInfo(path).suffix().toLower() == extension ? path : freePath(path, extension);
 }
 

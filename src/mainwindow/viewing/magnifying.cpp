@@ -1,12 +1,12 @@
 #include "mainwindow/viewing/magnifying.h"
 
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "postprocessing/assistants/magnifier.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/shortcut_config.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <QAction>
 
 void connectMagnifier(HDRMainWindow& window)

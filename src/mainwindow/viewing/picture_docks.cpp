@@ -3,23 +3,19 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/chain.h"
-#include "ui/kit/input_capture.h"
 #include "ui/options/program_options.h"
 #include "ui/theme.h"
 #include "views/docks/compare_dock.h"
 #include "views/docks/dock_sight.h"
 #include "views/docks/exif_dock.h"
 #include "views/docks/histogram_dock.h"
-#include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
-#include "mainwindow/window_layout.h"
 #include <iostream>
 #include <QAction>
-#include <QEvent>
-#include <QLabel>
 
 PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
     : QObject(&window), m_Window(window), m_pExif(new HDRExifDockwidget(tr("Exif-Informationen"), &window)),
@@ -54,17 +50,16 @@ PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
     connect(window.m_pDocuments, &Documents::documentReset, this, &PictureDocks::reset);
     connect(m_pExif, &QDockWidget::visibilityChanged, this, [this] { m_ExifUpdate.request(); });
     connect(m_pHistogram, &HDRHistogramDockWidget::updateHistogram, this, [this] { m_HistogramUpdate.request(); });
-    connectLargeHistogram();
+    connect(m_pHistogram, &HDRHistogramDockWidget::showHistogram, this, [this] {
+        m_LargeHistogram.toggle();
+        if (m_LargeHistogram.isOn())
+            m_HistogramUpdate.request();
+    });
 }
-
-// --- What they show ---
 
 void PictureDocks::pictureChanged()
 {
-    if (m_Window.m_pDisplay->showsPhoto())
-        m_Covered.reset(); // the user has clicked on it
-    else if (m_Covered)
-        coverPicture();
+    m_LargeHistogram.pictureChanged();
     updateHistograms();
     updateExif();
     if (m_pCompare->updateIfVisible())
@@ -73,7 +68,7 @@ void PictureDocks::pictureChanged()
 
 void PictureDocks::reset()
 {
-    m_Covered.reset();
+    m_LargeHistogram.reset();
     m_pCompare->reset();
     m_pExif->updateExif(nullptr);
     m_pExif->resetSections();
@@ -120,57 +115,6 @@ void PictureDocks::updateHistograms()
         m_Window.m_pActions->histogram->setIcon(
             small.scaled(32, 28, Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
     }
-    if (const QPixmap large = m_Covered ? histogram({}) : QPixmap(); !large.isNull()) {
-        m_Window.m_pPreview->setPixmap(large);
-        m_Window.m_pPreview->refitIfChanged(true);
-    }
-}
-
-// --- The large histogram, in place of the picture ---
-
-void PictureDocks::connectLargeHistogram()
-{
-    const WindowActions& actions = *m_Window.m_pActions;
-    connect(m_pHistogram, &HDRHistogramDockWidget::showHistogram, this, &PictureDocks::toggleLargeHistogram);
-    for (QAction* const action : {actions.showStack, actions.showFinish})
-        connect(action, &QAction::triggered, this, &PictureDocks::uncoverPicture);
-    for (QAction* const action : {actions.histogram, actions.editWeightMaps})
-        connect(action, &QAction::toggled, this, &PictureDocks::uncoverPicture);
-    connect(&CGlobalState::instance(), &CGlobalState::started, this, &PictureDocks::uncoverPicture); // picking
-    m_Window.m_pPreview->label()->installEventFilter(this);
-}
-
-void PictureDocks::toggleLargeHistogram()
-{
-    if (m_Covered)
-        return uncoverPicture();
-    if (m_Window.m_pPreview->label()->pixmap().isNull())
-        return;
-    coverPicture();
-    m_HistogramUpdate.request();
-}
-
-void PictureDocks::coverPicture()
-{
-    m_Covered = {m_Window.m_pPreview->label()->pixmap(), pictureBorderColour()};
-}
-
-void PictureDocks::uncoverPicture()
-{
-    if (!m_Covered)
-        return;
-    setPictureBorderColour(m_Covered->border);
-    m_Window.m_pPreview->setPixmap(m_Covered->pixmap);
-    m_Covered.reset();
-}
-
-// The brush brings the picture back as soon as it comes over the graph.
-bool PictureDocks::eventFilter(QObject*, QEvent* event)
-{
-    const bool isPress = event->type() == QEvent::MouseButtonPress || event->type() == QEvent::MouseButtonDblClick;
-    if (!(isPress || event->type() == QEvent::MouseMove) || !m_Covered ||
-        !m_Window.m_pActions->editWeightMaps->isChecked())
-        return false;
-    uncoverPicture();
-    return true;
+    if (m_LargeHistogram.isOn())
+        m_LargeHistogram.show(histogram({}));
 }

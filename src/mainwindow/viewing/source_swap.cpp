@@ -2,10 +2,10 @@
 
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/series/exposure_series.h"
 #include "views/preview/image_preview.h"
 
-#include "mainwindow/viewing/picture_display.h"
 #include <QLabel>
 #include <utility>
 

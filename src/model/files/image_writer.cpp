@@ -221,8 +221,6 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
                          IExposure::tr("wird als HDR .%1 gespeichert.").arg(format.extension),
                      ProgressInfo);
     bool isWritten = false;
-    CThreadGroup aside(1);
-    aside.addJob([&] { isWritten = encode(path, format, bitmap.get(), options, origin); });
-    aside.runAll();
+    runAside([&] { isWritten = encode(path, format, bitmap.get(), options, origin); });
     return isWritten;
 }

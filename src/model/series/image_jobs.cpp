@@ -85,6 +85,13 @@ void CThreadGroup::runAll()
         std::rethrow_exception(error);
 }
 
+void runAside(const std::function<void()>& job)
+{
+    CThreadGroup aside(1);
+    aside.addJob(job);
+    aside.runAll();
+}
+
 void forStrips(int height, const RowBand& strip)
 {
     constexpr int count = 16;

@@ -36,5 +36,8 @@ private:
     std::vector<std::function<void()>> m_Jobs;
 };
 
+// One job that takes its time. Windows stay painted meanwhile.
+void runAside(const std::function<void()>& job);
+
 // A picture in sixteen strips of rows, each a job.
 void forStrips(int height, const RowBand& strip);
