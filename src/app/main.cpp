@@ -46,6 +46,36 @@ void storeLanguage(const QString& option)
             getProgramState()->setLocale(locale);
 }
 
+// To the program that runs already. False: it has ended meanwhile, so this one takes its place.
+bool handOver(HDRApplication& application, const QString& arguments)
+{
+    std::cout << "Application already running: terminating" << std::endl;
+    std::cout << "SendMessage: " << qUtf8Printable(arguments) << std::endl;
+    application.sendMessage(arguments);
+    if (application.isRunning())
+        return true;
+    std::cout << "The other instance has ended: starting" << std::endl;
+    return false;
+}
+
+void applyLanguageAndStyle()
+{
+    getProgramState()->chooseLanguage();
+    QCoreApplication::installTranslator(&getProgramState()->m_Translator);
+    Theme::instance().prepareApplication();
+    QApplication::setWindowIcon(QIcon(programPath() + "images/lumetra.png"));
+}
+
+void showSplash(QSplashScreen& splash)
+{
+    if (splash.pixmap().isNull())
+        return;
+    splash.show();
+    splash.showMessage(QCoreApplication::translate("SplashScreen", "Initialisiere System"),
+                       Qt::AlignBottom | Qt::AlignHCenter, QColor(0, 13, 59));
+    QCoreApplication::processEvents();
+}
+
 void startCore()
 {
     const char separator[] = "_____________________________________________________________";
@@ -53,11 +83,19 @@ void startCore()
     std::cout << "Setting IdealThreadCount: " << MP_UI_GetThreadCount() << std::endl;
     std::cout << separator << std::endl << "Checking availability of calculation methods" << std::endl;
     MP_UI_SetCalcMode(MP_CALCMODE_CPU);
-    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1073741824.0);
+    MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1 << 30);
     std::cout << "CPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU) << " Megapixel"
               << std::endl;
     startOpenCL({programPath() + "OpenCLCheck", userDataPath() + "kernel.ini"});
     Theme::instance().tellCore();
+}
+
+void releaseCoreAndState()
+{
+    releaseOpenCLManager();
+    MP_UI_Release();
+    QCoreApplication::removeTranslator(&getProgramState()->m_Translator);
+    releaseProgramState();
 }
 
 } // namespace
@@ -87,14 +125,8 @@ int main(int argc, char* argv[])
     std::cout << "Programm-Version: " << ProgramVersion::major << '.' << ProgramVersion::minor << '.'
               << ProgramVersion::build << std::endl;
     const QString arguments = joinedArguments();
-    if (application.isRunning()) {
-        std::cout << "Application already running: terminating" << std::endl;
-        std::cout << "SendMessage: " << qUtf8Printable(arguments) << std::endl;
-        application.sendMessage(arguments);
-        if (application.isRunning())
-            return 0;
-        std::cout << "The other instance has ended: starting" << std::endl;
-    }
+    if (application.isRunning() && handOver(application, arguments))
+        return 0;
 
     QStringList earlyMessages; // of further starts, before there is a window to take them
     const auto keeping = QObject::connect(&application, &HDRApplication::messageAvailable,
@@ -102,19 +134,9 @@ int main(int argc, char* argv[])
 
     QDir::setCurrent(programPath());
     openPartnerPage();
-    getProgramState()->chooseLanguage();
-    QCoreApplication::installTranslator(&getProgramState()->m_Translator);
-    Theme::instance().prepareApplication();
-    QApplication::setWindowIcon(QIcon(programPath() + "images/lumetra.png"));
-
-    const QPixmap startPicture(programPath() + "images/lumetrastartuppro.png");
-    QSplashScreen splash(startPicture);
-    if (!startPicture.isNull()) {
-        splash.show();
-        splash.showMessage(QCoreApplication::translate("SplashScreen", "Initialisiere System"),
-                           Qt::AlignBottom | Qt::AlignHCenter, QColor(0, 13, 59));
-        QCoreApplication::processEvents();
-    }
+    applyLanguageAndStyle();
+    QSplashScreen splash(QPixmap(programPath() + "images/lumetrastartuppro.png"));
+    showSplash(splash);
 
     std::cout << std::endl << qUtf8Printable(QSysInfo::prettyProductName()) << std::endl;
     startCore();
@@ -126,7 +148,8 @@ int main(int argc, char* argv[])
     QObject::disconnect(keeping);
     for (const QString& message : earlyMessages)
         QTimer::singleShot(0, window.get(), [&, message] { window->receiveMessage(message); });
-    QTimer::singleShot(2500, window.get(), [&] {
+    constexpr int splashTime = 2500; // milliseconds
+    QTimer::singleShot(splashTime, window.get(), [&] {
         splash.close();
         window->show();
         if (!settingsAreKept)
@@ -140,9 +163,6 @@ int main(int argc, char* argv[])
 
     CGlobalState::release();
     window.reset(); // it still uses the core and the program's state
-    releaseOpenCLManager();
-    MP_UI_Release();
-    QCoreApplication::removeTranslator(&getProgramState()->m_Translator);
-    releaseProgramState();
+    releaseCoreAndState();
     return result;
 }

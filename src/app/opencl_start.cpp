@@ -13,20 +13,22 @@ namespace {
 
 constexpr int card = MP_CALCMODE_OPENCL_GPU;
 
-// Its exit code; -1 when it has crashed or hangs, -2 when it is missing.
+constexpr int crashedOrHangs = -1, missing = -2;
+
+// Its exit code, or one of those two.
 int runCheckProgram(const OpenCLStart& start)
 {
     QProcess check;
     check.setStandardOutputFile(QProcess::nullDevice());
     check.start(start.checkProgram, QStringList());
     if (!check.waitForStarted())
-        return -2;
+        return missing;
     if (!check.waitForFinished(int(start.checkLimit.count()))) {
         check.kill();
         check.waitForFinished(1000);
-        return -1;
+        return crashedOrHangs;
     }
-    return check.exitStatus() == QProcess::NormalExit ? check.exitCode() : -1;
+    return check.exitStatus() == QProcess::NormalExit ? check.exitCode() : crashedOrHangs;
 }
 
 bool prepareCard(const OpenCLStart& start)

@@ -30,7 +30,6 @@
 #include <QThread>
 #include <QVBoxLayout>
 
-static constexpr char folderKey[] = "lastDialogPath";
 static constexpr float scanShare = 80; // percent of the bar; the previews have the rest
 
 static bool isFolder(const QString& path)
@@ -94,7 +93,7 @@ void HDRBatchWindow::showEvent(QShowEvent* event)
     showHelp(m_Mode == Browser ? tr("HDRBatchWindowBrowser Infotext lumetra")
                                : tr("HDRBatchWindow Infotext lumetra"));
     m_PickedFiles.clear();
-    fillPresets();
+    m_Presets.listPresetsIn(*m_pPreset);
     defaultClicked();
     fillOutputFormats();
     fitHeight();
@@ -103,7 +102,7 @@ void HDRBatchWindow::showEvent(QShowEvent* event)
     if (folder.isEmpty() && m_Mode == Browser)
         folder = programOptions().getSeriesFolder();
     if (folder.isEmpty() && m_Mode == Browser)
-        folder = lastDialogPath(folderKey);
+        folder = lastDialogPath(commonFolderKey);
     setSource(folder);
     m_pSource->setFocus();
     HDRInfoDialog::showEvent(event);
@@ -133,11 +132,11 @@ QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown,
     setStartRequested(false); // it would begin behind the dialog, with the folder that the user is replacing
     const QString start = !shown.isEmpty()         ? shown
                           : !fromOptions.isEmpty() ? fromOptions
-                                                   : lastDialogPath(folderKey);
+                                                   : lastDialogPath(commonFolderKey);
     const QString folder =
         QFileDialog::getExistingDirectory(this, title, start.isEmpty() ? QDir::homePath() : start);
     if (!folder.isEmpty() && fromOptions.isEmpty())
-        setLastDialogPath(folder, folderKey, false);
+        setLastDialogPath(folder, commonFolderKey, false);
     return folder;
 }
 

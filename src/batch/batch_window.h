@@ -55,7 +55,6 @@ private:
     void addProcessing(QBoxLayout* column);
     void addSeriesList(QBoxLayout* column);
     void addButtons(QBoxLayout* column);
-    void fillPresets();
     void fillOutputFormats();
     void fitHeight();
     void defaultClicked();

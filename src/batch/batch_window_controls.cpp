@@ -2,8 +2,6 @@
 
 #include "batch/batch_window.h"
 #include "batch/series_list.h"
-#include "postprocessing/presets/preset_tile.h"
-#include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_operators.h"
 #include "raw/import_window.h"
 #include "ui/kit/dialog_buttons.h"
@@ -213,14 +211,6 @@ void HDRBatchWindow::fitHeight()
     const QScreen* const place = parentWidget() ? parentWidget()->screen() : screen();
     if (const int excess = sizeHint().height() + frame - place->availableSize().height(); excess > 0)
         setListHeight(std::max(wanted - excess, leastHeight));
-}
-
-void HDRBatchWindow::fillPresets()
-{
-    m_pPreset->clear();
-    for (int i = 0; i < m_Presets.presetCount(); ++i)
-        if (const HDRPresetGroupBox& tile = *m_Presets.getPreset(i); !tile.m_bInvalid)
-            m_pPreset->addItem(tile.m_pPostProcessing->getFullDisplayName(), i);
 }
 
 void HDRBatchWindow::fillOutputFormats()

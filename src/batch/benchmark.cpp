@@ -113,9 +113,10 @@ void Benchmark::takeScene()
 // Each phase has a scene of its own, which slides in. The tail swings over all of them.
 void Benchmark::moveOn(int phase, double time, float milliseconds)
 {
+    constexpr float farthest = (phaseCount - 1) * side - 1;
     if (phase == tail)
         m_fOffset = m_fTargetOffset =
-            float(0.5 * std::cos(0.000057 * (time - phaseCount * phaseLength)) + 0.5) * 2047;
+            float(0.5 * std::cos(0.000057 * (time - phaseCount * phaseLength)) + 0.5) * farthest;
     else if (phase != noPhase)
         m_fTargetOffset = float(phase * side);
     const float way = m_fTargetOffset - m_fOffset;

@@ -61,7 +61,7 @@ BatchSeries* Grouping::bestSeriesFor(const CExposure& photo) const
         if (series->m_Exposures.size() >= CExposureSeries::maxExposures)
             continue;
         const float score = series->matchBatchSequence(photo);
-        if (score >= 0.99f)
+        if (score >= 0.99f) // no other will be better
             return series.get();
         if (score > toBeat) {
             toBeat = score;

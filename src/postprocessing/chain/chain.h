@@ -44,6 +44,7 @@ public:
     static int currentTimeStamp();
 
     // --- Preset files ---
+    static constexpr int fileFamily = 3; // of the programs that read one another's
     void setFilePath(const QString& path) { m_sFilePath = path; }
     QString getFilePath() const { return m_sFilePath; }
     PresetReading readPreset();                        // from its own file

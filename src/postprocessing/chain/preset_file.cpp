@@ -168,7 +168,7 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
         file.setValue("VersionMajor", ProgramVersion::major);
         file.setValue("VersionMinor", ProgramVersion::minor);
         file.setValue("VersionBuild", ProgramVersion::build);
-        file.setValue("VersionFamily", 3);
+        file.setValue("VersionFamily", fileFamily);
         for (size_t i = 0; i < m_vOperators.size(); ++i) {
             file.beginGroup(operatorGroup(i));
             writeEntry(file, m_vOperators[i]);

@@ -120,15 +120,11 @@ void HDRPresetCombineWindow::listPresets()
     for (const Ingredient& ingredient : m_Ingredients) {
         QComboBox& list = *ingredient.list;
         const QSignalBlocker silence(list);
-        list.clear();
-        for (int i = 0; i < m_pPresetsDock->presetCount(); ++i) {
-            const HDRPresetGroupBox& preset = *m_pPresetsDock->getPreset(i);
-            if (preset.m_bInvalid)
-                continue;
-            list.addItem(preset.m_pPostProcessing->getFullDisplayName(), i);
-            if (preset.isSelected() && &ingredient == &m_Ingredients[0])
-                list.setCurrentIndex(list.count() - 1);
-        }
+        m_pPresetsDock->listPresetsIn(list);
+        if (&ingredient == &m_Ingredients[0])
+            for (int row = 0; row < list.count(); ++row)
+                if (m_pPresetsDock->getPreset(list.itemData(row).toInt())->isSelected())
+                    list.setCurrentIndex(row);
     }
 }
 
@@ -139,7 +135,7 @@ void HDRPresetCombineWindow::presetSelected()
     if (isCombined)
         return;
     m_pPresetResult->clearPreview();
-    QTimer::singleShot(0, this, &HDRPresetCombineWindow::showWriteFailure); // over this window, once it is there
+    QTimer::singleShot(0, this, [this] { showPresetNotSaved(this); }); // over this window, once it is there
 }
 
 bool HDRPresetCombineWindow::combine()
@@ -173,16 +169,11 @@ void HDRPresetCombineWindow::confirmClicked()
     sum.setDisplayName(dialog.textValue());
     sum.setTimeStampNow(); // by which projects tell one preset of the user from another
     if (!sum.writePreset(false))
-        return showWriteFailure();
+        return showPresetNotSaved(this);
     m_bSaved = true;
     close();
     countUse("m_iPresetCreated");
     m_pPresetsDock->createNewPresetFromFilePath(m_sResultFilePath);
-}
-
-void HDRPresetCombineWindow::showWriteFailure()
-{
-    showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
 }
 
 void HDRPresetCombineWindow::done(int result)

@@ -36,7 +36,6 @@ private:
     void presetSelected();
     bool combine(); // false: a file could not be written
     void confirmClicked();
-    void showWriteFailure();
 
     HDRPresetsDockWidget* const m_pPresetsDock;
     std::array<Ingredient, 2> m_Ingredients;

@@ -21,7 +21,7 @@ static QString presetDialogFolder()
     for (const QString& folder : {chosen, folderOfPhotos()})
         if (!folder.isEmpty())
             return folder;
-    return lastDialogPath("lastDialogPath");
+    return lastDialogPath(commonFolderKey);
 }
 
 QStringList choosePresetFiles(QWidget* parent)
@@ -90,5 +90,5 @@ void exportPreset(QWidget* parent, const CPostProcessing& chain)
     if (chain.writeToFile(path, true))
         countUse("m_iPresetsExported");
     else
-        showPresetFailure(parent, tr("Die Voreinstellung konnte nicht gespeichert werden."));
+        showPresetNotSaved(parent);
 }

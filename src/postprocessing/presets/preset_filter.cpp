@@ -84,8 +84,10 @@ void PresetFilter::buildFilters(QGridLayout* grid)
 
 bool PresetFilter::matches(const HDRPresetGroupBox* tile, int filter) const
 {
-    if (tile->m_bInvalid || filter == AllPresets)
-        return !tile->m_bInvalid;
+    if (tile->m_bInvalid)
+        return false;
+    if (filter == AllPresets)
+        return true;
     if (filter == Favourites)
         return tile->isFavourite();
     return tile->m_pPostProcessing->getCategory() == m_Filters[size_t(filter)].category;
@@ -173,6 +175,9 @@ void PresetFilter::loadCategory(const QSettings& project)
 
 // --- Search ---
 
+// The entries of the list beside the search field
+enum TagEntry { OwnText, NoText, FirstTag };
+
 void PresetFilter::buildSearch(QGridLayout* grid)
 {
     m_pSearch = new SearchField;
@@ -210,14 +215,14 @@ void PresetFilter::updateSearchTagList()
         for (const QString& word : tag.split(betweenWords, Qt::SkipEmptyParts))
             add(word, "AddonItemPart");
     }
-    m_pSearchTags->setCurrentIndex(1);
+    m_pSearchTags->setCurrentIndex(NoText);
 }
 
 void PresetFilter::resetSearchFilter()
 {
     const QSignalBlocker silentSearch(m_pSearch), silentTags(m_pSearchTags);
     m_pSearch->clear();
-    m_pSearchTags->setCurrentIndex(1);
+    m_pSearchTags->setCurrentIndex(NoText);
     setAllVisibleStates();
 }
 
@@ -232,7 +237,8 @@ void PresetFilter::searchChanged()
     const QString text = m_pSearch->text();
     {
         const QSignalBlocker silence(m_pSearchTags);
-        m_pSearchTags->setCurrentIndex(text.isEmpty() ? 1 : std::max(0, int(m_SearchTerms.indexOf(text, 2))));
+        const int tag = int(m_SearchTerms.indexOf(text, FirstTag));
+        m_pSearchTags->setCurrentIndex(text.isEmpty() ? NoText : tag < 0 ? OwnText : tag);
     }
     if (!text.isEmpty() && m_iFilter != AllPresets)
         showFilter(AllPresets);

@@ -46,15 +46,16 @@ QString favouritesPath()
 
 bool isFromNewerProgram(const QSettings& file)
 {
-    static const char* const keys[] = {"VersionFamily", "VersionMajor", "VersionMinor", "VersionBuild"};
-    if (!std::ranges::all_of(keys, [&](const char* key) { return file.contains(key); }))
-        return false;
+    for (const char* const key : {"VersionFamily", "VersionMajor", "VersionMinor", "VersionBuild"})
+        if (!file.contains(key))
+            return false;
     const auto version = [](qint64 major, qint64 minor, qint64 build) {
-        return major * 10000000 + minor * 100000 + build;
+        return major * 10'000'000 + minor * 100'000 + build;
     };
-    const auto number = [&](int i) { return file.value(keys[i]).toInt(); };
-    return number(0) != 3 || version(number(1), number(2), number(3)) >
-                                 version(ProgramVersion::major, ProgramVersion::minor, ProgramVersion::build);
+    const auto stored = [&](const char* key) { return file.value(key).toInt(); };
+    return stored("VersionFamily") != CPostProcessing::fileFamily ||
+           version(stored("VersionMajor"), stored("VersionMinor"), stored("VersionBuild")) >
+               version(ProgramVersion::major, ProgramVersion::minor, ProgramVersion::build);
 }
 
 } // namespace

@@ -23,6 +23,11 @@ void showPresetFailure(QWidget* parent, const QString& text)
     showWarning(parent, HDRPresetGroupBox::tr("Voreinstellungen"), text);
 }
 
+void showPresetNotSaved(QWidget* parent)
+{
+    showPresetFailure(parent, HDRPresetGroupBox::tr("Die Voreinstellung konnte nicht gespeichert werden."));
+}
+
 HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPreview(new HDRExposureLabel)
 {
     auto* const row = new QHBoxLayout(this);
@@ -76,6 +81,16 @@ void HDRPresetGroupBox::setPreset(const QString& path, const FavouritePresets& f
         std::cout << "Damaged preset: " << qPrintable(path) << std::endl;
     showFavourite(favourites.contains(path));
     updateTitle();
+}
+
+bool HDRPresetGroupBox::reload()
+{
+    const PresetReading reading = m_pPostProcessing->readPreset();
+    if (!reading.readable)
+        return false;
+    m_bInvalid = !reading.isComplete();
+    setChanged(false);
+    return true;
 }
 
 void HDRPresetGroupBox::updateTitle()
@@ -205,12 +220,9 @@ void HDRPresetGroupBox::reloadClicked(bool force, bool ask)
     if (ask && !isSure(tr("Voreinstellung zurücksetzen"),
                        tr("Soll die Voreinstellung \"%1\" wirklich zurückgesetzt werden?")))
         return;
-    const PresetReading reading = m_pPostProcessing->readPreset();
-    if (!reading.readable)
+    if (!reload())
         return showPresetFailure(this, tr("Die Voreinstellung konnte nicht gelesen werden."));
-    m_bInvalid = !reading.isComplete();
     m_pPostProcessing->m_bForceUpdate = force;
-    setChanged(false);
     emit labelClicked(this);
 }
 
@@ -219,7 +231,7 @@ void HDRPresetGroupBox::saveClicked()
     if (m_pPostProcessing->writePreset(false))
         setChanged(false);
     else
-        showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
+        showPresetNotSaved(this);
 }
 
 void HDRPresetGroupBox::renameClicked()
@@ -232,7 +244,7 @@ void HDRPresetGroupBox::renameClicked()
     CPostProcessing renamed = *m_pPostProcessing;
     renamed.setDisplayName(dialog.textValue());
     if (!renamed.writePreset(false))
-        return showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
+        return showPresetNotSaved(this);
     countUse("m_iPresetRenamed");
     *m_pPostProcessing = renamed;
     updateTitle();

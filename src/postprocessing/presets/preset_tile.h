@@ -41,6 +41,7 @@ public:
     bool isChanged() const;
     bool isFavourite() const;
 
+    bool reload(); // from its file. False: that can't be read, and the chain is as it was
     // Reads the file again and applies the preset. `force`: also when it is the one shown.
     void reloadClicked(bool force, bool ask);
 
@@ -71,3 +72,4 @@ private:
 
 // Tells the user that something couldn't be done.
 void showPresetFailure(QWidget* parent, const QString& text);
+void showPresetNotSaved(QWidget* parent);

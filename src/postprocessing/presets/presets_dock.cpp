@@ -15,11 +15,10 @@
 
 #include <algorithm>
 #include <QBoxLayout>
+#include <QComboBox>
 #include <QPushButton>
 
 HDRPresetsDockWidget* g_pPresetsDockWidget = nullptr;
-
-constexpr int dockWidth = 282;
 
 // --- Building ---
 
@@ -48,8 +47,8 @@ HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent
     m_pFilter->takeList();
 
     connect(this, &QDockWidget::topLevelChanged, this, [this](bool floating) {
-        setMinimumWidth(dockWidth);
-        setMaximumWidth(floating ? QWIDGETSIZE_MAX : dockWidth);
+        setMinimumWidth(dockColumnWidth);
+        setMaximumWidth(floating ? QWIDGETSIZE_MAX : dockColumnWidth);
         m_pList->setRowWidth(floating ? width() : 0);
     });
 }
@@ -128,6 +127,14 @@ HDRPresetGroupBox* HDRPresetsDockWidget::findPreset(const CPostProcessing* chain
         return tile->m_pPostProcessing.get() == chain;
     });
     return owner == m_pList->tiles().end() ? nullptr : *owner;
+}
+
+void HDRPresetsDockWidget::listPresetsIn(QComboBox& list) const
+{
+    list.clear();
+    for (int i = 0; i < presetCount(); ++i)
+        if (const HDRPresetGroupBox& tile = *getPreset(i); !tile.m_bInvalid)
+            list.addItem(tile.m_pPostProcessing->getFullDisplayName(), i);
 }
 
 void HDRPresetsDockWidget::resetSearchFilter()
@@ -213,7 +220,7 @@ void HDRPresetsDockWidget::copyPreset(HDRPresetGroupBox* tile, const QString& na
     copy.setCategory(CPostProcessing::userCategory);
     copy.setTimeStampNow();
     if (!copy.writePreset(false))
-        return showPresetFailure(this, tr("Die Voreinstellung konnte nicht gespeichert werden."));
+        return showPresetNotSaved(this);
     countUse("m_iPresetCreated");
     createNewPresetFromFilePath(copy.getFilePath());
 }
@@ -285,14 +292,9 @@ bool HDRPresetsDockWidget::loadFromProject(QSettings* settings, const QString& d
 void HDRPresetsDockWidget::reloadAllPresets()
 {
     QStringList unreadable;
-    for (HDRPresetGroupBox* const tile : m_pList->tiles()) {
-        const PresetReading reading = tile->m_pPostProcessing->readPreset();
-        if (reading.readable) {
-            tile->m_bInvalid = !reading.isComplete();
-            tile->setChanged(false);
-        } else if (tile->isChanged())
+    for (HDRPresetGroupBox* const tile : m_pList->tiles())
+        if (!tile->reload() && tile->isChanged())
             unreadable << tile->m_pPostProcessing->getFullDisplayName();
-    }
     if (!unreadable.isEmpty())
         showPresetFailure(this,
                           tr("Die Voreinstellung konnte nicht gelesen werden.") + "\n\n" + unreadable.join('\n'));

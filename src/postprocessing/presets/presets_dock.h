@@ -10,6 +10,7 @@ class HDRPresetGroupBox;
 class PresetFilter;
 class PresetList;
 class PresetPreviews;
+class QComboBox;
 
 // Shows every preset as the picture would look with it. The user finds one by category or search and applies it by
 // a click; whoever calculates the picture is connected to updatePostProcessing.
@@ -26,6 +27,7 @@ public:
     HDRPresetGroupBox* findPreset(const CPostProcessing* chain) const; // that owns it; null when none does
     HDRPresetGroupBox* getPreset(int index) const;
     int presetCount() const;
+    void listPresetsIn(QComboBox& list) const; // those that can be used, each with its index as its data
     void resetSearchFilter();
 
     // Copies the files into the library and applies the last one. The report says what became of each.

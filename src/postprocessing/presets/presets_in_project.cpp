@@ -63,6 +63,25 @@ HDRPresetGroupBox* importStored(PresetList& list, const CPostProcessing& chain)
     return chain.writeToFile(path, false) ? list.addPreset(path) : nullptr;
 }
 
+// The files that the project has, and those that it should have.
+QStringList storedNames(QSettings* settings, const QDir& folder)
+{
+    settings->beginGroup(sizesGroup);
+    QStringList names = settings->childKeys() + folder.entryList({"*.ini"}, QDir::Files);
+    settings->endGroup();
+    names.sort();
+    names.removeDuplicates();
+    return names;
+}
+
+void takeOperators(HDRPresetGroupBox& tile, const CPostProcessing& stored)
+{
+    CPostProcessing own = *tile.m_pPostProcessing;
+    own.readPreset();
+    tile.setChanged(own.m_vOperators != stored.m_vOperators);
+    tile.m_pPostProcessing->m_vOperators = stored.m_vOperators;
+}
+
 } // namespace
 
 bool savePresets(const PresetList& list, QSettings* settings, const QString& dataFolder)
@@ -105,12 +124,7 @@ void loadPresets(PresetList& list, QSettings* settings, const QString& dataFolde
         applied = list.tiles()[size_t(place)];
 
     const QDir folder(dataFolder);
-    settings->beginGroup(sizesGroup);
-    QStringList names = settings->childKeys() + folder.entryList({"*.ini"}, QDir::Files);
-    settings->endGroup();
-    names.sort();
-    names.removeDuplicates();
-    for (const QString& name : names) {
+    for (const QString& name : storedNames(settings, folder)) {
         CPostProcessing stored;
         stored.setFilePath(folder.filePath(name));
         const PresetReading reading = stored.readPreset();
@@ -125,10 +139,7 @@ void loadPresets(PresetList& list, QSettings* settings, const QString& dataFolde
             tile = applied = importStored(list, stored);
         if (!tile)
             continue;
-        CPostProcessing own = *tile->m_pPostProcessing;
-        own.readPreset();
-        tile->setChanged(own.m_vOperators != stored.m_vOperators);
-        tile->m_pPostProcessing->m_vOperators = std::move(stored.m_vOperators);
+        takeOperators(*tile, stored);
         for (const QString& effect : reading.missingEffects)
             progressText(PhaseLoadProject,
                          tr("Das Projekt verwendet einen unbekannten Effekt: %1")

@@ -5,9 +5,9 @@
 
 #include "core/progress.h"
 #include "model/photo/operator_calls.h"
+#include "postprocessing/run/fingerprint.h"
 #include "postprocessing/run/run_picture.h"
 
-#include "postprocessing/run/fingerprint.h"
 #include <functional>
 #include <QByteArray>
 #include <vector>

@@ -6,9 +6,9 @@
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
+#include "ui/settings_file.h"
 #include "ui/theme.h"
 
-#include "ui/settings_file.h"
 #include <algorithm>
 #include <cmath>
 #include <QCheckBox>
@@ -56,6 +56,8 @@ float readPosition(const QSettings& settings, const QString& key, float missing)
 }
 
 } // namespace
+
+// --- Building ---
 
 HDROperatorDockWidget::HDROperatorDockWidget(const QString& title, QWidget* parent, Qt::WindowFlags flags,
                                              const FusionOperators& operators)
@@ -169,6 +171,8 @@ void HDROperatorDockWidget::addDepthMap()
         m_pDepthmapGroupBox->layout()->addWidget(widget);
 }
 
+// --- What is chosen ---
+
 int HDROperatorDockWidget::currentRow() const
 {
     return m_pOperatorList->currentRow();
@@ -206,6 +210,8 @@ StackingSettings HDROperatorDockWidget::stackingSettings() const
         OptionRange::deGhostIntensity.low, OptionRange::deGhostIntensity.high, importOptions().deGhost.intensity);
     return settings;
 }
+
+// --- Changes ---
 
 void HDROperatorDockWidget::applyPreset(int index)
 {
@@ -255,9 +261,9 @@ void HDROperatorDockWidget::refresh()
     m_pSmoothingComboBox->addItem(tr("individuell"));
     const HDRSlider* const slider = smoothingSlider();
     m_pSmoothingComboBox->setEnabled(slider);
+    if (!slider)
+        return;
     for (const SmoothingLevel& level : smoothingLevels) {
-        if (!slider)
-            break;
         m_pSmoothingComboBox->addItem(tr(level.name));
         if (std::abs(level.position - slider->relativeValue()) < 0.01f)
             m_pSmoothingComboBox->setCurrentIndex(m_pSmoothingComboBox->count() - 1);
@@ -327,6 +333,8 @@ void HDROperatorDockWidget::showMenu(const QPoint& place)
                     [this, row = m_pOperatorList->row(item)] { resetOperator(row); });
     menu->popup(m_pOperatorList->viewport()->mapToGlobal(place));
 }
+
+// --- Projects ---
 
 bool HDROperatorDockWidget::saveToProject(QSettings* settings, const QString&)
 {
