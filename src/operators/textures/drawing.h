@@ -38,6 +38,15 @@ inline float bell(float x)
 {
     return std::exp(-std::min(x * x, 40.0f));
 }
+inline float wave(float turns)
+{
+    return std::sin(turns * fullTurn);
+}
+// Rises like a ball from its foot at 0 to its top at 1.
+inline float dome(float x)
+{
+    return std::sqrt(1 - squared(1 - clamp01(x)));
+}
 inline Colour grey(float value)
 {
     return {value, value, value};
