@@ -49,6 +49,7 @@ void HDRBatchWindow::addFolders(QBoxLayout* column)
     connect(m_pSource, &QLineEdit::textChanged, this, &HDRBatchWindow::sourceEdited);
     m_pRecursive = addControl(addIndented(source), new QCheckBox(tr("Unterverzeichnisse einbeziehen")),
                               tr("Checkbox rekursiv"));
+    m_pRecursive->setObjectName("recursive");
     connect(m_pRecursive, &QCheckBox::clicked, this, &HDRBatchWindow::scanSourceFolder);
 
     QVBoxLayout* const output = addGroup(boxes, tr("Ausgabedaten"));
@@ -73,6 +74,7 @@ void HDRBatchWindow::addFilters(QBoxLayout* column)
     QHBoxLayout* const row = addRow(addGroup(column, tr("Dateifilter")));
     addLabel(row, tr("Dateityp:"), labelWidth);
     m_pFileType = addControl(row, new QComboBox, tr("tooltip Dateiextension Filter wählen"), {fieldWidth, 22});
+    m_pFileType->setObjectName("fileType");
     const std::pair<QString, int> types[] = {{tr("alle Bilder"), AllPhotos}, {tr("Kamera RAW"), RawPhotos},
                                              {tr("Jpeg"), JpegPhotos},       {tr("Tif"), TiffPhotos},
                                              {tr("Png"), PngPhotos},         {tr("HDR-Formate"), FloatPhotos}};
@@ -89,6 +91,7 @@ void HDRBatchWindow::addFilters(QBoxLayout* column)
             m_Rescan.request();
     });
     QPushButton* const reset = iconButton("ResetTextFilter", tr("Tooltip Textfilter zurücksetzen"), false, 22);
+    reset->setObjectName("resetFilter");
     row->addWidget(reset);
     connect(reset, &QPushButton::clicked, this, [this] {
         m_pTextFilter->clear();
@@ -141,16 +144,17 @@ void HDRBatchWindow::addSeriesList(QBoxLayout* column)
     QHBoxLayout* const row = addRow(box);
     row->setAlignment(Qt::AlignHCenter);
     row->setSpacing(40);
-    const auto addButton = [&](const QString& text, const QString& tip, const auto& act) {
+    const auto addButton = [&](const char* name, const QString& text, const QString& tip, const auto& act) {
         QPushButton* const button = addControl(row, new QPushButton(text), tip, {200, 18});
+        button->setObjectName(name);
         connect(button, &QPushButton::clicked, this, act);
         m_SeriesButtons << button;
     };
-    addButton(tr("Button alle Reihen aktivieren"), tr("alle Reihen aktivieren"),
+    addButton("checkAll", tr("Button alle Reihen aktivieren"), tr("alle Reihen aktivieren"),
               [this] { m_pSeriesList->checkAll(true); });
-    addButton(tr("Button alle Reihen deaktivieren"), tr("alle Reihen deaktivieren"),
+    addButton("checkNone", tr("Button alle Reihen deaktivieren"), tr("alle Reihen deaktivieren"),
               [this] { m_pSeriesList->checkAll(false); });
-    addButton(tr("Button 1-Bild Reihen entfernen"), tr("1-Bild Reihen entfernen"),
+    addButton("removeSingles", tr("Button 1-Bild Reihen entfernen"), tr("1-Bild Reihen entfernen"),
               [this] { m_Grouping.removeSinglePhotos(); });
     m_NotInBrowser << m_SeriesButtons;
     box->addWidget(m_pSeriesList = new SeriesList(m_Grouping));

@@ -17,6 +17,7 @@
 #include "support/test_pictures.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/program_state.h"
+#include "ui/windows/progress_window.h"
 
 #include <QCheckBox>
 #include <QComboBox>
@@ -214,6 +215,86 @@ TEST_F(Batches, TheUserRegroupsAndKeepsThat)
         EXPECT_TRUE(user.find<QLabel>("info").text().startsWith("2 von 2 "));
     });
     EXPECT_EQ("a11_b10_b9_jpg.tif c9_jpg.tif", results());
+}
+
+TEST_F(Batches, FiltersAndButtonsActOnTheList)
+{
+    QDir().mkpath(source + "/below");
+    writeScene(source + "/a", 1, 2);
+    writeScene(source + "/below/b", 2, 2);
+    writePhoto(source + "/c.png", scenePhoto(3, 0));
+    in("batch", [&](const BatchUser& user) {
+        const auto titles = [&] { return user.wait(), user.titles(); };
+        user.scan(source);
+        ASSERT_EQ("a10_9_jpg b10_9_jpg c_png", titles());
+        user.click("recursive");
+        EXPECT_EQ("a10_9_jpg c_png", titles());
+        user.click("recursive");
+
+        auto& types = user.find<QComboBox>("fileType");
+        types.setCurrentIndex(types.findData(PngPhotos));
+        EXPECT_EQ("c_png", titles());
+        types.setCurrentIndex(types.findData(AllPhotos));
+
+        user.type("textFilter", "B");
+        QTest::keyClick(&user.find<QLineEdit>("textFilter"), Qt::Key_Return);
+        EXPECT_EQ("b10_9_jpg", titles());
+        user.click("resetFilter");
+        ASSERT_EQ("a10_9_jpg b10_9_jpg c_png", titles());
+
+        user.click("removeSingles");
+        EXPECT_EQ("a10_9_jpg b10_9_jpg", titles());
+        for (const bool all : {false, true}) {
+            user.click(all ? "checkAll" : "checkNone");
+            for (const HDRBatchExposureWidget* const box : user.boxes())
+                EXPECT_EQ(all, box->isChecked());
+        }
+    });
+}
+
+TEST_F(Batches, APhotoUnderTheMouseIsShownLargerAboveIt)
+{
+    writeScene(source + "/a", 1, 2);
+    in("batch", [&](const BatchUser& user) {
+        user.scan(source);
+        ASSERT_EQ(1, user.boxes().size());
+        QLabel* const photo = user.boxes().first()->findChild<QLabel*>("preview");
+        const QLabel& popup = user.find<QLabel>("popup");
+        QEnterEvent enter({}, {}, {});
+        QCoreApplication::sendEvent(photo, &enter);
+        EXPECT_TRUE(popup.isVisible());
+        EXPECT_GT(popup.pixmap().width(), photo->width());
+        EXPECT_LT(popup.geometry().bottom(), photo->mapToGlobal(QPoint()).y());
+        QEvent leave(QEvent::Leave);
+        QCoreApplication::sendEvent(photo, &leave);
+        EXPECT_FALSE(popup.isVisible());
+    });
+}
+
+TEST_F(Batches, TheStopButtonEndsTheRunAfterItsSeries)
+{
+    writeScene(source + "/a", 1, 2);
+    writeScene(source + "/b", 2, 2);
+    in("batch", [&](const BatchUser& user) {
+        user.scan(source);
+        QSemaphore hasBegun, mayGoOn;
+        observeOperators([&](const OperatorRun&) {
+            hasBegun.release();
+            mayGoOn.acquire();
+            mayGoOn.release();
+            return std::nullopt;
+        });
+        user.type("target", target);
+        user.click("start");
+        EXPECT_TRUE(QTest::qWaitFor([&] { return hasBegun.available() > 0; }, 120'000));
+        for (QWidget* const window : QApplication::topLevelWidgets())
+            if (auto* const progress = dynamic_cast<HDRProgressWindow*>(window); progress && progress->isVisible())
+                progress->showStopButton(true)->click();
+        mayGoOn.release();
+        user.wait();
+        observeOperators({});
+    });
+    EXPECT_EQ("a10_9_jpg.tif", results());
 }
 
 TEST_F(Batches, PreviewsFollowOperatorAndPreset)
