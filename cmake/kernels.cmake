@@ -18,7 +18,7 @@ set(families ${shared})
 list(FILTER shared EXCLUDE REGEX "/kernels\\.cl$")
 list(FILTER families INCLUDE REGEX "/kernels\\.cl$")
 set(files core/params.cl core/colour.cl core/spline.cl core/geometry_mask.cl core/layer_blend.cl
-          operators/frame/frame.cl ${shared} ${families})
+          operators/frame/frame.cl operators/frame/window.cl ${shared} ${families})
 list(REMOVE_DUPLICATES files)
 list(TRANSFORM files PREPEND ${sources}/ OUTPUT_VARIABLE paths)
 

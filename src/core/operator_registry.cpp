@@ -61,7 +61,8 @@ static const OperatorRecord& recordOf(const char* name)
 int MP_isKernelEffective(const char* name, const MP_Params* params)
 {
     const OperatorRecord& record = recordOf(name);
-    return !record.neutral || !record.neutral(*params);
+    const auto hasBlendMode = [&] { return record.geometry > 0 && !isZero(*params, record.geometry - 1); };
+    return !record.neutral || !record.neutral(*params) || hasBlendMode();
 }
 
 int MP_getKernelRadius(const char* name, const MP_Params* params)

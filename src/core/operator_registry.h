@@ -49,7 +49,7 @@ struct OperatorRecord
     bool shapesActInside = false; // it asks the shapes itself; its last pass applies only blend mode and opacity
     bool readsDisplaced = false;  // its rule reads the picture at other places than the pixel's own
     Extent pixelLuminance = -1;   // factor of the pre-filter; above or equal 0 it follows the luminance option
-    bool (*neutral)(const MP_Params&) = nullptr; // with these settings the picture stays as it is
+    bool (*neutral)(const MP_Params&) = nullptr; // with these settings and no blend mode the picture stays as it is
 };
 
 struct OperatorRegistration

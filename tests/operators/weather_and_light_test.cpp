@@ -371,7 +371,7 @@ TEST_F(WeatherAndLight, LongTracingEndsEarlyWhenStopped)
     const OperatorCall call({.name = "", .routine = nullptr}, 640, 640, picture.pixels.data(),
                             picture.pixels.data(), 6, 6, &params);
     int pixels = 0;
-    const Deposits<1> sums(call, 1, [&](auto&, const Block& block) {
+    const Deposits<1> sums(call, 1, [&](auto&, const Area& block) {
         block.forPixels([&](int, int) { ++pixels; });
         std::this_thread::sleep_for(std::chrono::milliseconds(20));
         MP_UI_SetAbort(1);

@@ -2,35 +2,28 @@
 
 #include "operators/bokeh/shaped_blur.h"
 
-static constexpr int shapesRow = 7;
-
 // Blurs the copy by the same diameter everywhere, less where the operator's shapes limit it.
-static void blurEvenly(const OperatorCall& call, ShapedBlur& blur, float diameter)
+static void blurEvenly(ShapedBlur& blur, float diameter)
 {
-    const GeometryMask mask(blur.width, blur.height, call.params.p[shapesRow], call.params.panoramamode == 1);
     blur.blur(diameter, 0.9f, [&](int y, ShapedBlur::Spot* spots) {
         for (int x = 0; x < blur.width; ++x) {
-            const float opacity = mask.isActive() ? mask(x, y) : 1;
+            const float opacity = blur.mask(x, y);
             spots[x] = {diameter * opacity * opacity, opacity};
         }
     });
 }
 
-static float reductionOf(const OperatorCall& call)
+static float diameterOf(const OperatorCall& call, const ShapedBlur& blur, const Texture& shape)
 {
-    return std::clamp(call.slider(5) * 0.2f + 0.3f, 0.01f, 1.0f);
-}
-static float diameterOf(const OperatorCall& call, const TexturePicture& shape)
-{
-    return reductionOf(call) * call.slider(1) * call.params.previewscalingfactor * 5 * float(shape.width);
+    return blur.reduction * call.slider(1) * call.previewScale() * 5 * float(shape.width());
 }
 
-OPERATOR(BokehBlur, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
+OPERATOR(BokehBlur, .radius = 256, .geometry = 7, .onlyCPU = true)
 {
-    const TexturePicture shape = texture(chosenSlot(68, 32, call.slider(0)));
-    ShapedBlur blur(call, shape, 1 - call.slider(2), reductionOf(call), 2 * call.slider(3));
-    const float diameter = diameterOf(call, shape), paleness = 1 - 2 * call.slider(4);
-    blurEvenly(call, blur, diameter);
+    const Texture shape = call.texture(0, textures::bokehBlur);
+    ShapedBlur blur(call, shape, 1 - call.slider(2), call.slider(5), 2 * call.slider(3));
+    const float diameter = diameterOf(call, blur, shape), paleness = 1 - 2 * call.slider(4);
+    blurEvenly(blur, diameter);
     return call.perPixel([&, diameter, paleness](Pixel p) {
         const float opacity = call.mask(p.x, p.y);
         return mix(p.colour, blur.effect(p, diameter * opacity * opacity, paleness), opacity);
@@ -38,16 +31,16 @@ OPERATOR(BokehBlur, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
 }
 
 // Adds the shapes to the sharp picture as light.
-OPERATOR(BokehLight, .radius = 256, .geometry = shapesRow, .onlyCPU = true)
+OPERATOR(BokehLight, .radius = 256, .geometry = 7, .onlyCPU = true)
 {
-    const TexturePicture shape = texture(chosenSlot(660, 18, call.slider(0)));
+    const Texture shape = call.texture(0, textures::bokehLight);
     const float strength = call.slider(3), paleness = 1 - 2 * call.slider(4);
-    ShapedBlur blur(call, shape, 1 - call.slider(2), reductionOf(call), 4 * strength);
-    blurEvenly(call, blur, diameterOf(call, shape));
+    ShapedBlur blur(call, shape, 1 - call.slider(2), call.slider(5), 4 * strength);
+    blurEvenly(blur, diameterOf(call, blur, shape));
     const Table glow = powerTable(9 * strength + 1);
     return call.perPixel([&, strength, paleness](Pixel p) {
         const Colour c = p.colour, shapes = mix(c, paler(blur.at(p.x, p.y), paleness), call.mask(p.x, p.y));
-        const Colour lit = shapes * (Colour{glow(c.r), glow(c.g), glow(c.b)} + 1) + c * (1 - shapes);
+        const Colour lit = shapes * (glow(c) + 1) + c * (1 - shapes);
         return clamp01(mix(c, lit, strength));
     });
 }

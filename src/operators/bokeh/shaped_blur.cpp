@@ -6,30 +6,32 @@
 #include "core/settings.h"
 #include "core/vectorised.h"
 
-ShapedBlur::ShapedBlur(const OperatorCall& call, const TexturePicture& shape, float angle, float reduction,
-                       float glow)
-    : width(std::max(int(reduction * float(call.width)), 1)),
-      height(std::max(int(reduction * float(call.height)), 1)), m_call(call), m_glow(powerTable(glow)),
-      m_copy(size_t(width) * height * 3), m_blurred(m_copy.size()), m_shapeWidth(shape.width),
-      m_shapeHeight(shape.height)
+ShapedBlur::ShapedBlur(const OperatorCall& call, const Texture& shape, float angle, float quality, float glow)
+    : reduction(std::clamp(0.2f * quality + 0.3f, 0.01f, 1.0f)),
+      width(std::max(int(reduction * float(call.width)), 1)),
+      height(std::max(int(reduction * float(call.height)), 1)), m_call(call),
+      m_mask(width, height, call.shapes().data(), call.isPanorama()), m_glow(powerTable(glow)),
+      m_copy(size_t(width) * height * 3), m_blurred(m_copy.size()), m_shapeWidth(shape.width()),
+      m_shapeHeight(shape.height())
 {
-    const size_t size = size_t(shape.width) * shape.height;
+    const size_t size = size_t(shape.width()) * shape.height();
     const Scratch<uint16_t> turned(size * 3);
     // The small turn makes up for the twist, which is strongest at the edge.
     if (!shape.words() ||
-        MP_rotateTwirlParallel(shape.width, shape.height, shape.words(), turned.data(), angle - 0.0166f, 0, 0, 0.5f,
-                               0.5f, 0) ||
+        MP_rotateTwirlParallel(shape.width(), shape.height(), shape.words(), turned.data(), angle - 0.0166f, 0, 0,
+                               0.5f, 0.5f, 0) ||
         resizePicture(call.width, call.height, call.input, width, height, m_copy.data()))
         throw std::bad_alloc();
 
     m_shape.resize(size);
     for (size_t i = 0; i < size; ++i)
         m_shape[size - 1 - i] = uint8_t(turned[3 * i + 1] >> 8);
+    constexpr int nearlyBlack = 8;
     for (int y = 0; y < m_shapeHeight; ++y) {
         const uint8_t* row = &m_shape[size_t(y) * m_shapeWidth];
         Columns lit{m_shapeWidth, 0};
         for (int x = 0; x < m_shapeWidth; ++x)
-            if (row[x] > 8)
+            if (row[x] > nearlyBlack)
                 lit = {std::min(lit.first, x), x};
         m_lit.push_back(lit);
     }
@@ -71,7 +73,7 @@ void ShapedBlur::sumRow(int y, Sums* sums) const
     const uint16_t* pixel = m_copy.data() + size_t(y) * width * 3;
     sums[0] = {};
     for (int x = 0; x < width; ++x, pixel += 3) {
-        const double weight = m_glow[luminance({pixel[0], pixel[1], pixel[2]})];
+        const double weight = m_glow[luminance(pixel)];
         const double more[4]{weight, weight * pixel[0], weight * pixel[1], weight * pixel[2]};
         for (int i = 0; i < 4; ++i)
             sums[x + 1].values[i] = sums[x].values[i] + more[i];
@@ -138,27 +140,15 @@ void ShapedBlur::blur(float largest, float until, const std::function<void(int y
     const Scratch<Spot> spots(size_t(stripe) * width);
     for (int first = 0, summed = 0; first < height && !MP_UI_GetAbort(); first += stripe) {
         const int end = std::min(first + stripe, height), reached = std::min(end + reach, height);
-        forRows(
-            reached - summed,
-            [&](int from, int to) {
-                for (int y = summed + from; y < summed + to; ++y)
-                    sumRow(y, sums[y]);
-            },
-            width);
+        forEachRow(width, reached - summed, [&](int i) { sumRow(summed + i, sums[summed + i]); });
         summed = reached;
-        forRows(
-            end - first,
-            [&](int from, int to) {
-                for (int y = first + from; y < first + to; ++y)
-                    findSpots(y, &spots[size_t(y - first) * width]);
-            },
-            width);
+        forEachRow(width, end - first, [&](int i) { findSpots(first + i, &spots[size_t(i) * width]); });
         // In tiles: the rows below one another need nearly the same sums.
-        const int columns = (width + tile - 1) / tile, rows = (end - first + tile - 1) / tile;
-        forEach(columns * rows, [&](int i) {
-            const int x = i % columns * tile, top = first + i / columns * tile;
-            for (int y = top; y < std::min(top + tile, end); ++y)
-                blurRow(y, x, std::min(x + tile, width), &spots[size_t(y - first) * width], sums.data(), runs);
+        const Tiling tiles({0, first, width, end}, tile, tile);
+        forEach(tiles.count(), [&](int i) {
+            const Area area = tiles[i];
+            for (int y = area.top; y < area.bottom; ++y)
+                blurRow(y, area.left, area.right, &spots[size_t(y - first) * width], sums.data(), runs);
         });
         m_call.progress(until * float(end) / float(height));
     }

@@ -3,25 +3,26 @@
 // Blurs a picture as a lens does: every point grows into the shape of the aperture, and bright points outshine the
 // dark ones around them. This works on a reduced copy of the picture.
 
-#include "operators/frame/operator_call.h"
-#include "operators/textures/library.h"
+#include "operators/frame/texture.h"
 
 // A paleness of 1 is grey, negative ones make colours stronger.
 inline Colour paler(Colour c, float paleness)
 {
-    const float grey = greyOf(c);
-    return mix(c, {grey, grey, grey}, paleness);
+    return mix(c, greyOf(c), paleness);
 }
 
 class ShapedBlur
 {
 public:
-    // `angle` turns the shape: 0.5 leaves it upright, 1 more is a whole turn. `reduction` is the share of each side
-    // that the copy keeps. The larger `glow`, the more bright points count. Throws std::bad_alloc, also for
-    // want of the shape.
-    ShapedBlur(const OperatorCall& call, const TexturePicture& shape, float angle, float reduction, float glow);
+    // `angle` turns the shape: 0.5 leaves it upright, 1 more is a whole turn. The higher the quality, 0..1, the
+    // larger the copy; the larger `glow`, the more bright points count. Throws std::bad_alloc.
+    ShapedBlur(const OperatorCall& call, const Texture& shape, float angle, float quality, float glow);
 
-    const int width, height; // of the reduced copy
+    const float reduction;   // the share of each side that the copy keeps
+    const int width, height; // of the copy
+
+    // How fully the operator's shapes let it act on a pixel of the copy
+    float mask(int x, int y) const { return m_mask.isActive() ? m_mask(x, y) : 1; }
 
     struct Spot
     {
@@ -55,6 +56,7 @@ private:
                  const std::vector<std::vector<Run>>& runs) const;
 
     const OperatorCall& m_call;
+    const GeometryMask m_mask;
     const Table m_glow;
     Scratch<uint16_t> m_copy, m_blurred;
     int m_shapeWidth, m_shapeHeight;

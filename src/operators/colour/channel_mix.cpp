@@ -4,10 +4,9 @@
 
 // Three sliders between a colour and its opposite. Each bends the curve of its own channel, and half as much those
 // of the other two.
-OPERATOR(
-    ColorBalance, .geometry = 4, .neutral = [](const MP_Params& p) { return areMiddle(p, 3) && isZero(p, 3); })
+OPERATOR(ColorBalance, .geometry = 4, .neutral = whenCentred<3>)
 {
-    const auto exponent = [&](int row) { return (1 - call.slider(row)) * 1.99f + 0.005f; };
+    const auto exponent = [&](int row) { return gammaExponent(call.slider(row)); };
     const float red = exponent(0), green = exponent(1), blue = exponent(2);
     const float r = std::fabs(1 - red), g = std::fabs(1 - green), b = std::fabs(1 - blue);
     const auto curve = [&](float e) {

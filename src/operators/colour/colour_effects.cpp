@@ -3,9 +3,7 @@
 #include "operators/frame/operator_call.h"
 #include "operators/frame/vividness.h"
 
-OPERATOR(
-    ColorIntensity, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isMiddle(p, 0) && isZero(p, 2); })
+OPERATOR(ColorIntensity, .curve = 1, .geometry = 3, .neutral = whenCentred<1>)
 {
     const Table curve = vividnessCurve(vividnessExponent(call.slider(0)));
     const Table mask = call.curve(1);
@@ -15,17 +13,22 @@ OPERATOR(
     });
 }
 
+static bool changesNothing(const MP_Params& params)
+{
+    return params.p[0][0] <= 0;
+}
+
 // Turns the colours towards a tone and keeps their luminance. The second step also reaches the hues far from the
 // tone.
-OPERATOR(
-    ColorMix, .geometry = 3, .neutral = [](const MP_Params& p) { return p.p[0][0] <= 0 && isZero(p, 2); })
+OPERATOR(ColorMix, .geometry = 3, .neutral = changesNothing)
 {
+    static constexpr Colour towardsWhite{0.57735f, 0.57735f, 0.57735f};
     const float strength = call.slider(0);
     const Colour tone = call.colour(1), weights = call.weights();
     return call.perPixel([=](Pixel p) {
         const auto step = [=](Colour from) {
             const float length = std::sqrt(dot(from + tone, from + tone));
-            const Colour direction = length > 0 ? (from + tone) / length : Colour{0.57735f, 0.57735f, 0.57735f};
+            const Colour direction = length > 0 ? (from + tone) / length : towardsWhite;
             return mix(p.colour, direction * (dot(from, weights) / (dot(direction, weights) + 0.001f)), strength);
         };
         return step(step(p.colour));
@@ -48,14 +51,12 @@ OPERATOR(ColorSolarize, .geometry = 2)
     const float strength = 5 * call.slider(0) + 0.999f;
     return call.perPixel([=](Pixel p) {
         const float height = strength * p.luminance, wave = height - 2 * std::floor(height / 2);
-        const float most = std::max(p.colour.r, std::max(p.colour.g, p.colour.b));
-        return p.colour * (height > 0 ? (wave > 1 ? 2 - wave : wave) / most : 1);
+        return p.colour * (height > 0 ? (wave > 1 ? 2 - wave : wave) / largest(p.colour) : 1);
     });
 }
 
 // Where red is many times as strong as green and blue, it falls to their mean.
-OPERATOR(
-    RedEyes, .geometry = 2, .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 1); })
+OPERATOR(RedEyes, .geometry = 2, .neutral = whenZero<0>)
 {
     const float threshold = 5 * (1 - call.slider(0));
     return call.perPixel([=](Pixel p) {
@@ -66,23 +67,9 @@ OPERATOR(
 }
 
 // Bleaches towards white.
-OPERATOR(
-    ColorTint, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(ColorTint, .curve = 1, .geometry = 3, .neutral = whenZero<0>)
 {
     const float strength = call.slider(0);
     const Table mask = call.curve(1);
-    return call.perPixel([=](Pixel p) { return mix(p.colour, {1, 1, 1}, strength * mask(p.luminance)); });
-}
-
-// Brings back some of the picture as it was before all operators; on the left side of the slider the opposite.
-OPERATOR(OriginalBlend, .curve = 1, .geometry = 3, .onlyCPU = true, .needsOriginal = true)
-{
-    const float strength = 2 * call.slider(0) - 1;
-    const Table mask = call.curve(1);
-    const uint16_t* original = call.original;
-    const size_t width = size_t(call.width);
-    return call.perPixel([=](Pixel p) {
-        return mix(p.colour, colourOf(original + (p.y * width + p.x) * 3), strength * mask(p.luminance));
-    });
+    return call.perPixel([=](Pixel p) { return mix(p.colour, 1, strength * mask(p.luminance)); });
 }

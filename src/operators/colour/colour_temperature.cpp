@@ -2,16 +2,13 @@
 // point, masks have 15.
 
 #include "core/pictures/image_statistics.h"
-#include "core/pictures/light_colour.h"
 #include "operators/frame/operator_call.h"
 
-// What a light of this temperature lacks is raised, what it has too much of is lowered.
-static Channels correction(float kelvin)
+// What a light lacks is raised, what it has too much of is lowered.
+static Channels correction(Colour light)
 {
-    float red, green, blue; // of the light
-    MP_calcColorTemperatureGains(kelvin, &red, &green, &blue);
-    const int mean = int((red + green + blue) / 3 * 16384) + 16384;
-    return {mean - int(red * 16384), mean - int(green * 16384), mean - int(blue * 16384)};
+    const int mean = int(sum(light) / 3 * 16384) + 16384;
+    return {mean - int(light.r * 16384), mean - int(light.g * 16384), mean - int(light.b * 16384)};
 }
 
 static Channels corrected(Channels c, Channels factor)
@@ -27,11 +24,14 @@ static Channels masked(Channels from, Channels to, int mask)
     return {channel(from.r, to.r), channel(from.g, to.g), channel(from.b, to.b)};
 }
 
-OPERATOR(
-    ColorTemperature, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isNear(p, 0, 0.35385185f) && isZero(p, 2); })
+static bool changesNothing(const MP_Params& params)
 {
-    const Channels factor = correction(call.slider(0) * 15500 + 1000);
+    return isNear(params, 0, whiteLight);
+}
+
+OPERATOR(ColorTemperature, .curve = 1, .geometry = 3, .neutral = changesNothing)
+{
+    const Channels factor = correction(lightColour(call.slider(0)));
     const ChannelWeights luminance = call.channelWeights();
     const Table mask = call.curve(1);
     return call.perPixel(
@@ -52,10 +52,10 @@ OPERATOR(Daytime, .curve = 1, .geometry = 3, .onlyCPU = true)
     const int hour = int(time);
     const auto now = [=](const float* day) { return mix(day[hour], day[hour + 1], time - float(hour)); };
 
-    const Channels factor = correction(now(warmth) * 15500 + 1000);
-    const float g = (1 - 0.5f * now(brightness)) * 1.99f + 0.005f;
+    const Channels factor = correction(lightColour(now(warmth)));
     const float mean = MP_UI_GetAverageLuminance(float(call.width), float(call.height), call.input);
-    const Table light = powerTable(g >= 1 ? g * g : g), contrast = powerTable((mean - 0.5f) * 1.7f + 1);
+    const Table light = powerTable(brightnessExponent(0.5f * now(brightness))),
+                contrast = powerTable((mean - 0.5f) * 1.7f + 1);
     const ChannelWeights luminance = call.channelWeights();
     const Table mask = call.curve(1);
     return call.perPixel([=](Channels c) {

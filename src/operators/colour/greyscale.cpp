@@ -19,7 +19,7 @@ OPERATOR(Greyscale, .geometry = 7)
 OPERATOR(ColorFilter, .geometry = 4, .onlyCPU = true)
 {
     const float strength = call.slider(1) * 4, saturation = 1 - call.slider(2);
-    const Colour glass = mix({0.5f, 0.5f, 0.5f}, colourOf({wrapHue(call.slider(0) * 6), 0.9f, 1}), strength);
+    const Colour glass = mix(0.5f, colourOf({wrapHue(call.slider(0) * 6), 0.9f, 1}), strength);
     const Colour share = glass * (sum(glass) > 0 ? 1 / sum(glass) : 1);
     return call.perPixel([=](Pixel p) {
         const float light = std::min(dot(p.colour, share), 1.0f);

@@ -1,6 +1,6 @@
 OPERATOR(ColorBalance, 4)
 {
-    const Colour own = (1 - sliders(call, 0, 1, 2)) * 1.99f + 0.005f, bend = fabs(1 - own);
+    const Colour own = gammaExponents(sliders(call, 0, 1, 2)), bend = fabs(1 - own);
     const Colour exponents = clamp(own - (bend.yxx - bend.zzy) / 2, 0.0f, 4.0f);
     return p.colour > 0 ? powers(p.colour, exponents) : p.colour;
 }

@@ -19,7 +19,7 @@ OPERATOR(Yeartime, .geometry = 2, .onlyCPU = true)
     const auto today = [=](const float(&year)[5]) {
         return std::vector<float>{mix(year[quarter], year[quarter + 1], quarters - float(quarter))};
     };
-    const std::vector<float> shapes(call.params.p[2], call.params.p[2] + MP_MAX_PARAMETERSETS);
+    const std::vector<float> shapes = call.shapes();
 
     OperatorChain chain(call);
     chain.run("ColorPalette", 0.4f,
@@ -51,7 +51,7 @@ OPERATOR(Polfilter, .radius = ofSlider(500), .geometry = 4, .onlyCPU = true)
 // Brightness and colour of the whites and of the blacks, each by a curve that leaves the other half alone.
 OPERATOR(BWcorrection, .geometry = 9, .onlyCPU = true)
 {
-    const auto strength = [&](int row) { return 1.1f * (2 * call.slider(row) - 1); };
+    const auto strength = [&](int row) { return 1.1f * call.signedSlider(row); };
     const auto whites = [](float k) {
         return std::vector<float>{0, 0, 0.2f, 0.2f, 0.5f, 0.5f, 0.65f, 0.65f + 0.09f * k, 0.8f, 0.8f + 0.15f * k,
                                   1, 1};

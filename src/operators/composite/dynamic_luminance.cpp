@@ -5,7 +5,7 @@
 // the curve is.
 OPERATOR(DynamicLuminance, .geometry = 3, .onlyCPU = true)
 {
-    const float light = 2 * (call.slider(0) - 0.5f), compression = std::fabs(light) * call.slider(1);
+    const float light = call.signedSlider(0), compression = std::fabs(light) * call.slider(1);
     const auto height = [=](float x, float lifted, float darker, float lighter) {
         return x + compression * lifted + light * (light > 0 ? lighter : darker);
     };

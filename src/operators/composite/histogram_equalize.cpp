@@ -10,26 +10,25 @@ OPERATOR(HistogramEqualize, .geometry = 2, .onlyCPU = true)
     const ChannelWeights luminance = call.channelWeights(levels - 1);
     std::array<uint32_t, levels> counts{};
     for (int y = 0; y < call.height; y += 3)
-        for (int x = 0; x < call.width; x += 3) {
-            const uint16_t* c = call.input + (size_t(y) * call.width + x) * 3;
-            ++counts[luminance({c[0], c[1], c[2]}) >> 2];
-        }
+        for (int x = 0; x < call.width; x += 3)
+            ++counts[luminance(call.inputAt(x, y)) >> 2];
     std::array<double, levels> darker{}; // how many pixels are at most this bright
     for (int i = first; i < end; ++i)
         darker[i] = darker[i - 1] + counts[i];
 
-    float* const curve = call.params.p[0];
+    float* const curve = call.params.p[0]; // in the place of the slider
     const float strength = call.slider(0);
-    const auto setPoint = [&](int i, int level, float share) {
+    const auto setPoint = [&](int i, float share) {
+        const int level = i * levels / 5;
         const float x = float(i) / 5, all = float(darker[end - 1]);
         const float even = all > 0 ? float(darker[level]) / all : float(level) / (levels - 1);
         curve[2 * i] = x;
         curve[2 * i + 1] = x + share * strength * (even - x);
     };
-    setPoint(1, 3276, 0.35f);
-    setPoint(2, 6553, 0.7f);
-    setPoint(3, 9830, 0.7f);
-    setPoint(4, 13107, 0.35f);
+    setPoint(1, 0.35f);
+    setPoint(2, 0.7f);
+    setPoint(3, 0.7f);
+    setPoint(4, 0.35f);
     curve[0] = curve[1] = 0;
     curve[10] = curve[11] = 1;
 

@@ -5,17 +5,14 @@
 #include "operators/frame/similar_mean.h"
 #include "operators/frame/vividness.h"
 
-OPERATOR(
-    ColorContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4,
-    .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.25f) && isZero(p, 3); })
+OPERATOR(ColorContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .neutral = whenAtPercent<1, 25>)
 {
     const float strength = (call.slider(1) - 0.25f) * 8;
     const Table push = contrastCurve(), mask = call.curve(2);
     return call.perPixel(
         call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.01f), [=](Pixel p, SimilarMean mean) {
             const Colour difference = mean.difference(), around = p.colour + difference;
-            const Colour light = mix({p.luminance, p.luminance, p.luminance}, around, strength / 7) -
-                                 withSign(push, difference) * strength;
+            const Colour light = mix(p.luminance, around, strength / 7) - withSign(push, difference) * strength;
             return mix(p.colour, clamp01(p.colour * light / (p.luminance + 0.001f)), mask(p.luminance));
         });
 }
@@ -34,9 +31,7 @@ OPERATOR(VeilingGlare, .radius = ofSlider(500), .curve = 2, .geometry = 4)
 }
 
 // Draws light or dark lines along contours.
-OPERATOR(
-    LocalContour, .radius = ofSlider(500), .curve = 2, .geometry = 4,
-    .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.5f) && isZero(p, 3); })
+OPERATOR(LocalContour, .radius = ofSlider(500), .curve = 2, .geometry = 4, .neutral = whenAtPercent<1, 50>)
 {
     const float strength = (call.slider(1) - 0.5f) * 3 * 20;
     const Table mask = call.curve(2);

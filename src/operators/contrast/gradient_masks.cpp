@@ -9,8 +9,7 @@ namespace {
 template <typename Share> int contrastBySlope(const OperatorCall& call, float strength, const Share& share)
 {
     OperatorChain chain(call);
-    chain.run("LocalContrast", 0.5f,
-              {{0.1f}, {strength}, std::vector<float>(call.params.p[4], call.params.p[4] + 12)});
+    chain.run("LocalContrast", 0.5f, {{0.1f}, {strength}, call.control(4)});
     if (chain.result() != MP_SUCCESS)
         return chain.result();
 

@@ -21,7 +21,7 @@ OPERATOR(LocalContour, 4)
 
 OPERATOR(ColorContrast, 4)
 {
-    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f, 1);
+    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f);
     if (mean.isEmpty)
         return p.colour;
     const float strength = (slider(call, 1) - 0.25f) * 8;
@@ -32,7 +32,7 @@ OPERATOR(ColorContrast, 4)
 
 OPERATOR(VeilingGlare, 4)
 {
-    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f, 1);
+    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f);
     const float strength = slider(call, 1);
     const Colour pushed = p.colour - powersWithSign(mean.difference, 1 - strength / 2) * strength;
     return mix(p.colour, clamp01(pushed), curve(call, p.luminance));
@@ -56,7 +56,7 @@ OPERATOR(BalanceChroma, 4)
 OPERATOR(ImageBloom, 5)
 {
     float count = 0, total = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 500), 0, 0)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 500), FLAT, BY_RADIUS)) {
         count += 1;
         total += lightAt(call, n.x, n.y);
     }

@@ -3,9 +3,8 @@
 
 // Pushes a pixel's luminance away from the mean around it, in which similar luminances count most, so that edges
 // get no halos. The colour keeps its hue. Negative strength smooths.
-OPERATOR(
-    LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pixelLuminance = ofSlider(1),
-    .neutral = [](const MP_Params& p) { return isNear(p, 1, 0.25f) && isZero(p, 3); })
+OPERATOR(LocalContrast, .radius = ofSlider(500), .curve = 2, .geometry = 4, .pixelLuminance = ofSlider(1),
+         .neutral = whenAtPercent<1, 25>)
 {
     const Table push = contrastCurve(), mask = call.curve(2);
     const float strength = (call.slider(1) - 0.25f) * 5;

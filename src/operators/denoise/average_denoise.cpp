@@ -2,15 +2,13 @@
 
 // Takes the mean of the nine pixels where they are alike. The more the eight around differ from a pixel, the more
 // it keeps of itself.
-OPERATOR(
-    DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(DeNoiseAverage, .radius = 2, .curve = 1, .geometry = 3, .neutral = whenZero<0>)
 {
     const Table mask = call.curve(1);
     const Table difference = powerTable(call.slider(0) + 0.005f);
     const NineLuminances light(call, 16383);
     const uint16_t* source = call.source();
-    const bool wraps = call.params.panoramamode == 1;
+    const bool wraps = call.isPanorama();
     return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
         const NineRows<1> lights = light.rows(x, y, count);
         const NineRows<3> colours(source, call.width, call.height, wraps, x, y, count);
@@ -18,11 +16,11 @@ OPERATOR(
         sumOfNine(colours, count, sum);
         for (int i = 0; i < count; ++i) {
             const int centre = lights.middle[i + 1];
-            const auto to3 = [&](const uint16_t* row) {
+            const auto ofThree = [&](const uint16_t* row) {
                 return difference[std::abs(row[i] - centre)] + difference[std::abs(row[i + 1] - centre)] +
                        difference[std::abs(row[i + 2] - centre)];
             };
-            const float different = (to3(lights.above) + to3(lights.middle) + to3(lights.below)) / 9;
+            const float different = (ofThree(lights.above) + ofThree(lights.middle) + ofThree(lights.below)) / 9;
             const float share = (1 - different) * mask(luminance[i]) / (9 * 65535.0f);
             const uint16_t* own = &colours.middle[3 * i + 3];
             to.r[i] = from.r[i] + float(sum[3 * i] - 9 * own[0]) * share;
@@ -39,7 +37,7 @@ OPERATOR(SubDeNoiseAverage, .radius = 2)
     const float intensity = call.slider(0), scale = call.slider(1);
     const int width = call.width, height = call.height;
     const uint16_t* source = call.source();
-    const bool wraps = call.params.panoramamode == 1;
+    const bool wraps = call.isPanorama();
     const Colour weights = call.weights();
 
     // `around` is the sum of the n pixels.

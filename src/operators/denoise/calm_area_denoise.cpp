@@ -44,8 +44,8 @@ OPERATOR(DeNoiseColor, .radius = ofSlider(50 / 3.0f), .curve = 2, .geometry = 4)
     const float strength = call.slider(1);
     const Table mask = call.curve(2);
     const Colour weights = call.weights();
-    return call.perPixel(call.window(call.radius(0, 50 / 3.0f), 2, 4), call.tonePlane(),
-                         addSimilar(0.001f, deviation), [=](Pixel p, SimilarMean mean) {
+    return call.perPixel(call.window(call.radius(0, 50 / 3.0f), Window::bell, Window::everyFourth),
+                         call.tonePlane(), addSimilar(0.001f, deviation), [=](Pixel p, SimilarMean mean) {
                              const Colour around = atLuminance(p.colour + mean.difference(), p.luminance, weights);
                              return mix(p.colour, around, strength * mask(p.luminance));
                          });
@@ -60,7 +60,7 @@ OPERATOR(DeNoiseFlatten, .radius = ofSlider(50), .curve = 2, .geometry = 4)
         float count, difference, deviation;
     };
     return call.perPixel(
-        call.window(call.radius(0, 50), 0), call.luminancePlane(),
+        call.window(call.radius(0, 50), Window::flat), call.luminancePlane(),
         [](Sums& s, float centre, float neighbour, Offset) {
             s.count += 1;
             s.difference += neighbour - centre;

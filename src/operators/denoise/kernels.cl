@@ -55,7 +55,7 @@ Colour atLuminance(Call call, Colour c, float luminance)
 
 OPERATOR(ColorClouds, 4)
 {
-    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f, 1);
+    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f);
     const float kept = power(32 * mean.kept, 0.05f + 1.95f * slider(call, 1));
     const Colour mixed = p.colour + mean.difference * (1 - kept * kept);
     return mix(p.colour, atLuminance(call, mixed, p.luminance), curve(call, p.luminance));
@@ -63,14 +63,15 @@ OPERATOR(ColorClouds, 4)
 
 OPERATOR(DeNoiseBanding, 4)
 {
-    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f, 1);
+    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.01f);
     const float kept = power(32 * mean.kept, 0.05f + 1.45f * slider(call, 1));
     return p.colour + mean.difference * ((1 - kept) * curve(call, p.luminance));
 }
 
 OPERATOR(DeNoiseColor, 4)
 {
-    const SimilarMean mean = similarMean(call, p, windowWith(call, p, radius(call, 0, 50 / 3.0f), 2, 4), 0.001f, 1);
+    const Window sparse = windowWith(call, p, radius(call, 0, 50 / 3.0f), BELL, EVERY_FOURTH);
+    const SimilarMean mean = similarMean(call, p, sparse, 0.001f);
     const Colour around = atLuminance(call, p.colour + mean.difference, p.luminance);
     return mix(p.colour, around, slider(call, 1) * curve(call, p.luminance));
 }
@@ -79,7 +80,7 @@ OPERATOR(DeNoiseFlatten, 4)
 {
     const float centre = lightAt(call, p.x, p.y);
     float count = 0, differences = 0, deviations = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 50), 0, 0)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 50), FLAT, BY_RADIUS)) {
         const float difference = lightAt(call, n.x, n.y) - centre;
         count += 1;
         differences += difference;
@@ -94,8 +95,8 @@ OPERATOR(DeNoiseFlatten, 4)
 
 OPERATOR(DeNoiseVariance, 4)
 {
-    const Window around = windowWith(call, p, radius(call, 0, 50), 2, 1);
-    const SimilarMean mean = similarMean(call, p, around, 0.05f, slider(call, 1) * 0.999f + 0.001f);
+    const Window around = windowWith(call, p, radius(call, 0, 50), BELL, EVERY_PIXEL);
+    const SimilarMean mean = similarMeanKeeping(call, p, around, 0.05f, slider(call, 1) * 0.999f + 0.001f);
     return p.colour + mean.difference * ((1 - mean.kept) * curve(call, p.luminance));
 }
 

@@ -10,13 +10,11 @@ static bool isFull(const float* curve)
 }
 
 // Replaces each channel by the median of the nine pixels: what stands out alone disappears, edges stay.
-OPERATOR(
-    DeNoiseMedian, .radius = 1, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(DeNoiseMedian, .radius = 1, .curve = 1, .geometry = 3, .neutral = whenZero<0>)
 {
     const float strength = call.slider(0);
     const uint16_t* source = call.source();
-    const bool wraps = call.params.panoramamode == 1;
+    const bool wraps = call.isPanorama();
     const auto median = [=, &call](int x, int y, int count, uint16_t* result) {
         medianOfNine(NineRows<3>(source, call.width, call.height, wraps, x, y, count), count, result);
     };

@@ -2,18 +2,16 @@
 #include "operators/frame/operator_chain.h"
 
 // Draws the luminance of even areas toward their mean; where the nine pixels differ much, it stays.
-OPERATOR(
-    DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(DeNoiseMinMax, .radius = 1, .curve = 1, .geometry = 3, .neutral = whenZero<0>)
 {
     const float strength = std::pow(call.slider(0), 0.25f) * 0.99f;
-    const float edges = (1 + (1 - std::pow(strength, 4.0f)) * 10) / 65535;
+    const Evenness evenness(strength);
     const float share = std::pow(strength, 0.25f);
     const Table mask = call.curve(1);
     return perPixel(call, NineLuminances(call), [=](Pixel p, Nine nine) {
-        const float even = 1 - std::min((nine.highest - nine.lowest) * edges, 1.0f);
         const float gain = nine.mean / std::max(nine.centre, 1.0f) - 1;
-        const float light = gain * even * share * float(nine.centre >= 1); // black stays, without a branch
+        const float light =
+            gain * evenness(nine) * share * float(nine.centre >= 1); // black stays, without a branch
         return p.colour + p.colour * (light * mask(p.luminance));
     });
 }
@@ -23,8 +21,7 @@ OPERATOR(DeNoiseIterative, .radius = ofSlider(50), .curve = 3, .geometry = 5, .o
 {
     const int passes = std::clamp(int(call.slider(1) * 9 + 1), 1, 10);
     const float strength = call.slider(2);
-    const float* points = call.params.p[3];
-    const std::vector<float> mask(points, points + 12);
+    const std::vector<float> mask = call.control(3);
     OperatorChain chain(call);
     chain.run("DeNoiseVariance", 0.5f, {{call.slider(0)}, {strength}, mask});
     for (int pass = 0; pass < passes; ++pass) {

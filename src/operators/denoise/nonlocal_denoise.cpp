@@ -12,7 +12,8 @@ OPERATOR(DeNoiseLumHD, .radius = 80, .curve = 2, .geometry = 4)
     return moveToLookAlikes(call, PatchSearch(call, PatchSearch::Luminance), 1, 2);
 }
 
-// Compares a pixel only with those in surroundings of like brightness and contrast.
+// Compares a pixel only with those in surroundings of like brightness and contrast. With the small patches of the
+// lowest qualities, and under a blend mode, an opacity or shapes, it compares with all like DeNoiseLumHD.
 OPERATOR(DeNoiseLumClassHD, .radius = 80, .curve = 2, .geometry = 4, .onlyCPU = true)
 {
     PatchSearch search(call, PatchSearch::Luminance);

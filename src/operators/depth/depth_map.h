@@ -3,7 +3,7 @@
 // The depth map of the scene, as the record brings it. It covers the same scene as the picture, whatever its size,
 // so every pixel belongs to one of its cells.
 
-#include "operators/frame/heights.h"
+#include "operators/frame/operator_call.h"
 
 // All 0..1.
 struct DepthCell
@@ -13,6 +13,7 @@ struct DepthCell
     float down;
 };
 
+// Throws std::bad_alloc when the record brings none, so that the operator ends with MP_OUTOFMEMORY.
 class DepthMap
 {
 public:
@@ -21,8 +22,8 @@ public:
         : width(params.depthmapwidth), height(params.depthmapheight), cells(params.depthmap),
           m_pictureHeight(pictureHeight)
     {
-        if (!exists())
-            return;
+        if (!cells || width <= 0 || height <= 0)
+            throw std::bad_alloc();
         m_columns.resize(pictureWidth);
         for (int x = 0; x < pictureWidth; ++x)
             m_columns[x] = int(int64_t(x) * width / pictureWidth) * 3;
@@ -30,8 +31,6 @@ public:
 
     const int width, height;
     const uint16_t* const cells;
-
-    bool exists() const { return cells && width > 0 && height > 0; }
 
     // The cells that the pixels of a row belong to.
     class Row
@@ -60,24 +59,14 @@ private:
     std::vector<int> m_columns;
 };
 
-// rule(Pixel, DepthCell) gives the new colour. Without a depth map nothing is written.
+// rule(Pixel, DepthCell) gives the new colour.
 template <typename Rule> int perDepthPixel(const OperatorCall& call, const Rule& rule)
 {
     const DepthMap map(call);
-    if (!map.exists())
-        return MP_OUTOFMEMORY;
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        const DepthMap::Row row = map.row(y);
-        frame::SumRun<DepthCell> cells;
-        for (int i = 0; i < count; ++i)
-            cells.set(i, row[x + i]);
-        frame::applyRule(rule, x, y, count, from, luminance, cells, to);
-    });
-}
-
-// The heights of a depth map that is the picture itself.
-inline Plane heightsOf(const OperatorCall& call)
-{
-    return heightsOf(call,
-                     [&](int x, int y) { return fromChannel(call.input[(size_t(y) * call.width + x) * 3 + 1]); });
+    const auto findCells = [&](const InputRun& run, ValueRun<DepthCell>& cells) {
+        const DepthMap::Row row = map.row(run.y);
+        for (int i = 0; i < run.count; ++i)
+            cells.set(i, row[run.x + i]);
+    };
+    return call.perPixelWith<DepthCell>(findCells, rule);
 }

@@ -84,12 +84,13 @@ int strew(const OperatorCall& call, const Texture& texture, std::vector<Splat> s
     canvas.draw(
         splats,
         [&](const Splat& splat, int first, int end) {
+            constexpr int thickness = 1024; // of a sprite: ground that is so little nearer does not hide it
             static constexpr uint16_t farAway[SpriteAtlas::side]{};
             Cell room[SpriteAtlas::side];
             const int left = std::max(splat.left, 0), count = std::min(splat.left + splat.rows, call.width) - left;
             for (int y = first; y < end; ++y)
                 paintRow<style>(atlas.row(splat.sprite, splat.rows, y - splat.top, room) + (left - splat.left),
-                                ground ? ground + size_t(y) * call.width + left : farAway, splat.height + 1024,
+                                ground ? ground + size_t(y) * call.width + left : farAway, splat.height + thickness,
                                 transparency, splat.brightness, count, canvas.pixel(left, y));
         },
         0.9f);
@@ -101,7 +102,7 @@ int strew(const OperatorCall& call, const Texture& texture, std::vector<Splat> s
 // In pixels, for a sprite right in front of the viewer
 float fullSize(const OperatorCall& call, float slider)
 {
-    return std::pow(call.params.previewscalingfactor, 0.4f) * clamp01(slider) * SpriteAtlas::side;
+    return std::pow(call.previewScale(), 0.4f) * clamp01(slider) * SpriteAtlas::side;
 }
 
 int sizeAt(float fullSize, float nearness)
@@ -116,10 +117,8 @@ int brightnessAround(const OperatorCall& call, int x, int y, int span, int step)
     int total = 0, count = 0;
     for (int row = std::max(top, 0); row < std::min(top + span + 1, call.height); row += step)
         for (int column = std::max(left, 0); column < std::min(left + span + 1, call.width);
-             column += step, ++count) {
-            const uint16_t* const pixel = sampling::pixel(call.input, column, row, call.width);
-            total += (pixel[0] + 2 * pixel[1] + pixel[2]) >> 2;
-        }
+             column += step, ++count)
+            total += roughLuminance(call.inputAt(column, row));
     return total / std::max(count, 1);
 }
 
@@ -134,27 +133,24 @@ std::vector<Splat> splatsInBand(const OperatorCall& call, const DepthMap& scene,
     std::vector<uint16_t> chances(65536);
     std::ranges::generate(chances, [random = randomOfVariant(0)]() mutable { return uint16_t(random.next()); });
     const float middle = call.slider(1), reach = call.slider(2) + 0.001f, largest = fullSize(call, call.slider(4));
-    const float thinning = 1 - float(call.width) * float(call.height) / 715827904; // of very large pictures
+    constexpr float pixelsForNone = 715827904; // the larger the picture, the thinner they lie
+    const float thinning = 1 - float(call.width) * float(call.height) / pixelsForNone;
     const float density = std::min(8192 * call.slider(3) * thinning * thinning, 8192.0f);
 
     std::vector<std::vector<Splat>> rows(call.height);
-    const auto fillRows = [&](int first, int end) {
-        for (int y = first; y < end; ++y) {
-            const DepthMap::Row heights = scene.row(y);
-            for (int x = 0; x < call.width; ++x) {
-                const int height = ground[size_t(y) * call.width + x] = uint16_t(heights.height(x));
-                const float distance = 1 - float(height) / 65535, aside = std::fabs(distance - middle);
-                if (aside >= reach || int(density * (1 - aside / reach) * (0.75f * distance + 0.25f)) <
-                                          chances[uint16_t(5533u * y + 3751u * x - 0x7f00)])
-                    continue;
-                if (const int size = sizeAt(largest, 1 - 0.98f * distance); size > 0)
-                    rows[y].push_back(splatAt(x, y, size, height,
-                                              brightnessAround(call, x, y, size / 2, size / 8 + 1),
-                                              chances[uint16_t(6533u * y + 2751u * x + 25584)] & 15));
-            }
+    forEachRow(call.width, call.height, [&](int y) {
+        const DepthMap::Row heights = scene.row(y);
+        for (int x = 0; x < call.width; ++x) {
+            const int height = ground[call.indexOf(x, y)] = uint16_t(heights.height(x));
+            const float distance = 1 - float(height) / 65535, aside = std::fabs(distance - middle);
+            if (aside >= reach || int(density * (1 - aside / reach) * (0.75f * distance + 0.25f)) <
+                                      chances[uint16_t(5533u * y + 3751u * x - 0x7f00)])
+                continue;
+            if (const int size = sizeAt(largest, 1 - 0.98f * distance); size > 0)
+                rows[y].push_back(splatAt(x, y, size, height, brightnessAround(call, x, y, size / 2, size / 8 + 1),
+                                          chances[uint16_t(6533u * y + 2751u * x + 25584)] & 15));
         }
-    };
-    forRows(call.height, fillRows, call.width);
+    });
     std::vector<Splat> splats;
     for (const std::vector<Splat>& row : rows)
         splats.insert(splats.end(), row.begin(), row.end());
@@ -172,26 +168,22 @@ float faint(float intensity, float size)
 OPERATOR(3dstructure, .geometry = 7, .onlyCPU = true)
 {
     const DepthMap scene(call);
-    if (!scene.exists())
-        return MP_OUTOFMEMORY;
-    const int slot = chosenSlot(180, 13, call.slider(0));
+    const int slot = chosenSlot(textures::strewnSprites.firstSlot, textures::strewnSprites.count, call.slider(0));
     const Texture sprites(slot);
-    const Scratch<uint16_t> ground(size_t(call.width) * call.height);
+    const Scratch<uint16_t> ground(call.pixelCount());
     std::vector<Splat> splats = splatsInBand(call, scene, ground.data());
-    if (slot == 182 || slot == 190)
+    if (slot == textures::warmSparks || slot == textures::coldSparks)
         return strew<sparkle>(call, sprites, std::move(splats), faint(call.slider(5), call.slider(4)),
                               ground.data());
-    return (slot == 186 ? strew<glisten> : strew<cover>)(call, sprites, std::move(splats), call.slider(5),
-                                                         ground.data());
+    return (slot == textures::drops ? strew<glisten> : strew<cover>)(call, sprites, std::move(splats),
+                                                                     call.slider(5), ground.data());
 }
 
 OPERATOR(3dsnowcover, .geometry = 6, .onlyCPU = true)
 {
     const DepthMap scene(call);
-    if (!scene.exists())
-        return MP_OUTOFMEMORY;
-    const Texture sprites = call.texture(0, 193, 2);
-    const float scale = call.params.previewscalingfactor, largest = fullSize(call, call.slider(2));
+    const Texture sprites = call.texture(0, textures::snowSprites);
+    const float scale = call.previewScale(), largest = fullSize(call, call.slider(2));
     const int whiteness = int(128 * clamp01(call.slider(4)));
 
     std::vector<Flake> flakes =

@@ -37,10 +37,10 @@ Channels Relief::colour(const uint16_t* source, Point at) const
     if (where == Side::Wall || where == Side::Floor)
         return {light, light, light};
     const uint16_t* c = source + (size_t(at.y) * m_width + at.x) * 3;
-    Channels paint{c[0], c[1], c[2]};
-    if (where == Side::Back) {
+    Channels paint = channelsOf(c);
+    if (where == Side::Back) { // paler
         if (m_body == Body::Mirrored)
-            paint.r = paint.g = paint.b = (c[0] + 2 * c[1] + c[2]) >> 2;
+            paint.r = paint.g = paint.b = roughLuminance(c);
         paint = {(3 * paint.r >> 2) + 4095, (3 * paint.g >> 2) + 4095, (3 * paint.b >> 2) + 4095};
     }
     const auto lit = [=](int value) { return int(std::min<int64_t>(int64_t(value) * light >> 14, 65535)); };

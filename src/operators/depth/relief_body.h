@@ -63,9 +63,9 @@ class Relief
 
 public:
     Relief(const OperatorCall& call, const DepthMap& depth)
-        : m_call(call), m_depth(depth), m_width(call.width), m_height(call.height),
-          m_side(float(std::max(m_width, m_height))), m_turned(call.slider(0), call.slider(1), call.slider(2)),
-          m_perspective(call.slider(3)), m_zoom(call.slider(4) + 0.15f), m_camera(1.6f - m_perspective),
+        : m_depth(depth), m_width(call.width), m_height(call.height), m_side(float(std::max(m_width, m_height))),
+          m_turned(call.slider(0), call.slider(1), call.slider(2)), m_perspective(call.slider(3)),
+          m_zoom(call.slider(4) + 0.15f), m_camera(1.6f - m_perspective),
           m_body(Body(int(2.05f * clamp01(call.slider(6))))), m_isLit(call.slider(7) * 1.05f >= 1)
     {
     }
@@ -173,7 +173,6 @@ private:
     uint64_t pixels() const { return uint64_t(m_width) * m_height; }
     uint64_t border() const { return 2 * (uint64_t(m_width) + m_height); }
 
-    const OperatorCall& m_call;
     const DepthMap& m_depth;
     const int m_width, m_height;
     const float m_side;

@@ -8,8 +8,6 @@ using namespace relief_view;
 OPERATOR(3drotation, .geometry = 9, .onlyCPU = true)
 {
     const DepthMap depth(call);
-    if (!depth.exists())
-        return MP_OUTOFMEMORY;
     const Relief relief(call, depth);
     if (relief.pointCount() > UINT32_MAX)
         return MP_NORESOLUTION;
@@ -35,9 +33,7 @@ OPERATOR(3drotation, .geometry = 9, .onlyCPU = true)
                 const Channels right = colourAt(x + i, y, 1);
                 c = {c.r, right.g, right.b};
             }
-            pixels[3 * i] = uint16_t(c.r);
-            pixels[3 * i + 1] = uint16_t(c.g);
-            pixels[3 * i + 2] = uint16_t(c.b);
+            store(c, pixels + 3 * i);
         }
     });
 }

@@ -12,6 +12,7 @@ SpriteAtlas::SpriteAtlas(const Texture& texture, int largestSize) : m_sums(sprit
     try {
         m_prepared = Scratch<Cell>(sprites * cellsOfSizesBelow(std::max(largestSize, 1) + 1));
     } catch (const std::bad_alloc&) {
+        // each row is then made when it is needed
     }
     forEach(sprites, [&](int sprite) {
         Sums* sums = &m_sums[size_t(sprite) * corners * corners];

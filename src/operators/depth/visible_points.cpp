@@ -77,8 +77,7 @@ Area VisiblePoints::seenOf(const Area& source) const
 
 void VisiblePoints::drawBlock(int index)
 {
-    const int left = index % columns() * block, top = index / columns() * block;
-    const Area source{left, top, std::min(left + block, m_width), std::min(top + block, m_height)};
+    const Area source = m_blocks[index];
     const Area seen = seenOf(source);
     if (seen.width() <= 0 || seen.height() <= 0)
         return;

@@ -20,13 +20,6 @@ inline uint32_t numberOf(Nearest nearest)
     return ~uint32_t(nearest);
 }
 
-struct Area
-{
-    int left, top, right, bottom;
-    int width() const { return right - left; }
-    int height() const { return bottom - top; }
-};
-
 class Patch;
 
 class VisiblePoints
@@ -34,31 +27,26 @@ class VisiblePoints
 public:
     VisiblePoints(const Relief& relief, const DepthMap& depth, int width, int height, bool bothEyes)
         : m_relief(relief), m_depth(depth), m_width(width), m_height(height), m_eyes(bothEyes ? 2 : 1),
-          m_nearest(size_t(width) * height * m_eyes)
+          m_blocks({0, 0, width, height}, blockSide, blockSide), m_nearest(size_t(width) * height * m_eyes)
     {
-        forRows(
-            height * m_eyes,
-            [&](int first, int end) {
-                std::fill(m_nearest.data() + size_t(first) * width, m_nearest.data() + size_t(end) * width, 0);
-            },
-            width);
+        forEachRow(width, height * m_eyes, [&](int y) { std::fill_n(&m_nearest[size_t(y) * width], width, 0); });
     }
 
     // Blocks of the source may be drawn side by side.
-    int blockCount() const { return columns() * ((m_height + block - 1) / block); }
+    int blockCount() const { return m_blocks.count(); }
     void drawBlock(int index);
 
     Nearest at(int x, int y, int eye) const { return m_nearest[(size_t(eye) * m_height + y) * m_width + x]; }
 
 private:
-    static constexpr int block = 256;
-    int columns() const { return (m_width + block - 1) / block; }
+    static constexpr int blockSide = 256;
     Area seenOf(const Area& source) const;
     void merge(const Patch& patch, int eye);
 
     const Relief& m_relief;
     const DepthMap& m_depth;
     const int m_width, m_height, m_eyes;
+    const Tiling m_blocks;
     Scratch<Nearest> m_nearest;
 };
 

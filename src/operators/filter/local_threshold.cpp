@@ -14,17 +14,16 @@ OPERATOR(BlackWhite, .radius = ofSlider(500), .curve = 2, .geometry = 4, .onlyCP
     };
     const auto rule = [share = call.slider(1), mask = call.curve(2)](Pixel p, Votes votes) {
         const float light = votes.darker > votes.all * share || toChannel(p.luminance) == 65535 ? 1.0f : 0.0f;
-        return mix(p.colour, Colour{light, light, light}, mask(p.luminance));
+        return mix(p.colour, light, mask(p.luminance));
     };
 
-    const Window window = call.window(call.radius(0, 500), 0);
+    const Window window = call.window(call.radius(0, 500), Window::flat);
     const Plane light = call.luminancePlane();
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
+    const auto vote = [&](const InputRun& run, ValueRun<Votes>& votes) {
         float levelStarts[runLength]; // where each pixel's level begins
-        for (int i = 0; i < count; ++i)
-            levelStarts[i] = (float(int(luminance[i] * 256) * 256) - 0.5f) / 65535;
-        frame::SumRun<Votes> votes;
-        call.sumUp(window, light, frame::PlaneRows<float>{{levelStarts}}, add, x, y, count, votes);
-        frame::applyRule(rule, x, y, count, from, luminance, votes, to);
-    });
+        for (int i = 0; i < run.count; ++i)
+            levelStarts[i] = (float(int(run.luminance[i] * 256) * 256) - 0.5f) / 65535;
+        call.sumUp(window, light, frame::PlaneRows<float>{{levelStarts}}, add, run.x, run.y, run.count, votes);
+    };
+    return call.perPixelWith<Votes>(vote, rule);
 }

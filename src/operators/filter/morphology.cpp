@@ -33,24 +33,24 @@ int meanOfChosen(const OperatorCall& call, int radius, const Near& near, const C
         return p.colour + mean.differences * (mean.weights > 0 ? mask(p.luminance) / mean.weights : 0);
     };
 
-    Window window = call.window(radius, 0, 1);
+    Window window = call.window(radius, Window::flat, Window::everyPixel);
     window.makeSquare();
     const TonePlane tones = wholeTonePlane(call);
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
+    const auto findMeans = [&](const InputRun& run, ValueRun<Mean>& means) {
         float own[runLength];
-        for (int i = 0; i < count; ++i)
-            own[i] = fromChannel(uint16_t(toChannel(luminance[i])));
-        frame::SumRun<Mean> means;
-        call.sumUp(window, tones, frame::PlaneRows<Tone>{{from.r, from.g, from.b, own}}, add, x, y, count, means);
-        frame::applyRule(rule, x, y, count, from, luminance, means, to);
-    });
+        for (int i = 0; i < run.count; ++i)
+            own[i] = fromChannel(uint16_t(toChannel(run.luminance[i])));
+        const frame::PlaneRows<Tone> centre{{run.pixels.r, run.pixels.g, run.pixels.b, own}};
+        call.sumUp(window, tones, centre, add, run.x, run.y, run.count, means);
+    };
+    return call.perPixelWith<Mean>(findMeans, rule);
 }
 
 // Lets what is darker (side -1) or brighter (1) spread by a pixel, several times over.
 int spread(const OperatorCall& call, float side)
 {
     const float falloff = 0.5f + call.slider(1) * 0.98f;
-    const Scratch<uint16_t> picture(size_t(call.width) * call.height * 3);
+    const Scratch<uint16_t> picture = call.newPicture();
     const uint16_t* before = call.input;
     for (int left = qualityOf(call); left > 0; --left, before = picture.data())
         meanOfChosen(

@@ -17,6 +17,7 @@
 template <typename Mark, typename Paint>
 void drawInBands(const OperatorCall& call, const std::vector<Mark>& marks, const Paint& paint, float until = 0.8f)
 {
+    // Each shelf of rows lists the marks that touch it, so that a band need not look at all.
     constexpr int shelfRows = 16;
     std::vector<std::vector<uint32_t>> shelves((call.height + shelfRows - 1) / shelfRows);
     for (size_t i = 0; i < marks.size(); ++i) {
@@ -24,19 +25,18 @@ void drawInBands(const OperatorCall& call, const std::vector<Mark>& marks, const
         for (int shelf = first / shelfRows; first < end && shelf * shelfRows < end; ++shelf)
             shelves[shelf].push_back(uint32_t(i));
     }
+    const auto drawBand = [&](int bandFirst, int bandEnd) {
+        for (int shelf = bandFirst / shelfRows; shelf * shelfRows < bandEnd; ++shelf)
+            for (const uint32_t i : shelves[shelf]) {
+                const Mark& mark = marks[i];
+                const int first = std::max({mark.top, bandFirst, shelf * shelfRows});
+                const int end = std::min({mark.top + mark.rows, bandEnd, (shelf + 1) * shelfRows});
+                if (first < end)
+                    paint(mark, first, end);
+            }
+    };
     forStripes(
-        call.height,
-        [&](int bandFirst, int bandEnd) {
-            for (int shelf = bandFirst / shelfRows; shelf * shelfRows < bandEnd; ++shelf)
-                for (const uint32_t i : shelves[shelf]) {
-                    const Mark& mark = marks[i];
-                    const int first = std::max({mark.top, bandFirst, shelf * shelfRows});
-                    const int end = std::min({mark.top + mark.rows, bandEnd, (shelf + 1) * shelfRows});
-                    if (first < end)
-                        paint(mark, first, end);
-                }
-        },
-        [&](float done) { call.progress(done * until); }, call.width);
+        call.height, drawBand, [&](float done) { call.progress(done * until); }, call.width);
     call.startMainPassAt(until);
 }
 
@@ -54,7 +54,7 @@ public:
     Canvas(const OperatorCall& call, Ground ground); // throws std::bad_alloc
 
     uint16_t* picture() const { return m_picture.data(); }
-    uint16_t* pixel(int x, int y) const { return picture() + (size_t(y) * m_call.width + x) * 3; }
+    uint16_t* pixel(int x, int y) const { return picture() + m_call.indexOf(x, y) * 3; }
 
     template <typename Mark, typename Paint>
     void draw(const std::vector<Mark>& marks, const Paint& paint, float until = 0.8f) const

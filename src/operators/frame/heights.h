@@ -8,13 +8,9 @@
 template <typename HeightAt> Plane heightsOf(const OperatorCall& call, const HeightAt& heightAt)
 {
     Plane heights(call.width, call.height);
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; ++x)
-                    heights.row(y)[x] = heightAt(x, y);
-        },
-        call.width);
+    forEachRow(call.width, call.height, [&](int y) {
+        for (int x = 0; x < call.width; ++x)
+            heights.row(y)[x] = heightAt(x, y);
+    });
     return heights;
 }

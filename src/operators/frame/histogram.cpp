@@ -13,15 +13,13 @@ std::vector<uint64_t> histogramOfRows(int width, int height,
     std::vector<uint64_t> sum(65536);
     std::mutex mutex;
     const int bands = MP_UI_GetThreadCount();
-    forRows(
-        height,
-        [&](int first, int end) {
-            std::vector<uint32_t> counters(65536);
-            count(first, end, counters.data());
-            const std::lock_guard lock(mutex);
-            std::transform(counters.begin(), counters.end(), sum.begin(), sum.begin(), std::plus<uint64_t>());
-        },
-        width, std::max((height + bands - 1) / bands, 1));
+    const auto countBand = [&](int first, int end) {
+        std::vector<uint32_t> counters(65536);
+        count(first, end, counters.data());
+        const std::lock_guard lock(mutex);
+        std::transform(counters.begin(), counters.end(), sum.begin(), sum.begin(), std::plus<uint64_t>());
+    };
+    forRows(height, countBand, width, std::max((height + bands - 1) / bands, 1));
     return sum;
 }
 

@@ -27,7 +27,9 @@ float wrapHue(float hue) { return hue - 6 * floor(hue * (1 / 6.0f)); }
 // Greys stay grey, and all others keep a trace of their hue.
 float changedSaturation(float before, float after) { return before > 0 ? clamp(after, 0.001f, 1.0f) : 0; }
 
+// A colour without its brightness, and the same where black counts as a grey.
 Colour direction(Colour c) { return c / sqrt(sum(c * c)); }
+Colour hueOf(Colour c) { return direction(c + 0.001f); }
 
 // How far a hue lies from one of the six, red being 0.
 float hueDistance(float hue, int other) { return other == 0 ? fmin(hue, 6 - hue) : fabs(hue - other); }

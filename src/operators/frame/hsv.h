@@ -26,6 +26,12 @@ inline Colour direction(Colour c)
     return c / std::sqrt(dot(c, c));
 }
 
+// The same, where black counts as a grey
+inline Colour hueOf(Colour c)
+{
+    return direction(c + 0.001f);
+}
+
 // One value for each of the six hues.
 struct HueValues
 {

@@ -10,21 +10,17 @@ VECTORISED static void luminances(const uint16_t* __restrict pixels, int count, 
 }
 
 NineLuminances::NineLuminances(const OperatorCall& call, int one, Edge edge)
-    : m_width(call.width), m_height(call.height), m_wraps(call.params.panoramamode == 1), m_edge(edge),
-      m_plane(size_t(call.width) * call.height)
+    : m_width(call.width), m_height(call.height), m_wraps(call.isPanorama()), m_edge(edge),
+      m_plane(call.pixelCount())
 {
     const ChannelWeights weights = call.channelWeights(one);
-    forRows(
-        m_height,
-        [&](int first, int end) {
-            const size_t at = size_t(first) * m_width;
-            luminances(call.input + at * 3, (end - first) * m_width, weights, m_plane.data() + at);
-        },
-        m_width);
+    forEachRow(m_width, m_height,
+               [&](int y) { luminances(call.inputAt(0, y), m_width, weights, &m_plane[call.indexOf(0, y)]); });
 }
 
 // ---- Three above one another, then three beside each other
 
+// By value, unlike std::min and std::max: so the loops become vectors.
 template <typename T> static T lower(T a, T b)
 {
     return b < a ? b : a;
@@ -34,7 +30,7 @@ template <typename T> static T higher(T a, T b)
     return a < b ? b : a;
 }
 
-VECTORISED static void statistics(const NineRows<1>& rows, int count, frame::SumRun<Nine>& __restrict nine)
+VECTORISED static void statistics(const NineRows<1>& rows, int count, ValueRun<Nine>& __restrict nine)
 {
     constexpr int length = runLength + 2;
     uint16_t lowest[length], highest[length];
@@ -46,12 +42,11 @@ VECTORISED static void statistics(const NineRows<1>& rows, int count, frame::Sum
         highest[i] = higher(higher(a, b), c);
         sum[i] = a + b + c;
     }
-    for (int i = 0; i < count; ++i) {
-        nine.values[0][i] = float(int(middle[i + 1]));
-        nine.values[1][i] = float(int(lower(lower(lowest[i], lowest[i + 1]), lowest[i + 2])));
-        nine.values[2][i] = float(int(higher(higher(highest[i], highest[i + 1]), highest[i + 2])));
-        nine.values[3][i] = float(sum[i] + sum[i + 1] + sum[i + 2]) / 9;
-    }
+    for (int i = 0; i < count; ++i)
+        nine.set(i, {.centre = float(int(middle[i + 1])),
+                     .lowest = float(int(lower(lower(lowest[i], lowest[i + 1]), lowest[i + 2]))),
+                     .highest = float(int(higher(higher(highest[i], highest[i + 1]), highest[i + 2]))),
+                     .mean = float(sum[i] + sum[i + 1] + sum[i + 2]) / 9});
 }
 
 float NineLuminances::meanInside(int x, int y) const
@@ -66,13 +61,16 @@ float NineLuminances::meanInside(int x, int y) const
     return float(sum) / float(count);
 }
 
-void NineLuminances::load(int x, int y, int count, frame::SumRun<Nine>& nine) const
+void NineLuminances::load(int x, int y, int count, ValueRun<Nine>& nine) const
 {
     statistics(rows(x, y, count), count, nine);
     if (m_edge == LeftOut)
         for (int i = 0; i < count; ++i)
-            if (y == 0 || y == m_height - 1 || x + i == 0 || x + i == m_width - 1)
-                nine.values[3][i] = meanInside(x + i, y);
+            if (y == 0 || y == m_height - 1 || x + i == 0 || x + i == m_width - 1) {
+                Nine atEdge = nine.at(i);
+                atEdge.mean = meanInside(x + i, y);
+                nine.set(i, atEdge);
+            }
 }
 
 VECTORISED void medianOfNine(const NineRows<3>& rows, int count, uint16_t* __restrict median)

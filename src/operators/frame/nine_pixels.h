@@ -45,6 +45,21 @@ struct Nine
     float centre, lowest, highest, mean; // luminances, 0..65535
 };
 
+// 1 where the nine luminances are equal, 0 on an edge. The stronger a smoothing is, 0..1, the higher the edges that
+// still count as even.
+class Evenness
+{
+public:
+    explicit Evenness(float strength) : m_perValue((1 + (1 - std::pow(strength, 4.0f)) * 10) / 65535) {}
+    float operator()(const Nine& nine) const
+    {
+        return 1 - std::min((nine.highest - nine.lowest) * m_perValue, 1.0f);
+    }
+
+private:
+    float m_perValue;
+};
+
 class NineLuminances
 {
 public:
@@ -53,7 +68,7 @@ public:
     // The luminance has weights in units of 1 / one.
     explicit NineLuminances(const OperatorCall& call, int one = 16384, Edge edge = Repeated);
 
-    void load(int x, int y, int count, frame::SumRun<Nine>& nine) const;
+    void load(int x, int y, int count, ValueRun<Nine>& nine) const;
     NineRows<1> rows(int x, int y, int count) const
     {
         return NineRows<1>(m_plane.data(), m_width, m_height, m_wraps, x, y, count);
@@ -71,11 +86,8 @@ private:
 // rule(Pixel, Nine) gives the new colour.
 template <typename Rule> int perPixel(const OperatorCall& call, const NineLuminances& light, const Rule& rule)
 {
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        frame::SumRun<Nine> nine;
-        light.load(x, y, count, nine);
-        frame::applyRule(rule, x, y, count, from, luminance, nine, to);
-    });
+    return call.perPixelWith<Nine>(
+        [&](const InputRun& run, ValueRun<Nine>& nine) { light.load(run.x, run.y, run.count, nine); }, rule);
 }
 
 // ---- Filters by colour

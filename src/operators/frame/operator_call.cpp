@@ -8,12 +8,12 @@
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
     : width(width), height(height), params(*params), input(record.needsOriginal ? dst : src), original(src),
-      output(dst), bppIn(bppIn), bppOut(bppOut), m_layer(record, width, height, *params),
-      m_progress(operatorProgress())
+      output(dst), bppIn(bppIn), bppOut(bppOut), m_shapesRow(record.geometry),
+      m_layer(record, width, height, *params), m_progress(operatorProgress())
 {
     if (record.pixelLuminance.factor >= 0 && MP_UI_GetLuminanceFlags() > 0) {
         const Extent factor = record.pixelLuminance;
-        m_pixelWeights = Scratch<uint16_t>(size_t(width) * height * 3);
+        m_pixelWeights = newPicture();
         if (MP_calcPreFilterImage(factor.factor * (factor.scaledBy == Extent::Slider ? slider(0) : 1), input,
                                   m_pixelWeights.data(), width, height) != MP_SUCCESS)
             throw std::bad_alloc();
@@ -25,8 +25,8 @@ OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, 
 OperatorCall::OperatorCall(const OperatorCall& whole, const uint16_t* from, uint16_t* to, EffectLayer layer,
                            float until)
     : width(whole.width), height(whole.height), params(whole.params), input(from), original(whole.original),
-      output(to), bppIn(whole.bppIn), bppOut(whole.bppOut), m_layer(std::move(layer)),
-      m_progress(whole.m_progress.part(0, until))
+      output(to), bppIn(whole.bppIn), bppOut(whole.bppOut), m_shapesRow(whole.m_shapesRow),
+      m_layer(std::move(layer)), m_progress(whole.m_progress.part(0, until))
 {
     whole.startMainPassAt(until);
 }
@@ -55,14 +55,14 @@ int OperatorCall::scaledRadius(float atFullSize) const
     return radiusInPixels(atFullSize, params);
 }
 
-bool OperatorCall::isLeftOut(int x, int y, int columns, int rows) const
+bool OperatorCall::isLeftOut(const Area& pixels) const
 {
     if (!m_layer.mask().isActive())
         return false;
     alignas(64) float opacity[runLength];
-    for (int row = y; row < y + rows; ++row)
-        for (int column = x; column < x + columns; column += runLength)
-            if (m_layer.touches(column, row, std::min(runLength, x + columns - column), opacity))
+    for (int y = pixels.top; y < pixels.bottom; ++y)
+        for (int x = pixels.left; x < pixels.right; x += runLength)
+            if (m_layer.touches(x, y, std::min(runLength, pixels.right - x), opacity))
                 return false;
     return true;
 }
@@ -84,20 +84,21 @@ VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, int 
         luminance[i] = float(weights(pixels + 3 * i)) * (1 / 65535.0f);
 }
 
+// With weights of 15 bits that each pixel has of its own
 VECTORISED static void luminanceOfPixels(const uint16_t* __restrict pixels, const uint16_t* __restrict weights,
                                          int count, float* __restrict luminance)
 {
-    for (int i = 0; i < count; ++i)
-        luminance[i] =
-            float(int((unsigned(pixels[3 * i]) * weights[3 * i] + unsigned(pixels[3 * i + 1]) * weights[3 * i + 1] +
-                       unsigned(pixels[3 * i + 2]) * weights[3 * i + 2]) >>
-                      15)) *
-            (1 / 65535.0f);
+    for (int i = 0; i < count; ++i) {
+        const auto weighed = [&](int channel) {
+            return unsigned(pixels[3 * i + channel]) * weights[3 * i + channel];
+        };
+        luminance[i] = float(int((weighed(0) + weighed(1) + weighed(2)) >> 15)) * (1 / 65535.0f);
+    }
 }
 
 void OperatorCall::luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const
 {
-    const size_t at = (size_t(y) * width + x) * 3;
+    const size_t at = indexOf(x, y) * 3;
     if (m_pixelWeights)
         luminanceOfPixels(input + at, m_pixelWeights.data() + at, count, luminance);
     else
@@ -108,18 +109,12 @@ Plane OperatorCall::luminancePlane(int one) const
 {
     Plane plane(width, height);
     const ChannelWeights weights = channelWeights(one);
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y) {
-                const size_t at = size_t(y) * width * 3;
-                if (m_pixelWeights)
-                    luminanceOfPixels(input + at, m_pixelWeights.data() + at, width, plane.row(y));
-                else
-                    luminanceOfPixels(input + at, width, weights, plane.row(y));
-            }
-        },
-        width);
+    forEachRow(width, height, [&](int y) {
+        if (m_pixelWeights)
+            luminanceOfPixels(inputAt(0, y), &m_pixelWeights[indexOf(0, y) * 3], width, plane.row(y));
+        else
+            luminanceOfPixels(inputAt(0, y), width, weights, plane.row(y));
+    });
     return plane;
 }
 
@@ -142,51 +137,33 @@ void OperatorCall::keepLonelyPixels(const Window& window, int x, int y, int coun
 
 // ---- Copies of the picture
 
-VECTORISED static void splitPixels(const uint16_t* __restrict pixels, int count, float* __restrict r,
-                                   float* __restrict g, float* __restrict b)
-{
-    for (int i = 0; i < count; ++i) {
-        r[i] = fromChannel(pixels[3 * i]);
-        g[i] = fromChannel(pixels[3 * i + 1]);
-        b[i] = fromChannel(pixels[3 * i + 2]);
-    }
-}
-
 TonePlane OperatorCall::tonePlane() const
 {
     TonePlane planes(width, height);
-    forRows(
-        height,
-        [&](int first, int end) {
-            PixelRun run;
-            for (int y = first; y < end; ++y) {
-                splitPixels(input + size_t(y) * width * 3, width, planes.row(y, 0), planes.row(y, 1),
-                            planes.row(y, 2));
-                for (int x = 0; x < width; x += runLength) {
-                    const int count = std::min(runLength, width - x);
-                    loadRun(input + (size_t(y) * width + x) * 3, count, run);
-                    luminanceOfRun(x, y, count, run, planes.row(y, 3) + x);
-                }
-            }
-        },
-        width);
+    forEachRun(width, height, [&](int x, int y, int count) {
+        PixelRun run;
+        loadRun(inputAt(x, y), count, run);
+        std::copy_n(run.r, count, planes.row(y, 0) + x);
+        std::copy_n(run.g, count, planes.row(y, 1) + x);
+        std::copy_n(run.b, count, planes.row(y, 2) + x);
+        luminanceOfRun(x, y, count, run, planes.row(y, Tone::luminancePlane) + x);
+    });
     return planes;
+}
+
+Scratch<uint16_t> OperatorCall::copyOfInput() const
+{
+    Scratch<uint16_t> copy = newPicture();
+    forEachRow(width, height, [&](int y) { std::copy_n(inputAt(0, y), width * 3, &copy[indexOf(0, y) * 3]); });
+    return copy;
 }
 
 const uint16_t* OperatorCall::source() const
 {
     if (input != output)
         return input;
-    if (!m_source) {
-        m_source = Scratch<uint16_t>(size_t(width) * height * 3);
-        forRows(
-            height,
-            [&](int first, int end) {
-                const size_t at = size_t(first) * width * 3;
-                std::memcpy(m_source.data() + at, input + at, size_t(end - first) * width * 6);
-            },
-            width);
-    }
+    if (!m_source)
+        m_source = copyOfInput();
     return m_source.data();
 }
 
@@ -195,6 +172,6 @@ const uint16_t* OperatorCall::source() const
 int OperatorCall::blendOver(const uint16_t* effect) const
 {
     return forRuns([&](int x, int y, int count, const PixelRun&, const float*, PixelRun& to) {
-        loadRun(effect + (size_t(y) * width + x) * 3, count, to);
+        loadRun(effect + indexOf(x, y) * 3, count, to);
     });
 }

@@ -11,37 +11,24 @@
 // Threads, stripes, progress, blend mode, opacity, selective shapes and calls in place belong to the frame. Rules
 // are plain arithmetic without branches on data where that can be had: the loops around them become vectors.
 
-#include "core/colour.h"
 #include "core/dispatcher.h"
 #include "core/operator_registry.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/scratch.h"
-#include "core/vectorised.h"
-#include "core/whole_luminance.h"
-#include "operators/frame/effect_layer.h"
+#include "operators/frame/area.h"
+#include "operators/frame/colours.h"
 #include "operators/frame/histogram.h"
 #include "operators/frame/line.h"
-#include "operators/frame/plane.h"
+#include "operators/frame/neutral.h"
+#include "operators/frame/pixel_loops.h"
+#include "operators/frame/sliders.h"
 #include "operators/frame/tables.h"
-#include "operators/frame/window.h"
 
 #include <cstring>
-#include <type_traits>
-
-struct Pixel
-{
-    Colour colour;
-    float luminance;
-    int x, y;
-};
-
-namespace frame {
-template <typename Sums> struct SumRun;
-template <typename Value> struct PlaneRows;
-} // namespace frame
 
 class Texture;
+struct TextureSlots;
 
 class OperatorCall
 {
@@ -56,21 +43,36 @@ public:
     uint16_t* const output;
     const int bppIn, bppOut;
 
+    // ---- The picture
+
+    Area area() const { return {0, 0, width, height}; }
+    float longerSide() const { return float(std::max(width, height)); }
+    float shorterSide() const { return float(std::min(width, height)); }
+    float previewScale() const { return params.previewscalingfactor; } // 1 for the picture in full size
+    bool isPanorama() const { return params.panoramamode == 1; }       // its left and right edges meet
+
+    size_t pixelCount() const { return size_t(width) * height; }
+    size_t indexOf(int x, int y) const { return size_t(y) * width + x; } // among the pixels
+    const uint16_t* inputAt(int x, int y) const { return input + indexOf(x, y) * 3; }
+    Scratch<uint16_t> newPicture() const { return Scratch<uint16_t>(pixelCount() * 3); } // without content
+    Scratch<uint16_t> copyOfInput() const;
+
     // ---- Controls, by their row
 
-    float slider(int row) const { return params.p[row][0]; }
+    float slider(int row) const { return params.p[row][0]; }          // 0..1
+    float signedSlider(int row) const { return 2 * slider(row) - 1; } // -1..1
     Colour colour(int row) const { return {params.p[row][2], params.p[row][3], params.p[row][4]}; }
     Point position(int row) const { return {params.p[row][0], params.p[row][1]}; }
     Line line(int row) const { return {position(row), {params.p[row][2], params.p[row][3]}, width, height}; }
-    Texture texture(int row, int firstSlot, int count) const; // the one that a slider chooses; see texture.h
+    Texture texture(int row, TextureSlots choice) const; // the one that a slider chooses; see texture.h
     Table curve(int row) const { return curveOf(params.p[row]); }
-    Table curveGain(int row) const
-    {
-        return curveGainOf(params.p[row]);
-    } // the curve over the luminance, as a factor
+    Table curveGain(int row) const { return curveGainOf(params.p[row]); }
     // A radius slider in pixels of the working picture; `most` is its right end at full size.
     int radius(int row, float most) const { return scaledRadius(slider(row) * most); }
     int scaledRadius(float atFullSize) const;
+    // A control as it stands, to hand it on to another operator
+    std::vector<float> control(int row) const { return {std::begin(params.p[row]), std::end(params.p[row])}; }
+    std::vector<float> shapes() const { return control(m_shapesRow); } // only of operators that have them
 
     // How much the channels count in the luminance
     Colour weights() const { return {params.lumr, params.lumg, params.lumb}; }
@@ -90,8 +92,10 @@ public:
 
     // ---- Neighbourhoods
 
-    // See Window for `spread` and `step`.
-    Window window(int radius, float spread = 2, int step = 0) const { return Window(radius, params, spread, step); }
+    Window window(int radius, float spread = Window::bell, int step = Window::byRadius) const
+    {
+        return Window(radius, params, spread, step);
+    }
     // The luminance as whole channel values / 65535, with weights in units of 1 / one.
     Plane luminancePlane(int one = 16384) const;
     TonePlane tonePlane() const;
@@ -109,10 +113,18 @@ public:
     // rule(Pixel) gives the new Colour, or rule(Channels) the new Channels.
     template <typename Rule> int perPixel(const Rule& rule) const;
 
+    // rule(Pixel, Colour) also gets the pixel of another picture of this size.
+    template <typename Rule> int perPixel(const uint16_t* other, const Rule& rule) const;
+
     // add(Sums&, Value centre, Value neighbour, Offset) sees every neighbour in the order of the window, then
     // rule(Pixel, Sums) gives the new colour. Sums holds floats only and starts as Sums{}.
     template <typename Value, typename Add, typename Rule>
     int perPixel(const Window& window, const Planes<Value>& neighbours, const Add& add, const Rule& rule) const;
+
+    // find(InputRun, ValueRun<Value>&) works something out for all pixels of a run together, then
+    // rule(Pixel, Value) gives their new colours.
+    template <typename Value, typename Find, typename Rule>
+    int perPixelWith(const Find& find, const Rule& rule) const;
 
     // fill(x, y, count, pixels) writes the new pixels of a run as the picture stores them. In a call in place it
     // reads the picture from source().
@@ -135,12 +147,12 @@ public:
     template <typename Effect> int forRuns(const Effect& effect) const;
     // One such run of at most runLength pixels, for passes that go over the picture in an order of their own.
     template <typename Effect> void run(int x, int y, int count, const Effect& effect) const;
-    bool isLeftOut(int x, int y, int columns, int rows) const; // by the shapes, altogether
+    bool isLeftOut(const Area& pixels) const; // by the shapes, altogether
     // The sums of add() over the window around each pixel of a run; `centre` is what its neighbours are compared
     // with.
     template <typename Value, typename Add, typename Sums>
     void sumUp(const Window& window, const Planes<Value>& neighbours, const frame::PlaneRows<Value>& centre,
-               const Add& add, int x, int y, int count, frame::SumRun<Sums>& sums) const;
+               const Add& add, int x, int y, int count, ValueRun<Sums>& sums) const;
 
     float mask(int x, int y) const { return m_layer.shapes().isActive() ? m_layer.shapes()(x, y) : 1; }
     Colour blend(Colour source, Colour effect) const { return m_layer.blend(source, effect); }
@@ -158,7 +170,9 @@ private:
     void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
                           PixelRun& effect) const;
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
+    template <typename Work> int mainPass(const Work& work) const; // work(x, y, count) for all runs
 
+    int m_shapesRow;
     EffectLayer m_layer;
     mutable ProgressShare m_progress;
     mutable double m_reportedAt = 0;
@@ -183,114 +197,12 @@ private:
 
 // ---- How the passes are built
 
-namespace frame {
-
-// The compiler makes each loop twice, for processors with and without wide vectors, and puts the rule inside.
-#define FRAME_LOOP VECTORISED [[gnu::flatten]]
-
-template <typename Rule>
-FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,
-                          const float* __restrict luminance, PixelRun& __restrict effect)
-{
-#pragma GCC ivdep
-    for (int i = 0; i < count; ++i) {
-        const Colour colour{source.r[i], source.g[i], source.b[i]};
-        Colour result;
-        if constexpr (std::is_invocable_v<Rule, Channels>) {
-            const Channels c = rule(Channels{toChannel(colour.r), toChannel(colour.g), toChannel(colour.b)});
-            result = c.colour();
-        } else {
-            result = rule(Pixel{colour, luminance[i], x + i, y});
-        }
-        effect.r[i] = result.r;
-        effect.g[i] = result.g;
-        effect.b[i] = result.b;
-    }
-}
-
-template <typename Sums> struct SumRun
-{
-    static constexpr int count = sizeof(Sums) / sizeof(float);
-    using Values = std::array<float, count>;
-    alignas(64) float values[count][runLength];
-
-    Sums at(int i) const
-    {
-        Values each;
-        for (int k = 0; k < count; ++k)
-            each[k] = values[k][i];
-        return std::bit_cast<Sums>(each);
-    }
-    void set(int i, const Sums& sums)
-    {
-        const Values each = std::bit_cast<Values>(sums);
-        for (int k = 0; k < count; ++k)
-            values[k][i] = each[k];
-    }
-};
-
-template <typename Value> struct PlaneRows
-{
-    const float* channel[sizeof(Value) / sizeof(float)];
-
-    Value at(int i) const
-    {
-        std::array<float, sizeof(Value) / sizeof(float)> each;
-        for (size_t k = 0; k < each.size(); ++k)
-            each[k] = channel[k][i];
-        return std::bit_cast<Value>(each);
-    }
-};
-template <typename Value> PlaneRows<Value> rowsAt(const Planes<Value>& planes, int x, int y)
-{
-    PlaneRows<Value> rows;
-    for (int k = 0; k < Planes<Value>::channels; ++k)
-        rows.channel[k] = planes.row(y, k) + x;
-    return rows;
-}
-
-// One offset of the window for a run of pixels: each keeps the order of its neighbours.
-template <typename Sums, typename Value, typename Add>
-FRAME_LOOP void addNeighbours(const Add& add, Offset at, int first, int end, PlaneRows<Value> centre,
-                              PlaneRows<Value> neighbour, SumRun<Sums>& sums)
-{
-#pragma GCC ivdep
-    for (int i = first; i < end; ++i) {
-        Sums s = sums.at(i);
-        add(s, centre.at(i), neighbour.at(i), at);
-        sums.set(i, s);
-    }
-}
-
-template <typename Sums, typename Rule>
-FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,
-                          const float* __restrict luminance, const SumRun<Sums>& __restrict sums,
-                          PixelRun& __restrict effect)
-{
-#pragma GCC ivdep
-    for (int i = 0; i < count; ++i) {
-        const Colour result =
-            rule(Pixel{{source.r[i], source.g[i], source.b[i]}, luminance[i], x + i, y}, sums.at(i));
-        effect.r[i] = result.r;
-        effect.g[i] = result.g;
-        effect.b[i] = result.b;
-    }
-}
-
-template <typename Add> struct SumsOf;
-template <typename Class, typename Sums, typename... Rest> struct SumsOf<void (Class::*)(Sums&, Rest...) const>
-{
-    using Type = Sums;
-};
-
-} // namespace frame
-
 template <typename Value> std::vector<uint64_t> OperatorCall::histogram(const Value& value) const
 {
     return histogramOfRows(width, height, [&](int first, int end, uint32_t* counters) {
         const uint16_t* stop = input + size_t(end) * width * 3;
         for (const uint16_t* pixel = input + size_t(first) * width * 3; pixel < stop; pixel += 3)
-            ++counters[value(Channels{pixel[0], pixel[1], pixel[2]})];
+            ++counters[value(channelsOf(pixel))];
     });
 }
 
@@ -298,7 +210,7 @@ template <typename Effect> void OperatorCall::run(int x, int y, int count, const
 {
     PixelRun from, to;
     alignas(64) float luminance[runLength], opacity[runLength];
-    const size_t at = (size_t(y) * width + x) * 3;
+    const size_t at = indexOf(x, y) * 3;
     if (!m_layer.touches(x, y, count, opacity)) {
         if (input != output)
             std::memcpy(output + at, input + at, size_t(count) * 6);
@@ -311,36 +223,31 @@ template <typename Effect> void OperatorCall::run(int x, int y, int count, const
     storeRun(to, count, output + at);
 }
 
+template <typename Work> int OperatorCall::mainPass(const Work& work) const
+{
+    const auto band = [&](int first, int end) {
+        for (int y = first; y < end; ++y)
+            forRunsOfRow(width, y, work);
+    };
+    forStripes(
+        height, band, [this](float done) { progress(done); }, width);
+    return MP_SUCCESS;
+}
+
 template <typename Effect> int OperatorCall::forRuns(const Effect& effect) const
 {
-    forStripes(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < width; x += runLength)
-                    run(x, y, std::min(runLength, width - x), effect);
-        },
-        [this](float done) { progress(done); }, width);
-    return MP_SUCCESS;
+    return mainPass([&](int x, int y, int count) { run(x, y, count, effect); });
 }
 
 template <typename Fill> int OperatorCall::perStoredRun(const Fill& fill) const
 {
-    if (!isPlain())
-        return forRuns([&](int x, int y, int count, const PixelRun&, const float*, PixelRun& to) {
-            uint16_t pixels[runLength * 3];
-            fill(x, y, count, pixels);
-            loadRun(pixels, count, to);
-        });
-    forStripes(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < width; x += runLength)
-                    fill(x, y, std::min(runLength, width - x), output + (size_t(y) * width + x) * 3);
-        },
-        [this](float done) { progress(done); }, width);
-    return MP_SUCCESS;
+    if (isPlain())
+        return mainPass([&](int x, int y, int count) { fill(x, y, count, output + indexOf(x, y) * 3); });
+    return forRuns([&](int x, int y, int count, const PixelRun&, const float*, PixelRun& to) {
+        uint16_t pixels[runLength * 3];
+        fill(x, y, count, pixels);
+        loadRun(pixels, count, to);
+    });
 }
 
 template <typename Rule> int OperatorCall::perPixel(const Rule& rule) const
@@ -350,10 +257,27 @@ template <typename Rule> int OperatorCall::perPixel(const Rule& rule) const
     });
 }
 
+template <typename Rule> int OperatorCall::perPixel(const uint16_t* other, const Rule& rule) const
+{
+    return perPixel([&rule, other, width = size_t(width)](Pixel p) {
+        return rule(p, colourOf(other + (p.y * width + p.x) * 3));
+    });
+}
+
+template <typename Value, typename Find, typename Rule>
+int OperatorCall::perPixelWith(const Find& find, const Rule& rule) const
+{
+    return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
+        ValueRun<Value> found;
+        find(InputRun{x, y, count, from, luminance}, found);
+        frame::applyRule(rule, x, y, count, from, luminance, found, to);
+    });
+}
+
 template <typename Value, typename Add, typename Sums>
 void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours,
                          const frame::PlaneRows<Value>& centre, const Add& add, int x, int y, int count,
-                         frame::SumRun<Sums>& sums) const
+                         ValueRun<Sums>& sums) const
 {
     static thread_local std::vector<Offset> offsets;
     window.offsetsOfRow(y, height, offsets);
@@ -362,9 +286,7 @@ void OperatorCall::sumUp(const Window& window, const Planes<Value>& neighbours,
     const bool startsAtBorder = window.startsAtBorder() && !window.wraps();
     for (const Offset at : offsets) {
         // Columns x + i + dx inside the picture; a panorama goes on with those beyond its edge.
-        int dx = at.dx;
-        if (window.wraps())
-            dx = (dx % width + width) % width;
+        const int dx = window.wraps() ? sampling::wrapped(at.dx, width) : at.dx;
         int first = std::clamp(-dx - x, 0, count);
         const int end = std::clamp(width - dx - x, 0, count);
         if (startsAtBorder) {
@@ -390,7 +312,7 @@ int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours
 {
     using Sums = typename frame::SumsOf<decltype(&Add::operator())>::Type;
     return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        frame::SumRun<Sums> sums;
+        ValueRun<Sums> sums;
         sumUp(window, neighbours, frame::rowsAt(neighbours, x, y), add, x, y, count, sums);
         frame::applyRule(rule, x, y, count, from, luminance, sums, to);
         if (!window.startsAtBorder() &&

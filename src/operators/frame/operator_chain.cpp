@@ -4,7 +4,7 @@
 #include <string>
 
 OperatorChain::OperatorChain(const OperatorCall& call)
-    : params(call.params), m_call(call), m_picture(size_t(call.width) * call.height * 3), m_input(call.input)
+    : params(call.params), m_call(call), m_picture(call.newPicture()), m_input(call.input)
 {
 }
 

@@ -30,6 +30,12 @@ Colour comparedAt(Call call, PatchSearch search, int2 at)
     return search.byChannel ? c : (Colour)(luminanceOf(call, c));
 }
 
+// e^-squared, by the squared distance from the centre of the patch
+float patchWeight(int squared)
+{
+    return squared == 0 ? 1 : squared == 1 ? 0.36787944f : squared == 2 ? 0.13533528f : 0.01831564f;
+}
+
 // How much a candidate counts. The patches reach from `first` to `last` around both.
 Colour similarity(Call call, PatchSearch search, int2 own, int2 candidate, int2 first, int2 last)
 {
@@ -39,9 +45,7 @@ Colour similarity(Call call, PatchSearch search, int2 own, int2 candidate, int2 
         const int columns = search.patchRadius - (int)abs(dy);
         for (int dx = max(first.x, -columns); dx <= min(last.x, columns); ++dx) {
             const int2 d = (int2)(dx, dy);
-            const int squared = dx * dx + dy * dy;
-            const float weight =
-                squared == 0 ? 1 : squared == 1 ? 0.36787944f : squared == 2 ? 0.13533528f : 0.01831564f;
+            const float weight = patchWeight(dx * dx + dy * dy);
             const Colour difference = comparedAt(call, search, candidate + d) - comparedAt(call, search, own + d);
             squares += weight * difference * difference;
             weights += weight;

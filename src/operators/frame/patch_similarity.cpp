@@ -12,7 +12,7 @@ PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared
     const int quality = std::clamp(int(call.slider(1) * 9 + 0.1f), 0, 9);
     patchRadius = quality < 2 ? 1 : 2;
     searchRadius = quality + 1;
-    const float size = std::clamp(call.params.previewscalingfactor, 0.0f, 1.0f);
+    const float size = std::clamp(call.previewScale(), 0.0f, 1.0f);
     const float strength = call.slider(0) * call.slider(0) * size;
     width = 0.000001f + (compared == Channels ? 0.27f : 0.09f) * strength * (1 - std::sqrt(1 - size));
 }
@@ -21,29 +21,6 @@ PatchSearch::PatchSearch(const OperatorCall& call, Compared compared) : compared
 #define WIDELY_VECTORISED [[BUILT_FOR("avx512f", "avx2", "default"), gnu::flatten]]
 
 namespace {
-
-struct Area
-{
-    int left, top, right, bottom; // right and bottom are exclusive
-
-    bool isEmpty() const { return left >= right || top >= bottom; }
-    bool hasRow(int y) const { return y >= top && y < bottom; }
-    bool has(int x, int y) const { return hasRow(y) && x >= left && x < right; }
-    Area grown(int by) const { return {left - by, top - by, right + by, bottom + by}; }
-    Area moved(int dx, int dy) const { return {left + dx, top + dy, right + dx, bottom + dy}; }
-};
-Area common(const Area& a, const Area& b)
-{
-    return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right),
-            std::min(a.bottom, b.bottom)};
-}
-Area hull(const Area& a, const Area& b)
-{
-    return a.isEmpty()   ? b
-           : b.isEmpty() ? a
-                         : Area{std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
-                                std::max(a.bottom, b.bottom)};
-}
 
 // ---- Patches
 
@@ -65,7 +42,8 @@ float similarity(float distance, float scale)
 }
 float scaleOf(float width)
 {
-    return -1.442695f / (65535.0f * 65535.0f * width * width);
+    constexpr float log2OfE = 1.442695f;
+    return -log2OfE / (65535.0f * 65535.0f * width * width);
 }
 
 // ---- Tiles
@@ -125,16 +103,14 @@ VECTORISED void loadPixels(const uint16_t* __restrict pixels, int count, Colour 
 
 Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& search, const Area& area,
            float* memory)
-    : m_search(search), m_tile(area), m_picture{0, 0, call.width, call.height},
-      m_whole(m_picture.grown(-search.patchRadius)),
+    : m_search(search), m_tile(area), m_picture(call.area()), m_whole(m_picture.grown(-search.patchRadius)),
       m_loaded(common(m_picture, area.grown(search.searchRadius + search.patchRadius))),
       m_scale(scaleOf(search.width)), m_memory(memory)
 {
     const Colour weights = call.weights();
     for (int y = m_loaded.top; y < m_loaded.bottom; ++y) {
         const int at = place(m_loaded.left, y), count = m_loaded.right - m_loaded.left;
-        loadPixels(source + (size_t(y) * call.width + m_loaded.left) * 3, count, weights, planeSize,
-                   plane(Red) + at);
+        loadPixels(source + call.indexOf(m_loaded.left, y) * 3, count, weights, planeSize, plane(Red) + at);
         for (int number = Red; number <= Luminance; ++number)
             std::fill_n(plane(number) + at + count, 8, 0.0f);
     }
@@ -335,8 +311,8 @@ void Tile::findLookAlikes()
     compareAll(*this);
     for (int y = m_tile.top; y < m_tile.bottom; ++y)
         for (int x = m_tile.left; x < m_tile.right; ++x) {
-            if (x == std::max(m_whole.left, m_tile.left) && m_whole.has(x, y))
-                x = m_whole.right;
+            if (m_whole.has(x, y))
+                x = m_whole.right; // only the pixels at the picture's edge are left
             if (x < m_tile.right)
                 comparePixel(x, y);
         }
@@ -367,30 +343,27 @@ int moveToLookAlikes(const OperatorCall& call, const PatchSearch& search, float 
 {
     const Table mask = call.curve(curveRow);
     const uint16_t* source = call.source();
-    const int columns = (call.width + Tile::width - 1) / Tile::width;
-    const int rows = (call.height + Tile::height - 1) / Tile::height;
-    const int tiles = columns * rows, workers = std::min(MP_UI_GetThreadCount(), tiles);
+    const Tiling tiling(call.area(), Tile::width, Tile::height);
+    const int tiles = tiling.count(), workers = std::min(MP_UI_GetThreadCount(), tiles);
     // All memory before the first pixel changes.
     const Scratch<float> memory(size_t(workers) * Tile::memorySize);
     std::atomic<int> next;
     const auto moveTiles = [&](int worker, int end) {
         for (int number; (number = next++) < end && !MP_UI_GetAbort();) {
-            const int left = number % columns * Tile::width, top = number / columns * Tile::height;
-            const Area area{left, top, std::min(left + Tile::width, call.width),
-                            std::min(top + Tile::height, call.height)};
-            const int count = area.right - area.left;
+            const Area area = tiling[number];
             std::optional<Tile> tile;
-            if (!call.isLeftOut(left, top, count, area.bottom - top))
-                tile.emplace(call, source, search, area, memory.data() + size_t(worker) * Tile::memorySize)
+            if (!call.isLeftOut(area))
+                tile.emplace(call, source, search, area, &memory[size_t(worker) * Tile::memorySize])
                     .findLookAlikes();
-            for (int y = top; y < area.bottom; ++y)
-                call.run(left, y, count,
-                         [&](int, int, int, const PixelRun& from, const float* luminance, PixelRun& to) {
-                             float share[Tile::width];
-                             for (int i = 0; i < count; ++i)
-                                 share[i] = amount * mask(luminance[i]);
-                             tile->move(y, from, share, to);
-                         });
+            const auto move = [&](int, int y, int count, const PixelRun& from, const float* luminance,
+                                  PixelRun& to) {
+                float share[Tile::width];
+                for (int i = 0; i < count; ++i)
+                    share[i] = amount * mask(luminance[i]);
+                tile->move(y, from, share, to);
+            };
+            for (int y = area.top; y < area.bottom; ++y)
+                call.run(area.left, y, area.width(), move);
         }
     };
     // Reports come between groups of tiles: whoever hears of them may run other operators.

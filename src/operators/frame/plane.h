@@ -34,6 +34,8 @@ private:
 
 struct Tone
 {
+    static constexpr int luminancePlane = 3; // after those of the colour
+
     Colour colour;
     float luminance;
 };

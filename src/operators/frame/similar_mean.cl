@@ -8,7 +8,7 @@ typedef struct
     bool isEmpty;
 } SimilarMean;
 
-SimilarMean similarMean(Call call, Pixel p, Window around, float softness, float keepExponent)
+SimilarMean similarMeanKeeping(Call call, Pixel p, Window around, float softness, float keepExponent)
 {
     float weights = 0, kept = 0;
     Colour differences = 0;
@@ -22,6 +22,12 @@ SimilarMean similarMean(Call call, Pixel p, Window around, float softness, float
     const bool isEmpty = weights == 0;
     const SimilarMean mean = {isEmpty ? differences : differences / weights, isEmpty ? 0 : kept / weights, isEmpty};
     return mean;
+}
+
+// With the differences as they are
+SimilarMean similarMean(Call call, Pixel p, Window around, float softness)
+{
+    return similarMeanKeeping(call, p, around, softness, 1);
 }
 
 // The same for the luminance alone: the mean's difference to the pixel. Not a number without neighbours.

@@ -10,7 +10,7 @@ float slopeWeight(int offset, int size, bool isGaussian)
 float2 slopeAt(Call call, Pixel p, int size, bool isGaussian)
 {
     float2 differences = 0, weights = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, size, 0, 1)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, size, FLAT, EVERY_PIXEL)) {
         const float2 weight = (float2)(slopeWeight(n.dx, n.window.radius, isGaussian),
                                        slopeWeight(n.dy, n.window.radius, isGaussian));
         differences += weight * (p.luminance - lightAt(call, n.x, n.y));

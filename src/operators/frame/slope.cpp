@@ -47,7 +47,7 @@ VECTORISED void addColumn(const Columns& columns, int column, float weight, cons
     }
 }
 
-VECTORISED void takeMeans(const Sums& __restrict sums, int count, frame::SumRun<Slope>& __restrict slopes)
+VECTORISED void takeMeans(const Sums& __restrict sums, int count, ValueRun<Slope>& __restrict slopes)
 {
     const auto mean = [](float sum, float weights) { return weights > 0 ? sum / weights : 0; };
     for (int i = 0; i < count; ++i)
@@ -66,7 +66,7 @@ Slopes::Slopes(const Window& window, SlopeWeight weight, const Plane& heights)
             weight == SlopeWeight::Hyperbolic ? 1 / float(i + 1) : std::exp(-float(i * i) / (radius * radius));
 }
 
-void Slopes::ofRun(int x, int y, int count, const float* centre, frame::SumRun<Slope>& slopes) const
+void Slopes::ofRun(int x, int y, int count, const float* centre, ValueRun<Slope>& slopes) const
 {
     const int width = m_heights.width(), reach = m_window.reach(), left = x - reach, length = count + 2 * reach;
     // Calls visit(place among the columns, column of the picture, count) for each stretch that lies in the picture.
@@ -115,7 +115,7 @@ void Slopes::ofRun(int x, int y, int count, const float* centre, frame::SumRun<S
 
 Window slopeWindow(const OperatorCall& call, int radius, bool wrapsInPanorama)
 {
-    Window window = call.window(std::max(radius, 1), 0, 1);
+    Window window = call.window(std::max(radius, 1), Window::flat, Window::everyPixel);
     if (!wrapsInPanorama)
         window.stopAtEdges();
     return window;
@@ -124,24 +124,15 @@ Window slopeWindow(const OperatorCall& call, int radius, bool wrapsInPanorama)
 Planes<Slope> slopePlanes(const OperatorCall& call, const Slopes& slopes, SlopeCentre centre)
 {
     Planes<Slope> planes(call.width, call.height);
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            frame::SumRun<Slope> run;
-            float luminance[runLength];
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < call.width; x += runLength) {
-                    const int count = std::min(runLength, call.width - x);
-                    const uint16_t* pixels = call.input + (size_t(y) * call.width + x) * 3;
-                    for (int i = 0; i < count; ++i)
-                        luminance[i] = centre == SlopeCentre::Heights
-                                           ? slopes.heights().row(y)[x + i]
-                                           : dot(colourOf(pixels + 3 * i), call.weights());
-                    slopes.ofRun(x, y, count, luminance, run);
-                    for (int k = 0; k < run.count; ++k)
-                        std::copy_n(run.values[k], count, planes.row(y, k) + x);
-                }
-        },
-        call.width);
+    forEachRun(call.width, call.height, [&](int x, int y, int count) {
+        float own[runLength]{};
+        for (int i = 0; i < count; ++i)
+            own[i] = centre == SlopeCentre::Heights ? slopes.heights().row(y)[x + i]
+                                                    : dot(colourOf(call.inputAt(x + i, y)), call.weights());
+        ValueRun<Slope> run;
+        slopes.ofRun(x, y, count, own, run);
+        for (int k = 0; k < run.planes; ++k)
+            std::copy_n(run.values[k], count, planes.row(y, k) + x);
+    });
     return planes;
 }

@@ -34,7 +34,7 @@ public:
     Slopes(const Window& window, SlopeWeight weight, const Plane& heights);
 
     // For at most runLength pixels from (x, y) on, whose own heights are `centre`.
-    void ofRun(int x, int y, int count, const float* centre, frame::SumRun<Slope>& slopes) const;
+    void ofRun(int x, int y, int count, const float* centre, ValueRun<Slope>& slopes) const;
     const Plane& heights() const { return m_heights; }
 
 private:
@@ -50,11 +50,11 @@ Window slopeWindow(const OperatorCall& call, int radius, bool wrapsInPanorama = 
 template <typename Rule>
 int perSlopePixel(const OperatorCall& call, const Slopes& slopes, SlopeCentre centre, const Rule& rule)
 {
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        frame::SumRun<Slope> run;
-        slopes.ofRun(x, y, count, centre == SlopeCentre::Heights ? slopes.heights().row(y) + x : luminance, run);
-        frame::applyRule(rule, x, y, count, from, luminance, run, to);
-    });
+    const auto findSlopes = [&](const InputRun& run, ValueRun<Slope>& found) {
+        const float* own = centre == SlopeCentre::Heights ? slopes.heights().row(run.y) + run.x : run.luminance;
+        slopes.ofRun(run.x, run.y, run.count, own, found);
+    };
+    return call.perPixelWith<Slope>(findSlopes, rule);
 }
 
 // The slopes of all pixels of the call's input, whatever its shapes are.

@@ -12,17 +12,16 @@ public:
     SoftPlane(int width, int height, const Fill& fill)
         : m_width(width), m_height(height), m_values(size_t(width) * height)
     {
-        forRows(
-            height,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y)
-                    fill(y, m_values.data() + size_t(y) * width);
-            },
-            width);
+        forEachRow(width, height, [&](int y) { fill(y, &m_values[size_t(y) * width]); });
     }
 
     // The radius is that of all passes together. In a panorama the plane may go on beyond its edges.
     void blur(int radius, int passes, bool wraps);
+    // In two passes, over this share of the longer side
+    void blurOver(float share, bool wraps)
+    {
+        blur(2 * int(float(std::max(m_width, m_height)) * share * 0.5f), 2, wraps);
+    }
 
     float operator()(int x, int y) const { return float(m_values[size_t(y) * m_width + x]) * (1 / 32767.0f); }
 

@@ -5,9 +5,9 @@
 
 // ---- Textures
 
-Texture OperatorCall::texture(int row, int firstSlot, int count) const
+Texture OperatorCall::texture(int row, TextureSlots choice) const
 {
-    return Texture(chosenSlot(firstSlot, count, slider(row)));
+    return Texture(chosenSlot(choice.firstSlot, choice.count, slider(row)));
 }
 
 Texture::Texture(int slot)
@@ -79,7 +79,7 @@ TextureMap::TextureMap(const OperatorCall& call, const Texture& texture, Outside
 
 TextureMap TextureMap::tiled(const OperatorCall& call, const Texture& texture, float repeats, Point shift)
 {
-    const auto axis = [tiles = repeats / float(std::min(call.width, call.height))](int pixels, int size, float by) {
+    const auto axis = [tiles = repeats / call.shorterSide()](int pixels, int size, float by) {
         const float step = float(size) * tiles, origin = step * float(pixels) * 0.5f + by * float(size);
         return [=](int i) { return float(i) * step - origin; };
     };
@@ -179,7 +179,7 @@ VECTORISED static void toShares(const int* __restrict channel, int count, float*
         shares[i] = float(channel[i]) * (1 / 65535.0f);
 }
 
-void TextureMap::read(int x, int y, int count, frame::SumRun<Colour>& texels) const
+void TextureMap::read(int x, int y, int count, ValueRun<Colour>& texels) const
 {
     alignas(64) int channels[3][runLength];
     read(x, y, count, channels);
@@ -191,20 +191,12 @@ Scratch<uint16_t> TextureMap::picture() const
 {
     const int width = int(m_columns.first.size()), height = int(m_rows.first.size());
     Scratch<uint16_t> picture(size_t(width) * height * 3);
-    forRows(
-        height,
-        [&](int first, int end) {
-            alignas(64) int channels[3][runLength];
-            uint16_t* out = picture.data() + size_t(first) * width * 3;
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < width; x += runLength) {
-                    const int count = std::min(runLength, width - x);
-                    read(x, y, count, channels);
-                    for (int i = 0; i < count; ++i)
-                        for (const int* channel : channels)
-                            *out++ = uint16_t(channel[i]);
-                }
-        },
-        width);
+    forEachRun(width, height, [&](int x, int y, int count) {
+        alignas(64) int channels[3][runLength];
+        read(x, y, count, channels);
+        uint16_t* const pixels = &picture[(size_t(y) * width + x) * 3];
+        for (int i = 0; i < count; ++i)
+            store(Channels{channels[0][i], channels[1][i], channels[2][i]}, pixels + 3 * i);
+    });
     return picture;
 }

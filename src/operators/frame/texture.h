@@ -2,10 +2,11 @@
 
 // Pictures that operators lay over a photo, and where they come to lie.
 //
-//   const Texture cloth = call.texture(0, 4, 7);
+//   const Texture cloth = call.texture(0, textures::cloth);
 //   return perTexel(call, TextureMap::tiled(call, cloth, 3), [=](Pixel p, Colour texel) { ... });
 
 #include "operators/frame/operator_call.h"
+#include "operators/textures/slots.h"
 
 #include <memory>
 
@@ -79,7 +80,7 @@ public:
                              float height, Outside outside = Black);
 
     // The texels of at most runLength pixels from (x, y) on: the same values as the samplers give.
-    void read(int x, int y, int count, frame::SumRun<Colour>& texels) const;
+    void read(int x, int y, int count, ValueRun<Colour>& texels) const;
     Scratch<uint16_t> picture() const; // those of all pixels
 
     // Where a pixel lies in the texture, and whether that is not in the black outside
@@ -106,17 +107,6 @@ private:
 // The main pass: rule(Pixel, Colour texel) gives the new colour.
 template <typename Rule> int perTexel(const OperatorCall& call, const TextureMap& map, const Rule& rule)
 {
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        frame::SumRun<Colour> texels;
-        map.read(x, y, count, texels);
-        frame::applyRule(rule, x, y, count, from, luminance, texels, to);
-    });
-}
-
-// The same with the texels of a picture of the call's size, like TextureMap::picture().
-template <typename Rule> int perTexel(const OperatorCall& call, const uint16_t* picture, const Rule& rule)
-{
-    return call.perPixel([&rule, picture, width = size_t(call.width)](Pixel p) {
-        return rule(p, colourOf(picture + (p.y * width + p.x) * 3));
-    });
+    return call.perPixelWith<Colour>(
+        [&](const InputRun& run, ValueRun<Colour>& texels) { map.read(run.x, run.y, run.count, texels); }, rule);
 }

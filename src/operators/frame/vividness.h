@@ -20,6 +20,6 @@ inline float vividnessExponent(float place)
 // Not limited to 1.
 inline Colour vivid(const Table& curve, Colour c)
 {
-    const Colour drawn{curve(c.r), curve(c.g), curve(c.b)};
+    const Colour drawn = curve(c);
     return drawn * (sum(drawn) > 0 ? sum(c) / sum(drawn) : 1);
 }

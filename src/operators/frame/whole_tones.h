@@ -8,6 +8,6 @@ inline TonePlane wholeTonePlane(const OperatorCall& call)
 {
     TonePlane tones = call.tonePlane();
     const Plane light = call.luminancePlane();
-    std::copy_n(light.row(0), size_t(call.width) * call.height, tones.row(0, 3));
+    std::copy_n(light.row(0), call.pixelCount(), tones.row(0, Tone::luminancePlane));
     return tones;
 }

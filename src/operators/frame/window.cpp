@@ -23,7 +23,7 @@ Window::Window(int radius, const MP_Params& params, float spread, int step) : m_
 
 Window Window::fromBorder(int radius, const MP_Params& params, float spread, int step)
 {
-    Window window(radius, params, spread, 1);
+    Window window(radius, params, spread, everyPixel);
     window.m_step = std::max(step, 1);
     window.m_startsAtBorder = true;
     return window;

@@ -16,10 +16,13 @@ struct Offset
 class Window
 {
 public:
-    // The radius is in pixels of the working picture. Large windows are sampled in steps. The weight of an offset
-    // at distance d is exp(-d^2 / (spread * radius^2)); spread 0 weighs all alike. Step 0 follows the radius and
-    // the program's sample rate.
-    Window(int radius, const MP_Params& params, float spread = 2, int step = 0);
+    // The weight of an offset at distance d is exp(-d^2 / (spread * radius^2)), or the same for all.
+    static constexpr float bell = 2, narrowBell = 1, flat = 0;
+    // Large windows are sampled in steps, which usually follow the radius and the program's sample rate.
+    static constexpr int byRadius = 0, everyPixel = 1, everySecond = 2, everyFourth = 4;
+
+    // The radius is in pixels of the working picture.
+    Window(int radius, const MP_Params& params, float spread = bell, int step = byRadius);
 
     // With just this radius, whatever the step. Where the picture's border cuts it, the samples start at the
     // border.

@@ -9,7 +9,7 @@ OPERATOR(TiltShift, 5)
 {
     float count = 0;
     Colour differences = 0;
-    FOR_NEIGHBOURS(n, stoppedAtEdges(windowWith(call, p, radius(call, 0, 500), 0, 0))) {
+    FOR_NEIGHBOURS(n, stoppedAtEdges(windowWith(call, p, radius(call, 0, 500), FLAT, BY_RADIUS))) {
         count += 1;
         differences += colourAt(call, n.x, n.y) - p.colour;
     }

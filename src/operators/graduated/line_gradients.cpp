@@ -21,7 +21,6 @@ OPERATOR(TiltGamma, .geometry = 4, .wholeImage = true, .onlyCPU = true)
     const Table gamma = powerTable(darkness > 1 ? darkness * darkness * darkness : darkness);
     const Line clear = call.line(2);
     return call.perPixel([=](Pixel p) {
-        const Colour filtered{gamma(p.colour.r), gamma(p.colour.g), gamma(p.colour.b)};
-        return mix(p.colour, filtered, clamp01(power(clear.distance(p.x, p.y), softness)));
+        return mix(p.colour, gamma(p.colour), clamp01(power(clear.distance(p.x, p.y), softness)));
     });
 }

@@ -7,7 +7,7 @@ OPERATOR(TiltShift, .radius = ofSlider(500), .geometry = 5, .wholeImage = true)
     const Line focus = call.line(3);
     const Table blurring = powerTable(call.slider(1) * 3.99f + 0.001f);
     const Table colours = vividnessCurve(vividnessExponent(call.slider(2)));
-    Window window = call.window(call.radius(0, 500), 0);
+    Window window = call.window(call.radius(0, 500), Window::flat);
     window.stopAtEdges();
 
     struct Sums

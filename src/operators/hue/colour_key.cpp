@@ -9,17 +9,11 @@
 template <typename Share> static int keepColour(const OperatorCall& call, const Share& share)
 {
     const Table grey = call.curve(0), curve = vividnessCurve(3);
-    const Colour key = direction(call.colour(1) + 0.001f);
+    const Colour key = hueOf(call.colour(1));
     return call.perPixel([=](Pixel p) {
-        const float light = grey(p.luminance),
-                    distance = sum(absolute(key - direction(p.colour + 0.001f))) * 0.333333f;
-        return mix({light, light, light}, clamp01(vivid(curve, p.colour)), share(distance));
+        const float light = grey(p.luminance), distance = sum(absolute(key - hueOf(p.colour))) * 0.333333f;
+        return mix(light, clamp01(vivid(curve, p.colour)), share(distance));
     });
-}
-
-static float square(float x)
-{
-    return x * x;
 }
 
 OPERATOR(SinCity, .curve = 0, .geometry = 3)

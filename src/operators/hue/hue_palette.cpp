@@ -39,13 +39,10 @@ public:
     {
         for (size_t k = 0; k < families.size(); ++k) {
             m_tone[k] = direction(families[k].tone);
-            m_strength[k] = 2 * call.slider(int(k)) - 1;
+            m_strength[k] = call.signedSlider(int(k));
         }
     }
-    float change(Colour c) const
-    {
-        return change(direction(c + 0.001f), std::make_index_sequence<families.size()>());
-    }
+    float change(Colour c) const { return change(hueOf(c), std::make_index_sequence<families.size()>()); }
 
 private:
     template <size_t... k> float change(Colour c, std::index_sequence<k...>) const
@@ -59,12 +56,7 @@ private:
 
 } // namespace
 
-static bool isUnchanged(const MP_Params& params)
-{
-    return areMiddle(params, 8) && isZero(params, 8);
-}
-
-OPERATOR(ColorPalette, .geometry = 9, .neutral = isUnchanged)
+OPERATOR(ColorPalette, .geometry = 9, .neutral = whenCentred<8>)
 {
     const Palette palette(call);
     return call.perPixel([=](Pixel p) {
@@ -75,7 +67,7 @@ OPERATOR(ColorPalette, .geometry = 9, .neutral = isUnchanged)
 }
 
 // The same, and what gains saturation gets darker.
-OPERATOR(ColorSpectrum, .geometry = 9, .neutral = isUnchanged)
+OPERATOR(ColorSpectrum, .geometry = 9, .neutral = whenCentred<8>)
 {
     const Palette palette(call);
     return call.perPixel([=](Pixel p) {

@@ -16,10 +16,9 @@ static float nearness(float hue)
 }
 
 // Brightens or darkens each of the six hues.
-OPERATOR(
-    HueExpose, .geometry = 7, .neutral = [](const MP_Params& p) { return areMiddle(p, 6) && isZero(p, 6); })
+OPERATOR(HueExpose, .geometry = 7, .neutral = whenCentred<6>)
 {
-    const auto amount = [&](int row) { return call.slider(row) * 2 - 1; };
+    const auto amount = [&](int row) { return call.signedSlider(row); };
     const HueValues amounts{amount(0), amount(1), amount(2), amount(3), amount(4), amount(5)};
     return call.perPixel([=](Pixel p) {
         const Hsv c = strongHsvOf(p.colour);
@@ -29,8 +28,7 @@ OPERATOR(
 }
 
 // Turns each of the six hues around the circle; weak colours less.
-OPERATOR(
-    HueShift, .geometry = 7, .neutral = [](const MP_Params& p) { return areMiddle(p, 6) && isZero(p, 6); })
+OPERATOR(HueShift, .geometry = 7, .neutral = whenCentred<6>)
 {
     const auto shift = [&](int row) { return call.slider(row) * 6 - 3; };
     const HueValues shifts{shift(0), shift(1), shift(2), shift(3), shift(4), shift(5)};

@@ -13,7 +13,7 @@ OPERATOR(Sepia, 3)
 
 OPERATOR(GammaColor, 4)
 {
-    return powers(p.colour, (1 - sliders(call, 0, 1, 2)) * 1.99f + 0.005f);
+    return powers(p.colour, gammaExponents(sliders(call, 0, 1, 2)));
 }
 
 Colour logistic(Colour t) { return 1 / (1 + exp(-t)); }
@@ -29,7 +29,7 @@ OPERATOR(SigmoidColor, 7)
 
 float distanceFromKey(Call call, Pixel p)
 {
-    return sum(fabs(direction(colour(call, 1) + 0.001f) - direction(p.colour + 0.001f))) * 0.333333f;
+    return sum(fabs(hueOf(colour(call, 1)) - hueOf(p.colour))) * 0.333333f;
 }
 
 Colour keptColour(Call call, Pixel p, float share)
@@ -51,7 +51,6 @@ OPERATOR(InvSinCity, 3)
 // ---- Hue, saturation and brightness of all colours
 
 float hueTurn(Call call, int row) { return (slider(call, row) - 0.5f) * 6; }
-float change(Call call, int row) { return slider(call, row) * 2 - 1; }
 
 Colour shifted(Colour before, float hue, float saturation, float value)
 {
@@ -62,14 +61,14 @@ Colour shifted(Colour before, float hue, float saturation, float value)
 
 OPERATOR(HSL, 5)
 {
-    const Colour c = shifted(p.colour, hueTurn(call, 0), change(call, 1), change(call, 2));
+    const Colour c = shifted(p.colour, hueTurn(call, 0), signedSlider(call, 1), signedSlider(call, 2));
     return mix(p.colour, c, curve(call, p.luminance));
 }
 
 OPERATOR(Psycho, 5)
 {
     const float hue = hueTurn(call, 0) + (p.luminance - 0.5f) * (slider(call, 2) * 10 * 6);
-    return mix(p.colour, shifted(p.colour, hue, change(call, 1), 0), curve(call, p.luminance));
+    return mix(p.colour, shifted(p.colour, hue, signedSlider(call, 1), 0), curve(call, p.luminance));
 }
 
 OPERATOR(Popart, 6)
@@ -78,8 +77,8 @@ OPERATOR(Popart, 6)
     const int x = p.x * copies, y = p.y * copies, copy = x / call.width + copies * (y / call.height);
     const float apart = (slider(call, 3) * 10 + 1) * 0.8f * 6 / (copies * copies);
     const Pixel shown = pixelAt(call, x % call.width, y % call.height);
-    const Colour c = shifted(shown.colour, hueTurn(call, 1) - 0.4f * 6 + copy * apart, change(call, 2), 0);
-    return clamp01(c * stepGain((0.5f - slider(call, 4) * 0.5f) * 0.99f + 0.005f, shown.luminance));
+    const Colour c = shifted(shown.colour, hueTurn(call, 1) - 0.4f * 6 + copy * apart, signedSlider(call, 2), 0);
+    return clamp01(c * stepGain(stepWidth(slider(call, 4), 0.5f), shown.luminance));
 }
 
 // ---- Eight families of colours
@@ -98,11 +97,11 @@ __constant float4 colourFamilies[8] = {
 
 float paletteChange(Call call, Colour c)
 {
-    const Colour hue = direction(c + 0.001f);
+    const Colour hue = hueOf(c);
     float total = 0;
     for (int k = 0; k < 8; ++k) {
         const float4 family = colourFamilies[k];
-        total += change(call, k) * pown(1 - 0.3333f * sum(fabs(hue - direction(family.xyz))), (int)family.w);
+        total += signedSlider(call, k) * pown(1 - 0.3333f * sum(fabs(hue - direction(family.xyz))), (int)family.w);
     }
     return total;
 }
@@ -134,7 +133,7 @@ OPERATOR(HueExpose, 7)
 {
     const Hsv c = hsvOf(p.colour * p.colour);
     const int sector = nearestHue(c.hue);
-    const float amount = sector < 0 ? 0 : change(call, sector) * c.saturation * sqrt(nearness(c.hue));
+    const float amount = sector < 0 ? 0 : signedSlider(call, sector) * c.saturation * sqrt(nearness(c.hue));
     return clamp01(p.colour * ((1 + amount) * p.luminance / (p.luminance + 0.001f)));
 }
 

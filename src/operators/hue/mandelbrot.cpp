@@ -35,7 +35,7 @@ OPERATOR(Mandelbrot, .geometry = 6, .wholeImage = true)
                  top = 2.6 * call.position(3).y - 1.3 - halfHeight;
     const double columnWidth = 2 * halfWidth / call.width, rowHeight = 2 * halfHeight / call.height;
     const Colour colour = call.colour(4) + 0.001f;
-    const Colour full = colour / std::max(colour.r, std::max(colour.g, colour.b));
+    const Colour full = colour / largest(colour);
     return call.perPixel([=](Pixel p) {
         const double y = top + p.y * rowHeight; // the real axis is met exactly
         const int steps = stepsToEscape(left + p.x * columnWidth, std::fabs(y) < rowHeight / 2 ? 0 : y, most);

@@ -18,7 +18,7 @@ OPERATOR(Sepia, .curve = 0, .geometry = 3)
 
 OPERATOR(GammaColor, .geometry = 4)
 {
-    const auto curve = [&](int row) { return powerTable((1 - call.slider(row)) * 1.99f + 0.005f); };
+    const auto curve = [&](int row) { return powerTable(gammaExponent(call.slider(row))); };
     const Table red = curve(0), green = curve(1), blue = curve(2);
     return call.perPixel([=](Pixel p) { return Colour{red(p.colour.r), green(p.colour.g), blue(p.colour.b)}; });
 }

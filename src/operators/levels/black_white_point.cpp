@@ -23,9 +23,12 @@ OPERATOR(automaticbwpoint, .geometry = 1, .onlyCPU = true)
     return stretchTones(call, call.params.lummin, call.params.lummax);
 }
 
-OPERATOR(
-    manualbwpoint, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && p.p[1][0] >= 0.999f && isZero(p, 2); })
+static bool changesNothing(const MP_Params& params)
+{
+    return isZero(params, 0) && params.p[1][0] >= 0.999f;
+}
+
+OPERATOR(manualbwpoint, .geometry = 3, .neutral = changesNothing)
 {
     return stretchTones(call, blackPoint(call.slider(0)), whitePoint(call.slider(1)));
 }

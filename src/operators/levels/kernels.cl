@@ -6,10 +6,10 @@ OPERATOR(manualbwpoint, 3)
 
 OPERATOR(BasicTools, 5)
 {
-    const float brightness = (slider(call, 0) - 0.5f) * 2, contrast = slider(call, 1) * 2;
-    const float g = (1 - slider(call, 2)) * 1.99f + 0.005f, m = curve(call, p.luminance);
+    const float brightness = signedSlider(call, 0), contrast = slider(call, 1) * 2;
+    const float gamma = brightnessExponent(slider(call, 2)), m = curve(call, p.luminance);
     const Colour c = mix(p.colour, (p.colour + m * brightness - 0.5f) * contrast + 0.5f, m);
-    return mix(p.colour, powers(c, (Colour)(g >= 1 ? g * g : g)), m);
+    return mix(p.colour, powers(c, (Colour)(gamma)), m);
 }
 
 OPERATOR(LightShadow, 5)
@@ -24,7 +24,7 @@ OPERATOR(LightShadow, 5)
 
 OPERATOR(ColorLightShadow, 3)
 {
-    const float exponent = vividnessExponent(slider(call, p.luminance < 0.5f ? 1 : 0) * 0.99f + 0.01f);
+    const float exponent = vividnessExponent(fromOnePercent(slider(call, p.luminance < 0.5f ? 1 : 0)));
     return clamp01(mix(p.colour, vivid(exponent, p.colour), fabs(2 * p.luminance - 1)));
 }
 
@@ -38,5 +38,5 @@ OPERATOR(GradationLagrange, 2)
 
 OPERATOR(Posterize, 2)
 {
-    return clamp01(p.colour * stepGain((0.3f - slider(call, 0) * 0.3f) * 0.99f + 0.005f, p.luminance));
+    return clamp01(p.colour * stepGain(stepWidth(slider(call, 0), 0.3f), p.luminance));
 }

@@ -3,17 +3,16 @@
 #include "core/spline.h"
 #include "operators/frame/operator_call.h"
 
-static bool isDiagonal(const float* curve)
+static bool isDiagonal(const MP_Params& params)
 {
+    const float* curve = params.p[0];
     for (int point = 0; point < 6; ++point)
         if (!(std::fabs(curve[2 * point] - curve[2 * point + 1]) <= 0.001f))
             return false;
     return true;
 }
 
-OPERATOR(
-    GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f,
-    .neutral = [](const MP_Params& p) { return isDiagonal(p.p[0]) && isZero(p, 1); })
+OPERATOR(GradationLagrange, .curve = 0, .geometry = 2, .pixelLuminance = 0.25f, .neutral = isDiagonal)
 {
     const Table gain = call.curveGain(0);
     const bool liftsBlack = call.params.p[0][1] > 0;
@@ -38,12 +37,7 @@ OPERATOR(AdjustLuminance, .geometry = 9, .onlyCPU = true, .pixelLuminance = 0.25
         heights.push_back(call.slider(row));
     heights.push_back(1);
 
-    struct TenPointGain
-    {
-    };
-    const Table gain = keptTable(typeid(TenPointGain), heights, [&](float* entries, int first, int) {
-        if (first > 0)
-            return;
+    const Table gain = keptTable(heights, [&](float* entries) {
         float places[10];
         for (int i = 0; i < 10; ++i)
             places[i] = float(i) / 9;
@@ -65,6 +59,6 @@ OPERATOR(ColorGradation, .curve = 0, .geometry = 4, .onlyCPU = true)
 // Few steps of brightness.
 OPERATOR(Posterize, .geometry = 2)
 {
-    const Table gain = stepGain((0.3f - call.slider(0) * 0.3f) * 0.99f + 0.005f);
+    const Table gain = stepGain(stepWidth(call.slider(0), 0.3f));
     return call.perPixel([=](Pixel p) { return clamp01(p.colour * gain(p.luminance)); });
 }

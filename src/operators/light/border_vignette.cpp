@@ -21,8 +21,8 @@ OPERATOR(Border, .geometry = 4, .wholeImage = true)
     };
     const std::vector<float> columns = depths(call.width, call.height), rows = depths(call.height, call.width);
     return call.perPixel([frame, column = columns.data(), row = rows.data()](Pixel p) {
-        const float depth = clamp01(column[p.x] + row[p.y]), d2 = depth * depth, d4 = d2 * d2;
-        return mix(frame, p.colour, d4 * d4);
+        const float depth = clamp01(column[p.x] + row[p.y]);
+        return mix(frame, p.colour, square(square(square(depth))));
     });
 }
 

@@ -3,11 +3,9 @@
 
 // Film grain: noise that is the same for every channel, as strong and coarse as suits the size of the picture. It
 // follows from the place of a pixel and the program's seed alone, so a picture always gets the same grain.
-OPERATOR(
-    AddGrain, .curve = 2, .geometry = 4, .onlyCPU = true,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 3); })
+OPERATOR(AddGrain, .curve = 2, .geometry = 4, .onlyCPU = true, .neutral = whenZero<0>)
 {
-    const float size = float(std::max(call.width, call.height));
+    const float size = call.longerSide();
     const int amplitude = int(std::clamp(size * call.slider(0) * 32766 / 4000 + 1, 1.0f, 32767.0f));
     const uint32_t seed = uint32_t(MP_getRandomSeed()) * 12727479u;
     SoftPlane grain(call.width, call.height, [&](int row, int16_t* values) {
@@ -19,7 +17,7 @@ OPERATOR(
         }
     });
     const float radius = std::max(size * call.slider(1) * 0.05f * 0.48f - 1, 1.0f);
-    grain.blur(int(radius), radius >= 3 ? 3 : radius >= 2 ? 2 : 1, call.params.panoramamode == 1);
+    grain.blur(int(radius), radius >= 3 ? 3 : radius >= 2 ? 2 : 1, call.isPanorama());
 
     const Table mask = call.curve(2);
     return call.perPixel([=, &grain](Pixel p) {

@@ -34,7 +34,7 @@ OPERATOR(Vignette, 6)
 
 OPERATOR(CenterLight, 5)
 {
-    const float centre = slider(call, 0) * 2 - 1, edges = 1 - slider(call, 1) * 2;
+    const float centre = signedSlider(call, 0), edges = 1 - slider(call, 1) * 2;
     const float r = sqrt(squaredDistance(call, p, 3, slider(call, 2)));
     const float gamma = r < 0.5f ? 1 - limit01(1 - 2 * r) * centre : pown(1 + limit01(2 * r - 1) * edges, 3);
     return p.colour > 0 ? pow(p.colour, (Colour)(gamma)) : p.colour;
@@ -48,7 +48,7 @@ float2 scaledFromMiddle(Call call, Pixel p, float scale)
 
 OPERATOR(LensCorrection, 3)
 {
-    const float bend = slider(call, 0) * 2 - 1, amount = fabs(bend);
+    const float bend = signedSlider(call, 0), amount = fabs(bend);
     const float height = 10 - 9.5f * pow(amount, 0.125f), zoom = 1 + 0.4f * pown(amount, 4);
     const float slant = sqrt(squaredDistance(call, p, 1, 0) + height * height);
     const float scale = bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1;

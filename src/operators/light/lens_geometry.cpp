@@ -7,7 +7,7 @@
 // Brightens or darkens the centre and the edges, each in its own way.
 OPERATOR(CenterLight, .geometry = 5, .wholeImage = true)
 {
-    const float centre = call.slider(0) * 2 - 1, edges = 1 - call.slider(1) * 2;
+    const float centre = call.signedSlider(0), edges = 1 - call.slider(1) * 2;
     const Distance distance(call, call.position(3), call.slider(2));
     return call.perPixel([=](Pixel p) {
         const float r = std::sqrt(distance.squared(p.x, p.y)), outside = 1 + clamp01(2 * r - 1) * edges;
@@ -17,23 +17,20 @@ OPERATOR(CenterLight, .geometry = 5, .wholeImage = true)
 }
 
 // Barrel or pincushion distortion: the picture as it looks on a sphere, from outside or from inside.
-OPERATOR(LensCorrection, .geometry = 3, .wholeImage = true)
+OPERATOR(LensCorrection, .geometry = 3, .wholeImage = true, .readsDisplaced = true)
 {
-    const float bend = call.slider(0) * 2 - 1, amount = std::fabs(bend);
+    const float bend = call.signedSlider(0), amount = std::fabs(bend);
     const float height = 10 - 9.5f * std::pow(amount, 0.125f); // of the eye above the picture
     const float zoom = 1 + 0.4f * amount * amount * amount * amount;
     const Distance distance(call, call.position(1));
     const int width = call.width, rows = call.height;
     const float middleX = float(width) / 2, middleY = float(rows) / 2;
-    const uint16_t* source = call.source();
-    return call.perPixel([=](Pixel p) {
+    return call.perPixel([=, &call](Pixel p) {
         const float slant = std::sqrt(distance.squared(p.x, p.y) + height * height);
         const float scale = bend > 0 ? height / slant * zoom : bend < 0 ? slant / height / zoom : 1;
         const float x = middleX + (float(p.x) - middleX) * scale, y = middleY + (float(p.y) - middleY) * scale;
-        Colour c{0, 0, 0};
-        if (x >= 0 && x <= float(width - 1) && y >= 0 && y <= float(rows - 1))
-            MP_tex2D16intBilinear(x, y, width, rows, source, &c.r, &c.g, &c.b);
-        return c;
+        const bool isInside = x >= 0 && x <= float(width - 1) && y >= 0 && y <= float(rows - 1);
+        return isInside ? call.sourceAt(x, y) : Colour{0, 0, 0};
     });
 }
 

@@ -4,11 +4,11 @@
 
 #include <numeric>
 
-// Lays the light over the picture; its luminance counts green double.
+// Lays the light over the picture; its luminance is the rough one.
 static int layLight(const OperatorCall& call, SoftPlane& light, float share, bool wraps, float strength,
                     int maskRow)
 {
-    light.blur(2 * int(float(std::max(call.width, call.height)) * share * 0.5f), 2, wraps);
+    light.blurOver(share, wraps);
     const Table mask = call.curve(maskRow);
     return call.perPixel([=, &light](Pixel p) {
         const float luminance = (p.colour.r + 2 * p.colour.g + p.colour.b) * 0.25f;
@@ -41,21 +41,20 @@ OPERATOR(SoftContour, .curve = 2, .geometry = 4, .onlyCPU = true)
 {
     const int width = call.width, height = call.height;
     const float strength = call.slider(1) * 6 - 3;
-    const auto brightness = [](const uint16_t* pixel) { return (pixel[0] + 2 * pixel[1] + pixel[2]) >> 2; };
     SoftPlane light(width, height, [&](int y, int16_t* row) {
         const int top = std::max(y - 3, 0), bottom = std::min(y + 3, height - 1);
         std::vector<int> columns(width); // sums over the seven rows
         for (int k = top; k <= bottom; ++k)
             for (int x = 0; x < width; ++x)
-                columns[x] += brightness(call.input + (size_t(k) * width + x) * 3);
+                columns[x] += roughLuminance(call.inputAt(x, k));
         for (int x = 0; x < width; ++x) {
             const int left = std::max(x - 3, 0), right = std::min(x + 3, width - 1);
             const int pixels = (right - left + 1) * (bottom - top + 1);
             const int around = std::accumulate(&columns[left], &columns[right] + 1, 0);
-            const int difference = pixels * brightness(call.input + (size_t(y) * width + x) * 3) - around;
+            const int difference = pixels * roughLuminance(call.inputAt(x, y)) - around;
             const int others = std::max(pixels - 1, 1), sign = (difference >= others) - (difference <= -others);
             row[x] = int16_t(strength < 0 ? 16383 - 16383 * sign : 16384 + 16383 * sign);
         }
     });
-    return layLight(call, light, call.slider(0) * 0.05f + 0.05f, call.params.panoramamode == 1, strength, 2);
+    return layLight(call, light, call.slider(0) * 0.05f + 0.05f, call.isPanorama(), strength, 2);
 }

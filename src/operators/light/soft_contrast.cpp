@@ -3,13 +3,7 @@
 
 #include "operators/frame/soft_plane.h"
 
-// What the blur reaches, as a share of the longer side.
-static void blurSurroundings(const OperatorCall& call, SoftPlane& plane, float share)
-{
-    const int radius = int(float(std::max(call.width, call.height)) * share * 0.5f);
-    plane.blur(2 * radius, 2, call.params.panoramamode == 1);
-}
-
+// `share`: what the blur reaches, of the longer side
 static SoftPlane softLuminance(const OperatorCall& call, float share, bool inverted = false)
 {
     const Plane light = call.luminancePlane();
@@ -19,19 +13,14 @@ static SoftPlane softLuminance(const OperatorCall& call, float share, bool inver
             row[x] = int16_t(inverted ? 32767 - value : value);
         }
     });
-    blurSurroundings(call, plane, share);
+    plane.blurOver(share, call.isPanorama());
     return plane;
-}
-
-static bool isUnchanged(const MP_Params& params)
-{
-    return isNear(params, 1, 0.5f) && isZero(params, 3);
 }
 
 // The surroundings lie over the picture as soft light; on the left side of the slider their negative, which evens
 // it.
 OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminance = ofSlider(1),
-         .neutral = isUnchanged)
+         .neutral = whenAtPercent<1, 50>)
 {
     const float strength = call.slider(1) * 8 - 4;
     const SoftPlane around = softLuminance(call, call.slider(0) * 0.25f, strength < 0);
@@ -44,9 +33,9 @@ OPERATOR(SoftContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminan
 
 // Lifts what is brighter than its surroundings and lowers what is darker.
 OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminance = ofSlider(1),
-         .neutral = isUnchanged)
+         .neutral = whenAtPercent<1, 50>)
 {
-    const float strength = call.slider(1) * 2 - 1;
+    const float strength = call.signedSlider(1);
     const SoftPlane around = softLuminance(call, call.slider(0) * 0.25f + 0.01f);
     const Table mask = call.curve(2);
     return call.perPixel([=, &around](Pixel p) {
@@ -56,18 +45,16 @@ OPERATOR(SoftDetail, .curve = 2, .geometry = 4, .onlyCPU = true, .pixelLuminance
 }
 
 // A glow: each channel gets the soft light of its own surroundings.
-OPERATOR(
-    SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true,
-    .neutral = [](const MP_Params& p) { return std::fabs(p.p[1][0]) <= 0.001f && isZero(p, 3); })
+OPERATOR(SoftRGBContrast, .curve = 2, .geometry = 4, .onlyCPU = true, .neutral = whenAtPercent<1, 0>)
 {
     const float strength = call.slider(1) * 2;
     const auto softChannel = [&](int channel) {
         SoftPlane plane(call.width, call.height, [&](int y, int16_t* row) {
-            const uint16_t* pixel = call.input + size_t(y) * call.width * 3 + channel;
+            const uint16_t* pixel = call.inputAt(0, y) + channel;
             for (int x = 0; x < call.width; ++x, pixel += 3)
                 row[x] = int16_t(strength < 0 ? 32767 - (*pixel >> 1) : *pixel >> 1);
         });
-        blurSurroundings(call, plane, call.slider(0) * 0.025f + 0.005f);
+        plane.blurOver(call.slider(0) * 0.025f + 0.005f, call.isPanorama());
         return plane;
     };
     const SoftPlane red = softChannel(0), green = softChannel(1), blue = softChannel(2);

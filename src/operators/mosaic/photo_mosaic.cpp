@@ -22,18 +22,14 @@ void drawTile(const TileLibrary& tiles, int tile, const Block& block, float tint
     for (int y = 0; y < block.height; ++y)
         for (int x = 0; x < block.width; ++x) {
             const Colour own = colourOf(tiles.row(tile, y) + 3 * x);
-            const Colour tinted = mix(own, clamp01(hue * greyOf(own)), tint);
-            uint16_t* pixel = target + y * block.stride + 3 * x;
-            pixel[0] = uint16_t(toChannel(tinted.r));
-            pixel[1] = uint16_t(toChannel(tinted.g));
-            pixel[2] = uint16_t(toChannel(tinted.b));
+            store(mix(own, clamp01(hue * greyOf(own)), tint), target + y * block.stride + 3 * x);
         }
 }
 
 int layMosaic(const OperatorCall& call, const TileLibrary& tiles)
 {
     const size_t stride = size_t(call.width) * 3;
-    const Scratch<uint16_t> mosaic(stride * call.height);
+    const Scratch<uint16_t> mosaic = call.newPicture();
     const auto layRow = [&](int y) {
         for (int x = 0, tile = 0; x < call.width; x += tiles.width()) {
             const size_t at = y * stride + 3 * size_t(x);
@@ -43,12 +39,13 @@ int layMosaic(const OperatorCall& call, const TileLibrary& tiles)
             drawTile(tiles, tile, block, call.slider(2), &mosaic[at]);
         }
     };
-    forStripes((call.height + tiles.height() - 1) / tiles.height(),
-               [&](int first, int end) {
-                   for (int row = first; row < end; ++row)
-                       layRow(row * tiles.height());
-               },
-               [&](float done) { call.progress(0.95f * done); }, call.width * tiles.height());
+    const auto layRows = [&](int first, int end) {
+        for (int row = first; row < end; ++row)
+            layRow(row * tiles.height());
+    };
+    const int rows = (call.height + tiles.height() - 1) / tiles.height();
+    forStripes(
+        rows, layRows, [&](float done) { call.progress(0.95f * done); }, call.width * tiles.height());
     call.startMainPassAt(0.95f);
     return call.blendOver(mosaic.data());
 }
@@ -72,7 +69,7 @@ OPERATOR(FotoMosaik, .geometry = 4, .wholeImage = true, .onlyCPU = true)
 OPERATOR(ThemeMosaik, .geometry = 4, .wholeImage = true, .onlyCPU = true)
 {
     constexpr int parts = 6;
-    const Texture sheet = call.texture(0, 540, 3).widened();
+    const Texture sheet = call.texture(0, textures::themes).widened();
     const int width = sheet.width() / parts, height = sheet.height() / parts;
     if (width == 0 || height == 0)
         return MP_OUTOFMEMORY; // like a texture that is missing

@@ -60,7 +60,7 @@ VECTORISED Channels colourUnder(const OperatorCall& call, const Brush& brush, co
     const int x = stroke.firstColumn(), columns = stroke.columnsIn(call.width);
     int64_t red = 0, green = 0, blue = 0, count = 0;
     for (int y = std::max(stroke.top, 0); y < std::min(stroke.top + stroke.rows, call.height); ++y) {
-        const uint16_t* photo = call.input + (size_t(y) * call.width + x) * 3;
+        const uint16_t* photo = call.inputAt(x, y);
         const uint8_t* cover = brush.at(x - stroke.left, y - stroke.top);
         int r = 0, g = 0, b = 0, touched = 0;
         for (int i = 0; i < columns; ++i) {
@@ -91,13 +91,11 @@ VECTORISED void paintRow(uint16_t* __restrict pixels, const uint8_t* __restrict 
 void paintLayer(const OperatorCall& call, const Canvas& canvas, const Brush& brush, std::vector<Stroke> strokes,
                 float until)
 {
-    forRows(
-        int(strokes.size()),
-        [&](int first, int end) {
-            for (int i = first; i < end; ++i)
-                strokes[i].colour = colourUnder(call, brush, strokes[i]);
-        },
-        strokes.empty() ? 1 : strokes[0].rows * strokes[0].rows);
+    const auto findColours = [&](int first, int end) {
+        for (int i = first; i < end; ++i)
+            strokes[i].colour = colourUnder(call, brush, strokes[i]);
+    };
+    forRows(int(strokes.size()), findColours, strokes.empty() ? 1 : strokes[0].rows * strokes[0].rows);
 
     const int opacity = int(clamp01(call.slider(3)) * 16384);
     canvas.draw(
@@ -115,9 +113,9 @@ void paintLayer(const OperatorCall& call, const Canvas& canvas, const Brush& bru
 
 OPERATOR(Paintbrush, .radius = ofPicture(5), .geometry = 8, .wholeImage = true, .onlyCPU = true)
 {
-    const Texture bristles = call.texture(0, 440, 32);
+    const Texture bristles = call.texture(0, textures::brushes);
     const int layers = int(call.slider(1) * 95 + 5);
-    const float largest = float(bristles.width()) * (call.slider(2) * call.params.previewscalingfactor) * 3;
+    const float largest = float(bristles.width()) * (call.slider(2) * call.previewScale()) * 3;
     Random random = randomOfVariant(int(call.slider(4) * 1000));
 
     const Canvas canvas(call, Canvas::Photo);
@@ -130,5 +128,5 @@ OPERATOR(Paintbrush, .radius = ofPicture(5), .geometry = 8, .wholeImage = true, 
     const float relief = call.slider(5);
     if (relief <= 0.01f)
         return canvas.blendOver();
-    return blendWithRelief(call, canvas.picture(), {0.1f, call.position(6), {0, relief * call.layer().opacity}, 8});
+    return blendWithRelief(call, canvas.picture(), {0.1f, call.position(6), {0, relief * call.layer().opacity}});
 }

@@ -11,9 +11,9 @@ class Patches
 public:
     // The slider says how far a patch may grow.
     Patches(const OperatorCall& call, float brush)
-        : m_call(call), m_regions(call, unpainted), m_wraps(call.params.panoramamode == 1)
+        : m_call(call), m_regions(call, unpainted), m_wraps(call.isPanorama())
     {
-        const float scale = clamp01(call.params.previewscalingfactor);
+        const float scale = clamp01(call.previewScale());
         m_longestPath = int(scale * scale * (std::pow(clamp01(brush), 1.2f) * 1000) + 1);
     }
 
@@ -26,7 +26,7 @@ public:
     }
     bool mayTake(int& x, int y, int depth) const { return depth < m_longestPath && isFree(x, y); }
     void take(int x, int y) const { m_regions.label(x, y) = m_count; }
-    const uint16_t* pixel(int x, int y) const { return m_call.input + (size_t(y) * m_call.width + x) * 3; }
+    const uint16_t* pixel(int x, int y) const { return m_call.inputAt(x, y); }
 
     // Ring by ring from the centre outwards, grow(x, y) starts a patch at each pixel that is still free. Gives the
     // patches in their mean colours, or nothing when the user stops it.
@@ -84,10 +84,7 @@ void growByLight(const Patches& patches, int x, int y, int depth, int tolerance)
     {
         int x, y, light;
     };
-    const auto lightAt = [&](int column, int row) {
-        const uint16_t* pixel = patches.pixel(column, row);
-        return (pixel[0] + 2 * pixel[1] + pixel[2]) >> 2;
-    };
+    const auto lightAt = [&](int column, int row) { return roughLuminance(patches.pixel(column, row)); };
     patches.take(x, y);
     const int own = lightAt(x, y);
     Neighbour sorted[8];
@@ -130,5 +127,5 @@ OPERATOR(Oelbild, .radius = ofSlider(50), .geometry = 5, .wholeImage = true, .on
     if (!painting)
         return MP_SUCCESS;
     const Point lamp{0.35f + 0.3f * call.position(3).x, 0.35f + 0.3f * call.position(3).y};
-    return blendWithRelief(call, painting.data(), {call.slider(0), lamp, call.layer(), 5});
+    return blendWithRelief(call, painting.data(), {call.slider(0), lamp, call.layer()});
 }

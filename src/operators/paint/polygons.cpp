@@ -123,7 +123,7 @@ Scratch<uint16_t> mosaicOf(const OperatorCall& call)
 
     if (call.slider(5) > 0)
         shadeLikePhoto(call, mosaic.data(), call.slider(5), 0.1f);
-    if (const float strength = call.slider(4) * call.params.previewscalingfactor; strength > 0)
+    if (const float strength = call.slider(4) * call.previewScale(); strength > 0)
         regions.drawBorders(mosaic.data(), call.colour(7), strength);
     return mosaic;
 }

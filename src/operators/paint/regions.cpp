@@ -2,7 +2,7 @@
 
 #include <numeric>
 
-Regions::Regions(const OperatorCall& call, int label) : m_call(call), m_labels(size_t(call.width) * call.height)
+Regions::Regions(const OperatorCall& call, int label) : m_call(call), m_labels(call.pixelCount())
 {
     std::fill_n(m_labels.data(), m_labels.size(), label);
 }
@@ -37,13 +37,10 @@ void Regions::merge(const std::vector<int>& parents) const
 Scratch<uint16_t> Regions::filled(const std::vector<RegionColour>& colours) const
 {
     Scratch<uint16_t> picture(m_labels.size() * 3);
-    forRows(
-        m_call.height,
-        [&](int first, int end) {
-            for (size_t i = size_t(first) * m_call.width; i < size_t(end) * m_call.width; ++i)
-                std::ranges::copy(colours[m_labels[i]], &picture[3 * i]);
-        },
-        m_call.width);
+    forEachRow(m_call.width, m_call.height, [&](int y) {
+        for (size_t i = m_call.indexOf(0, y); i < m_call.indexOf(0, y + 1); ++i)
+            std::ranges::copy(colours[m_labels[i]], &picture[3 * i]);
+    });
     return picture;
 }
 
@@ -56,28 +53,22 @@ void Regions::drawBorders(uint16_t* picture, Colour colour, float strength) cons
         return own != label(x, std::max(y - 1, 0)) || own != label(x, std::min(y + 1, height - 1)) ||
                own != label(std::max(x - 1, 0), y) || own != label(std::min(x + 1, width - 1), y);
     };
-    forRows(
-        height,
-        [&](int first, int end) {
-            for (int y = first; y < end; ++y)
-                for (int x = 0; x < width; ++x) {
-                    if (!isBorder(x, y))
-                        continue;
-                    uint16_t* pixel = picture + (size_t(y) * width + x) * 3;
-                    for (int c = 0; c < 3; ++c)
-                        pixel[c] = uint16_t((pixel[c] * kept + ink[c] * (16384 - kept)) >> 14);
-                }
-        },
-        width);
+    forEachRow(width, height, [&](int y) {
+        for (int x = 0; x < width; ++x) {
+            if (!isBorder(x, y))
+                continue;
+            uint16_t* pixel = picture + m_call.indexOf(x, y) * 3;
+            for (int c = 0; c < 3; ++c)
+                pixel[c] = uint16_t((pixel[c] * kept + ink[c] * (16384 - kept)) >> 14);
+        }
+    });
 }
 
 void shadeLikePhoto(const OperatorCall& call, uint16_t* picture, float strength, float until)
 {
-    call.step(picture, picture, until)
-        .perPixel([=, photo = call.input, width = size_t(call.width), weights = call.weights()](Pixel p) {
-            const float light = dot(colourOf(photo + (p.y * width + p.x) * 3), weights);
-            return p.colour * (p.luminance > 0 ? mix(p.luminance, light, strength) / p.luminance : 0);
-        });
+    call.step(picture, picture, until).perPixel(call.input, [=, weights = call.weights()](Pixel p, Colour photo) {
+        return p.colour * (p.luminance > 0 ? mix(p.luminance, dot(photo, weights), strength) / p.luminance : 0);
+    });
 }
 
 // The colours are sorted into cubes of the threshold's size. What is near a colour lies in its own cube or in one

@@ -11,7 +11,7 @@ class Regions
 public:
     Regions(const OperatorCall& call, int label); // all pixels start with it; throws std::bad_alloc
 
-    int& label(int x, int y) const { return m_labels[size_t(y) * m_call.width + x]; }
+    int& label(int x, int y) const { return m_labels[m_call.indexOf(x, y)]; }
 
     // For these, all labels are 0..count-1.
     std::vector<RegionColour> meanColours(int count) const; // of the input; black for an empty region

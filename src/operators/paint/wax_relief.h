@@ -8,23 +8,21 @@ struct WaxRelief
     float radius; // as WaxPaint's slider
     Point lamp;
     LayerMode layer;
-    int shapesRow;
 };
 
 // Lays a painting over the photo, and the relief over both.
 inline int blendWithRelief(const OperatorCall& call, const uint16_t* painting, const WaxRelief& relief)
 {
-    Scratch<uint16_t> picture(size_t(call.width) * call.height * 3);
+    Scratch<uint16_t> picture = call.newPicture();
     call.pass(call.input, picture.data(), call.layer(), 0.1f).blendOver(painting);
 
-    const float* shapes = call.params.p[relief.shapesRow];
     OperatorChain chain(call, std::move(picture));
     chain.run("WaxPaint", 0.9f,
               {{relief.radius},
                {0.5f},
                {relief.lamp.x, relief.lamp.y},
                {float(relief.layer.blend), relief.layer.opacity * 100},
-               std::vector<float>(shapes, shapes + MP_MAX_PARAMETERSETS)});
+               call.shapes()});
     if (chain.result() != MP_SUCCESS)
         return chain.result();
     call.startMainPassAt(0.9f);

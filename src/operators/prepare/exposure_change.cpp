@@ -7,20 +7,16 @@
 OPERATOR(ReExposePicture)
 {
     const ExposureCurve curve(call.slider(0), call.slider(1));
-    forRows(
-        call.height,
-        [&](int first, int end) {
-            const size_t at = size_t(first) * call.width * 3;
-            curve.apply(call.input + at, call.output + at, size_t(end - first) * call.width * 3);
-        },
-        call.width);
+    forEachRow(call.width, call.height, [&](int y) {
+        curve.apply(call.inputAt(0, y), call.output + call.indexOf(0, y) * 3, size_t(call.width) * 3);
+    });
     return MP_SUCCESS;
 }
 
 // Over- or underexposes by a power of the luminance, which keeps the hue, and a constant.
 OPERATOR(SyntheticExposePicture)
 {
-    const float exposure = (call.slider(0) - 0.5f) * 2; // -1..1
+    const float exposure = call.signedSlider(0); // -1..1
     const bool brighter = exposure > 0;
     const float exponent = brighter ? 1 / (2 * exposure + 1) : 1 - 2 * exposure;
     const float offset = exposure * (brighter ? 0.5f : 0.125f);

@@ -6,7 +6,7 @@ OPERATOR(ReExposePicture, -1)
 
 OPERATOR(SyntheticExposePicture, -1)
 {
-    const float exposure = (slider(call, 0) - 0.5f) * 2;
+    const float exposure = signedSlider(call, 0);
     const bool brighter = exposure > 0;
     const float exponent = brighter ? 1 / (2 * exposure + 1) : 1 - 2 * exposure;
     return p.colour * power(p.luminance + 0.001f, exponent - 1) + exposure * (brighter ? 0.5f : 0.125f);

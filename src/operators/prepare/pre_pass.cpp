@@ -52,10 +52,10 @@ OPERATOR(CombinedPrePass, .radius = 2, .onlyCPU = true)
         return call.perPixel([=](Pixel p) { return finish(p.colour); });
 
     const float share = std::pow(strength, 0.25f);
-    const float edges = ((1 - std::pow(strength, 4.0f)) * 10 + 1) / 65535;
+    const Evenness evenness(strength);
     return perPixel(call, NineLuminances(call, 16383, NineLuminances::LeftOut), [=](Pixel p, Nine nine) {
-        const float even = 1 - std::min((nine.highest - nine.lowest) * edges, 1.0f);
-        const float gain = (nine.mean + 65.535f) / (nine.centre + 65.535f);
-        return finish(p.colour + p.colour * (gain - 1) * (share * even));
+        constexpr float nearlyBlack = 65.535f;
+        const float gain = (nine.mean + nearlyBlack) / (nine.centre + nearlyBlack);
+        return finish(p.colour + p.colour * (gain - 1) * (share * evenness(nine)));
     });
 }

@@ -2,6 +2,8 @@
 #include "core/vectorised.h"
 #include "operators/frame/operator_call.h"
 
+#include <numbers>
+
 namespace {
 
 // Where a pixel of the developed photo comes from. In order: lens, vertical and horizontal perspective, then
@@ -46,7 +48,7 @@ Mapping::Mapping(const OperatorCall& call) : m_width(float(call.width)), m_heigh
     m_vertical = around(1);
     m_horizontal = around(2);
 
-    const float turn = around(3) * 3.1415927f / 9;
+    const float turn = around(3) * std::numbers::pi_v<float> / 9;
     m_sine = std::sin(turn);
     m_cosine = std::cos(turn);
     m_aspect = 1 + around(5) * 0.4f;
@@ -160,7 +162,7 @@ float smallestZoom(Mapping& mapping)
 OPERATOR(RAWGeometry, .wholeImage = true, .onlyCPU = true)
 {
     Mapping mapping(call);
-    if (int(call.slider(8)) != 0)
+    if (const bool fillsFrame = int(call.slider(8)) != 0; fillsFrame)
         mapping.setZoom(call.slider(4) + smallestZoom(mapping));
 
     const uint16_t* source = call.source();

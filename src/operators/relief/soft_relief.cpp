@@ -7,11 +7,11 @@ static Plane softHeights(const OperatorCall& call, float share)
 {
     const ChannelWeights luminance = call.channelWeights();
     SoftPlane soft(call.width, call.height, [&](int y, int16_t* row) {
-        const uint16_t* pixel = call.input + size_t(y) * call.width * 3;
+        const uint16_t* pixel = call.inputAt(0, y);
         for (int x = 0; x < call.width; ++x, pixel += 3)
-            row[x] = int16_t(luminance({pixel[0], pixel[1], pixel[2]}) >> 1);
+            row[x] = int16_t(luminance(pixel) >> 1);
     });
-    soft.blur(2 * int(float(std::max(call.width, call.height)) * share * 0.5f), 2, call.params.panoramamode == 1);
+    soft.blurOver(share, call.isPanorama());
 
     return heightsOf(call, [&](int x, int y) { return soft(x, y) * (32767 / 32768.0f); });
 }

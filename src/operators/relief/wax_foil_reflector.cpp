@@ -28,7 +28,7 @@ OPERATOR(AddReflector, .radius = ofPicture(50), .geometry = 3)
 {
     static constexpr float gloss = 8.001f;
     const Lamp lamp(call.position(0), 0.5f, 0.15f);
-    const Colour chosen = call.colour(1), card = chosen / (std::max({chosen.r, chosen.g, chosen.b}) + 0.001f);
+    const Colour chosen = call.colour(1), card = chosen / (largest(chosen) + 0.001f);
     return perReliefPixel(call, call.luminancePlane(), call.scaledRadius(50), SlopeWeight::Gaussian,
                           [=](Pixel p, Slope s) {
                               const float facing = std::fabs(lamp.facing(s.across, s.down, 0.125f));

@@ -7,9 +7,7 @@ static float isLit(const Nine& nine)
     return float(nine.centre >= 1);
 }
 
-OPERATOR(
-    Sharpen, .radius = 1, .curve = 1, .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isZero(p, 2); })
+OPERATOR(Sharpen, .radius = 1, .curve = 1, .geometry = 3, .neutral = whenZero<0>)
 {
     const float strength = call.slider(0);
     const Table mask = call.curve(1);

@@ -11,10 +11,11 @@ OPERATOR(ComicPaint, .radius = ofSlider(50), .geometry = 6)
         float contrast, count;
     };
     const Table contrast = powerTable(1 - (call.slider(1) * 0.08f + 0.82f) + 0.001f);
-    const float solarisation = call.slider(2) * 2 + 1, step = (0.3f - call.slider(3) * 0.3f) * 0.99f + 0.005f;
+    const float solarisation = call.slider(2) * 2 + 1, step = stepWidth(call.slider(3), 0.3f);
     const Colour ink = call.colour(4);
     return call.perPixel(
-        Window::fromBorder(std::max(call.radius(0, 50), 1), call.params, 0, 2), wholeTonePlane(call),
+        Window::fromBorder(std::max(call.radius(0, 50), 1), call.params, Window::flat, Window::everySecond),
+        wholeTonePlane(call),
         [=](Neighbours& n, Tone centre, Tone neighbour, Offset) {
             n.colours += neighbour.colour;
             n.contrast += contrast(std::fabs(centre.luminance - neighbour.luminance));
@@ -22,7 +23,7 @@ OPERATOR(ComicPaint, .radius = ofSlider(50), .geometry = 6)
         },
         [=](Pixel p, Neighbours n) {
             const Colour mean = n.colours / n.count;
-            const float brightest = std::max({mean.r, mean.g, mean.b});
+            const float brightest = largest(mean);
             const float folded = 1 - std::fabs(std::fmod(p.luminance * solarisation, 2.0f) - 1);
             const Colour flat = folded > 0 && brightest > 0 ? mean * (folded / brightest) : mean;
             const Colour paint{std::log2(flat.r + 1), std::log2(flat.g + 1), std::log2(flat.b + 1)};

@@ -1,7 +1,7 @@
 // Every second pixel of every second row, as Window::fromBorder visits them.
 OPERATOR(ComicPaint, 6)
 {
-    const Window w = windowWith(call, p, radius(call, 0, 50), 0, 1);
+    const Window w = windowWith(call, p, radius(call, 0, 50), FLAT, EVERY_PIXEL);
     const float exponent = 1 - (slider(call, 1) * 0.08f + 0.82f) + 0.001f, centre = lightAt(call, p.x, p.y);
     Colour colours = 0;
     float contrast = 0, count = 0;
@@ -19,7 +19,7 @@ OPERATOR(ComicPaint, 6)
     const Colour paint = log2((folded > 0 && largest(mean) > 0 ? mean * (folded / largest(mean)) : mean) + 1);
 
     const float paper = 1 - pow(fmax((contrast / count - 0.5f) * 2, 0.0f), 0.25f);
-    const float level = p.luminance - fmod(p.luminance, (0.3f - slider(call, 3) * 0.3f) * 0.99f + 0.005f);
+    const float level = p.luminance - fmod(p.luminance, stepWidth(slider(call, 3), 0.3f));
     return clamp01(mix(colour(call, 4), paint, paper * paper) * (p.luminance > 0 ? level / p.luminance : 0));
 }
 
@@ -27,7 +27,7 @@ Colour drawnWith(Colour lead, Call call, Pixel p)
 {
     const float exponent = 1 - (slider(call, 0) * 0.16f + 0.74f) + 0.001f, centre = lightAt(call, p.x, p.y);
     float contrast = 0, count = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, max(scaledRadius(call, 25), 2), 0, 1)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, max(scaledRadius(call, 25), 2), FLAT, EVERY_PIXEL)) {
         contrast += power(fabs(centre - lightAt(call, n.x, n.y)), exponent);
         count += 1;
     }

@@ -1,7 +1,6 @@
 #include "core/pictures/box_blur.h"
 #include "operators/frame/canvas.h"
 #include "operators/frame/nine_pixels.h"
-#include "operators/frame/texture.h"
 
 namespace {
 
@@ -28,14 +27,12 @@ void keepEdges(const OperatorCall& call, float threshold)
 
 void addLight(const Canvas& glow, const uint16_t* light, float weight, int width, int height)
 {
-    forRows(
-        height,
-        [&](int first, int end) {
-            uint16_t* sum = glow.picture();
-            for (size_t i = size_t(first) * width * 3; i < size_t(end) * width * 3; ++i)
-                brighten(sum[i], int(float(light[i]) * weight));
-        },
-        width);
+    forEachRow(width, height, [&](int y) {
+        uint16_t* const sum = glow.pixel(0, y);
+        const uint16_t* const added = light + size_t(y) * width * 3;
+        for (int i = 0; i < width * 3; ++i)
+            brighten(sum[i], int(float(added[i]) * weight));
+    });
 }
 
 } // namespace
@@ -43,11 +40,11 @@ void addLight(const Canvas& glow, const uint16_t* light, float weight, int width
 // The edges of the picture glow in the dark: sharp, and then in ever wider halos.
 OPERATOR(LightPaint, .geometry = 6, .wholeImage = true, .onlyCPU = true)
 {
-    const Scratch<uint16_t> edges(size_t(call.width) * call.height * 3);
+    const Scratch<uint16_t> edges = call.newPicture();
     keepEdges(call.step(call.input, edges.data(), 0.25f), call.slider(1) * 0.95f);
 
     const Canvas glow(call, Canvas::Black);
-    const float scale = call.params.previewscalingfactor;
+    const float scale = call.previewScale();
     const int halos = int(call.slider(3) * 9 + 1);
     for (int i = 0; i < halos && call.goesOn(0.7f * float(i) / float(halos)); ++i) {
         if (i > 0 && MP_boxBlurRGB16Parallel(int(scale * 30), 2, call.width, call.height, edges.data(),
@@ -58,9 +55,9 @@ OPERATOR(LightPaint, .geometry = 6, .wholeImage = true, .onlyCPU = true)
     call.startMainPassAt(0.7f);
 
     const float intensity = call.slider(0) * 6, greying = 1 - call.slider(2) * 2, photo = call.slider(4);
-    return perTexel(call, glow.picture(), [&](Pixel p, Colour light) {
+    return call.perPixel(glow.picture(), [&](Pixel p, Colour light) {
         const float grey = sum(light) * 0.3333f;
-        const Colour lit = clamp01(mix(light, Colour{grey, grey, grey}, greying) * intensity + p.colour * photo);
+        const Colour lit = clamp01(mix(light, grey, greying) * intensity + p.colour * photo);
         return mix(p.colour, lit, call.mask(p.x, p.y)); // so it fades faster than its layer at a shape's rim
     });
 }

@@ -10,14 +10,14 @@ template <typename Lead> static int drawLines(const OperatorCall& call, const Le
     const Table contrast = powerTable(1 - (call.slider(0) * 0.16f + 0.74f) + 0.001f);
     const Table pressure = powerTable((1 - call.slider(1)) * 0.5f + 0.4f), mask = call.curve(2);
     return call.perPixel(
-        call.window(std::max(call.scaledRadius(25), 2), 0, 1), call.luminancePlane(),
+        call.window(std::max(call.scaledRadius(25), 2), Window::flat, Window::everyPixel), call.luminancePlane(),
         [=](Neighbours& n, float centre, float neighbour, Offset) {
             n.contrast += contrast(std::fabs(centre - neighbour));
             n.count += 1;
         },
         [=](Pixel p, Neighbours n) {
             const float line = pressure((n.contrast / n.count - 0.4f) * 1.66666f);
-            return clamp01(mix(p.colour, mix(Colour{1, 1, 1}, lead(p.colour), line), mask(p.luminance)));
+            return clamp01(mix(p.colour, mix(1, lead(p.colour), line), mask(p.luminance)));
         });
 }
 

@@ -4,15 +4,14 @@
 
 namespace {
 
-// The mean of value(pixel) over the columns left..right-1 and the rows top..bottom-1, as far as they lie in the
-// picture; -1 where none does.
-template <typename Value>
-int meanOver(const OperatorCall& call, int left, int top, int right, int bottom, const Value& value)
+// The mean of value(pixel) over an area, as far as it lies in the picture; -1 where nothing of it does.
+template <typename Value> int meanOver(const OperatorCall& call, const Area& area, const Value& value)
 {
     int64_t total = 0, count = 0;
-    for (int y = std::max(top, 0); y < std::min(bottom, call.height); ++y)
-        for (int x = std::max(left, 0); x < std::min(right, call.width); ++x, ++count)
-            total += value(call.input + (size_t(y) * call.width + x) * 3);
+    common(area, call.area()).forPixels([&](int x, int y) {
+        total += value(call.inputAt(x, y));
+        ++count;
+    });
     return count > 0 ? int(total / count) : -1;
 }
 
@@ -36,22 +35,18 @@ uint8_t nearestInPalette(Channels c)
 OPERATOR(C64, .geometry = 2, .onlyCPU = true)
 {
     const int high = std::max(int(call.slider(0) * 9 + 1.05f), 1), wide = 2 * high;
-    const int columns = (call.width + wide - 1) / wide, rows = (call.height + high - 1) / high;
-    const Scratch<uint8_t> blocks(size_t(columns) * rows);
-    forRows(
-        rows,
-        [&](int first, int end) {
-            for (int row = first; row < end; ++row)
-                for (int column = 0; column < columns; ++column) {
-                    const auto mean = [&, x = column * wide, y = row * high](int channel) {
-                        return meanOver(call, x, y, x + wide, y + high,
-                                        [=](const uint16_t* p) { return p[channel]; }) >>
-                               8;
-                    };
-                    blocks[size_t(row) * columns + column] = nearestInPalette({mean(0), mean(1), mean(2)});
-                }
-        },
-        call.width * high);
+    const Tiling tiling(call.area(), wide, high);
+    const int columns = tiling.columns();
+    const Scratch<uint8_t> blocks(tiling.count());
+    forEachRow(call.width * high, tiling.rows(), [&](int row) {
+        for (int column = 0; column < columns; ++column) {
+            const Area block = Area{0, 0, wide, high}.moved(column * wide, row * high);
+            const auto mean = [&](int channel) {
+                return meanOver(call, block, [=](const uint16_t* p) { return p[channel]; }) >> 8;
+            };
+            blocks[size_t(row) * columns + column] = nearestInPalette({mean(0), mean(1), mean(2)});
+        }
+    });
     return call.perPixel([&](Pixel p) {
         const Channels c = palette[blocks[size_t(p.y / high) * columns + p.x / wide]];
         return clamp01(Channels{c.r * 256 - 1, c.g * 256 - 1, c.b * 256 - 1}.colour());
@@ -67,7 +62,7 @@ OPERATOR(Halftone, .geometry = 4, .onlyCPU = true)
         int top = 0, rows = 0;
         float radius = 0;
     };
-    const float scale = call.params.previewscalingfactor, size = call.slider(0) * 48 * scale + 2;
+    const float scale = call.previewScale(), size = call.slider(0) * 48 * scale + 2;
     const float darkness = call.slider(1), exponent = (call.slider(2) + 1) * (call.slider(2) + 1);
     const int half = std::max(int(size + 0.05f), 2); // of the distance between dots
 
@@ -76,8 +71,8 @@ OPERATOR(Halftone, .geometry = 4, .onlyCPU = true)
         for (int x = row % 2 ? -2 * half : -half; x < call.width + 2 * half; x += 2 * half)
             dots.push_back({x, y});
     const auto measure = [&](Dot& dot) {
-        const int light = meanOver(call, dot.x - half, dot.y - half, dot.x + half + 1, dot.y + half + 1,
-                                   [](const uint16_t* p) { return (p[0] + 2 * p[1] + p[2]) >> 2; });
+        const int light = meanOver(call, Area{dot.x, dot.y, dot.x + 1, dot.y + 1}.grown(half),
+                                   [](const uint16_t* p) { return roughLuminance(p); });
         dot.radius = light < 0 ? 0 : std::pow(fromChannel(uint16_t(65535 - light)), exponent) * (size * 1.414f);
         dot.top = dot.y - int(dot.radius);
         dot.rows = dot.radius > scale ? 2 * int(dot.radius) + 1 : 0;
@@ -95,7 +90,7 @@ OPERATOR(Halftone, .geometry = 4, .onlyCPU = true)
             for (int x = std::max(dot.x - reach, 0); x <= std::min(dot.x + reach, call.width - 1); ++x) {
                 const int distance = (x - dot.x) * (x - dot.x) + (y - dot.y) * (y - dot.y); // squared
                 const int gain = int(centre + float(distance) * rise);
-                const uint16_t* photo = call.input + (size_t(y) * call.width + x) * 3;
+                const uint16_t* photo = call.inputAt(x, y);
                 for (int c = 0; c < 3 && distance < rim; ++c)
                     canvas.pixel(x, y)[c] = uint16_t(photo[c] * gain >> 14);
             }

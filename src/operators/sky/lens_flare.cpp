@@ -38,10 +38,10 @@ class Reflex
 {
 public:
     Reflex(const OperatorCall& call, const FlareElement& element, float intensity, Rays rays)
-        : m_profile(element.profile), m_colour(element.colour * direction(call.colour(6) + 0.001f) * intensity),
-          m_rays(rays), m_rayShare(element.rays)
+        : m_profile(element.profile), m_colour(element.colour * hueOf(call.colour(6)) * intensity), m_rays(rays),
+          m_rayShare(element.rays)
     {
-        const float radius = element.size * float(std::min(call.width, call.height)) * call.slider(1);
+        const float radius = element.size * call.shorterSide() * call.slider(1);
         const float exponent = (0.5f + (call.slider(2) - 0.5f) * 0.8f) * 4;
         const auto axis = [&](float light, int pixels) {
             Axis axis{mix(light * float(pixels), float(pixels) / 2, element.place), 0, 0, {}};

@@ -25,7 +25,7 @@ class Storm
 {
 public:
     explicit Storm(const OperatorCall& call)
-        : m_call(call), m_scale(std::sqrt(call.params.previewscalingfactor)), m_jitter(2 * call.slider(4)),
+        : m_call(call), m_scale(std::sqrt(call.previewScale())), m_jitter(2 * call.slider(4)),
           m_forking(std::pow(call.slider(2), 1.5f) * 0.00007f),
           m_random(randomOfVariant(int(call.slider(5) * 1000)))
     {
@@ -40,7 +40,7 @@ public:
                     .y = start.y * m_scale * height,
                     .dx = dx * step / length,
                     .dy = dy * step / length,
-                    .radius = call.params.previewscalingfactor * (call.slider(0) * 15 + 1),
+                    .radius = call.previewScale() * (call.slider(0) * 15 + 1),
                     .energy = call.slider(1),
                     .loss = 0.5f * m_scale / length},
                    1);
@@ -49,6 +49,8 @@ public:
     const std::vector<Disc>& discs() const { return m_discs; }
 
 private:
+    static constexpr int deepestFork = 300;
+
     // The main bolt has depth 1. A fork is followed to its end before its parent goes on.
     void strike(const Bolt& start, int depth)
     {
@@ -65,7 +67,7 @@ private:
             bolt.dy = jittered(bolt.dy, start.dy, bolt.energy);
             bolt.energy -= bolt.loss;
             forkChance += m_forking;
-            if (depth < 300 && m_random.next() < int(forkChance * 32767)) {
+            if (depth < deepestFork && m_random.next() < int(forkChance * 32767)) {
                 const float share = 0.5f + 0.25f * (float(m_random.next()) / 32767);
                 strike({bolt.x, bolt.y, (start.dx + bolt.dx) / 2, (start.dy + bolt.dy) / 2, share * bolt.radius,
                         share * bolt.energy, 0.001f},
@@ -115,7 +117,7 @@ OPERATOR(Flash, .geometry = 9, .wholeImage = true, .onlyCPU = true, .shapesActIn
     StepTimer timer;
     const size_t width = size_t(call.width), pixels = width * call.height;
     const Plane light(call.width, call.height);
-    const Scratch<uint16_t> lit(pixels * 3);
+    const Scratch<uint16_t> lit = call.newPicture();
     std::fill_n(light.row(0), pixels, 0.0f);
     timer.log("Clear Buffer");
 
@@ -133,16 +135,15 @@ OPERATOR(Flash, .geometry = 9, .wholeImage = true, .onlyCPU = true, .shapesActIn
     });
     timer.log("Add Streaks to Image");
 
-    const float aura = call.slider(3), shorterSide = float(std::min(call.width, call.height));
-    if (MP_boxBlurPlaneF32(int(shorterSide * 0.45f * aura * call.params.previewscalingfactor), 8, call.width,
-                           call.height, light.row(0), light.row(0)) != MP_SUCCESS)
+    const float aura = call.slider(3), shorterSide = call.shorterSide();
+    if (MP_boxBlurPlaneF32(int(shorterSide * 0.45f * aura * call.previewScale()), 8, call.width, call.height,
+                           light.row(0), light.row(0)) != MP_SUCCESS)
         return MP_OUTOFMEMORY;
     timer.log("gauss-soften Aura");
 
     call.startMainPassAt(0.8f);
-    const int result = call.perPixel([=, lit = lit.data()](Pixel p) {
-        const size_t at = p.y * width + p.x;
-        return clamp01(colourOf(lit + at * 3) + colour * (13 * aura * shine[at]));
+    const int result = call.perPixel(lit.data(), [=](Pixel p, Colour withBolt) {
+        return clamp01(withBolt + colour * (13 * aura * shine[p.y * width + p.x]));
     });
     timer.log("Add Aura to Image");
     return result;

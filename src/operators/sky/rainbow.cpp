@@ -35,7 +35,7 @@ struct Bow
         const auto fade = [](float toEnd) { return toEnd < 0.1f ? std::pow(10 * toEnd, 0.75f) : 1; };
         const float bright = brightness(1 - std::fabs(place - 11) / 11) * fade(along - begin) * fade(end - along);
         const float pale = bright * (0.3f + 0.145f * (std::sin(7.31f * pi * along) + std::cos(5.73f * pi * along)));
-        return mix(colour, Colour{0.5f, 0.5f, 0.5f}, pale) * bright;
+        return mix(colour, 0.5f, pale) * bright;
     }
 };
 
@@ -44,7 +44,7 @@ struct Bow
 OPERATOR(Regenbogen, .geometry = 7, .onlyCPU = true)
 {
     const float intensity = call.slider(0), halfWidth = call.slider(2) * 0.24f + 0.01f;
-    const float radius = float(std::max(call.width, call.height)) * call.slider(1);
+    const float radius = call.longerSide() * call.slider(1);
     const float inner = radius * (1 - halfWidth), outer = radius * (1 + halfWidth);
     const float centreX = float(call.width) * call.position(5).x;
     const float centreY = float(call.height) * (call.position(5).y + 0.3f);

@@ -3,9 +3,7 @@
 #include "operators/frame/similar_mean.h"
 
 // Keeps detail in proportion to the contrast around a pixel.
-OPERATOR(
-    ImageSmooth, .radius = ofSlider(500), .curve = 2, .geometry = 4,
-    .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 3); })
+OPERATOR(ImageSmooth, .radius = ofSlider(500), .curve = 2, .geometry = 4, .neutral = whenZero<1>)
 {
     const Table keep = powerTable((call.slider(1) * 0.999f + 0.001f) * 2);
     const Table mask = call.curve(2);

@@ -7,7 +7,7 @@ static int smoothHue(const OperatorCall& call)
 {
     const Table keep = powerTable((call.slider(1) * 0.999f + 0.001f) * 2);
     const Table match = powerTable(24);
-    const Colour hue = direction(call.colour(2) + 0.001f);
+    const Colour hue = hueOf(call.colour(2));
     return call.perPixel(call.window(call.radius(0, 500)), call.tonePlane(), addSimilar(0.05f, keep),
                          [=](Pixel p, SimilarMean mean) {
                              const Colour around = clamp01(p.colour + mean.difference()) + 1e-8f; // also for black

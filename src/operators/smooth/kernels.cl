@@ -2,7 +2,7 @@
 SimilarMean smoothMean(Call call, Pixel p)
 {
     const float keepExponent = (slider(call, 1) * 0.999f + 0.001f) * 2;
-    return similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.05f, keepExponent);
+    return similarMeanKeeping(call, p, window(call, p, radius(call, 0, 500)), 0.05f, keepExponent);
 }
 
 OPERATOR(ImageSmooth, 4)
@@ -13,7 +13,7 @@ OPERATOR(ImageSmooth, 4)
 
 OPERATOR(ChannelSmooth, 5)
 {
-    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.05f, 1);
+    const SimilarMean mean = similarMean(call, p, window(call, p, radius(call, 0, 500)), 0.05f);
     return p.colour + mean.difference * sliders(call, 1, 2, 3);
 }
 
@@ -21,7 +21,7 @@ Colour smoothedHue(Call call, Pixel p)
 {
     const SimilarMean mean = smoothMean(call, p);
     const Colour around = clamp01(p.colour + mean.difference) + 1e-8f;
-    const float apart = sum(fabs(direction(around) - direction(colour(call, 2) + 0.001f))) / 3;
+    const float apart = sum(fabs(direction(around) - hueOf(colour(call, 2)))) / 3;
     return p.colour + mean.difference * ((1 - mean.kept) * power(1 - apart, 24));
 }
 
@@ -38,7 +38,7 @@ OPERATOR(ColorSmooth, 4)
 OPERATOR(ChromaticAberration, 3)
 {
     float weights = 0, differences = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 30), 0, 1)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 30), FLAT, EVERY_PIXEL)) {
         const Pixel other = pixelAt(call, n.x, n.y);
         const float weight = 1 / (fabs(other.luminance - p.luminance) + 0.05f);
         weights += weight;

@@ -13,8 +13,8 @@ Deposits<channels>::Tiles::Tiles(Deposits& sums)
 
 template <int channels> int64_t* Deposits<channels>::Tiles::take(int place)
 {
-    constexpr size_t tileLength = tileSide * tileSide * channels,
-                     batch = (4 << 20) / (tileLength * sizeof(int64_t)) + 1;
+    constexpr size_t tileLength = tileSide * tileSide * channels, batchBytes = 4 << 20;
+    constexpr size_t batch = batchBytes / (tileLength * sizeof(int64_t)) + 1;
     const size_t number = m_taken.size();
     if (number == m_stock.size() * batch)
         m_stock.emplace_back(batch * tileLength);
@@ -49,15 +49,12 @@ Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceB
       m_locks((m_height + tileSide - 1) / tileSide)
 {
     const size_t rowLength = size_t(m_width) * channels;
-    forRows(
-        m_height,
-        [&](int first, int end) { std::fill_n(&m_sums[first * rowLength], (end - first) * rowLength, 0); },
-        m_width);
+    forEachRow(m_width, m_height, [&](int y) { std::fill_n(&m_sums[y * rowLength], rowLength, 0); });
 
     // Streaks that start in one block of pixels mostly run over the same tiles.
-    constexpr int blockSide = 64, mostTiles = 1024;
-    const int across = (m_width + blockSide - 1) / blockSide;
-    const int blocks = across * ((m_height + blockSide - 1) / blockSide);
+    constexpr int blockSide = 64, mostTiles = 1024, millisecondsOfRound = 200;
+    const Tiling tiling(call.area(), blockSide, blockSide);
+    const int blocks = tiling.count();
     const int threads = std::clamp(MP_UI_GetThreadCount(), 1, blocks);
     std::vector<Tiles> tiles;
     for (int thread = 0; thread < threads; ++thread)
@@ -68,12 +65,10 @@ Deposits<channels>::Deposits(const OperatorCall& call, float until, const TraceB
         const double start = MP_getTime();
         forEach(threads, [&](int thread) {
             for (int block; (block = next++) < blocks;) {
-                const int left = block % across * blockSide, top = block / across * blockSide;
-                traceBlock(tiles[thread],
-                           {left, top, std::min(left + blockSide, m_width), std::min(top + blockSide, m_height)});
+                traceBlock(tiles[thread], tiling[block]);
                 if (tiles[thread].count() > mostTiles)
                     tiles[thread].handIn();
-                if (MP_getElapsedSince(start) > 200)
+                if (MP_getElapsedSince(start) > millisecondsOfRound)
                     break;
             }
         });
@@ -91,13 +86,10 @@ template <int channels> Scratch<float> Deposits<channels>::times(float factor) c
 {
     Scratch<float> values(m_sums.size());
     const size_t rowLength = size_t(m_width) * channels;
-    forRows(
-        m_height,
-        [&](int first, int end) {
-            for (size_t i = first * rowLength; i < end * rowLength; ++i)
-                values[i] = float(m_sums[i]) * (factor / unit);
-        },
-        m_width);
+    forEachRow(m_width, m_height, [&](int y) {
+        for (size_t i = y * rowLength; i < (y + 1) * rowLength; ++i)
+            values[i] = float(m_sums[i]) * (factor / unit);
+    });
     return values;
 }
 

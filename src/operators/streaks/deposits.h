@@ -10,18 +10,6 @@
 #include <memory>
 #include <mutex>
 
-struct Block
-{
-    int left, top, right, bottom; // the last two lie outside
-
-    template <typename Visit> void forPixels(const Visit& visit) const
-    {
-        for (int y = top; y < bottom; ++y)
-            for (int x = left; x < right; ++x)
-                visit(x, y);
-    }
-};
-
 template <int channels> class Deposits
 {
 public:
@@ -54,9 +42,9 @@ public:
         std::vector<Scratch<int64_t>> m_stock; // in large batches, which the processor finds its way in faster
     };
 
-    // traceBlock(tiles, block) follows the streaks that start in a block. Takes the share
-    // `until` of the progress that is left, and ends early with the abort flag.
-    using TraceBlock = std::function<void(Tiles& tiles, const Block& block)>;
+    // traceBlock(tiles, block) follows the streaks that start in a block. Takes the share `until` of the
+    // progress that is left, and ends early with the abort flag.
+    using TraceBlock = std::function<void(Tiles& tiles, const Area& block)>;
     Deposits(const OperatorCall& call, float until, const TraceBlock& traceBlock); // throws std::bad_alloc
 
     float largest() const;

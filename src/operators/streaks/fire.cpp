@@ -10,10 +10,10 @@ template <typename Positions> Glow blaze(const OperatorCall& call, StepTimer& ti
     const Field<Gradient> gradient = gradientField(call, calmedPicture(call, timer).data(), timer);
     const Fading fading(call, call.slider(1), call.slider(2), call.width);
     const Colour tint = tintOf(call.colour(7));
-    const float size = streakSize(call), wind = (2 * call.slider(4) - 1) * 1.5f;
+    const float size = streakSize(call), wind = call.signedSlider(4) * 1.5f;
     const float cohesion = 0.1f * (call.slider(5) + 0.1f);
     const auto pulls = pullField<Positions>(call, gradient, cohesion, cohesion);
-    return Glow(call, 0.8f, [&](Glow::Tiles& tiles, const Block& block) {
+    return Glow(call, 0.8f, [&](Glow::Tiles& tiles, const Area& block) {
         Swarm<Positions, GlowingStreak> flames(call);
         block.forPixels([&](int x, int y) {
             const Gradient start = gradient(x, y);
@@ -21,7 +21,7 @@ template <typename Positions> Glow blaze(const OperatorCall& call, StepTimer& ti
                 fading.length((start.standsOut() - 0.005f) * size * float(call.width) * call.mask(x, y));
             if (length >= 1)
                 flames.add(float(x), float(y), start.slopeAcross() + wind, -0.8f, int(length),
-                           {fading, colourOf(call.input + (size_t(y) * call.width + x) * 3), tint, length});
+                           {fading, colourOf(call.inputAt(x, y)), tint, length});
         });
         flames.trace([&](GlowingStreak& flame, int u, int v, auto& step) {
             flame.deposit(tiles.at(u, v));
@@ -53,7 +53,7 @@ OPERATOR(Fire, .radius = ofPicture(25), .geometry = 9, .wholeImage = true, .only
     };
 
     const float aura = call.slider(3);
-    const Scratch<uint16_t> fire(size_t(call.width) * call.height * 3);
+    const Scratch<uint16_t> fire = call.newPicture();
     addGlow(call.step(call.input, fire.data(), 0.1f), 1 - 0.5f * aura);
     timer.log("merge base");
 

@@ -14,7 +14,7 @@ struct PathSums
 template <typename Positions> int smoothAlongFlow(const OperatorCall& call, float sideways, float lift)
 {
     StepTimer timer;
-    const float cohesion = (call.slider(2) - 0.5f) * 2;
+    const float cohesion = call.signedSlider(2);
     const float length = std::max(std::trunc(streakScale(call) * call.slider(1) * 100), 1.0f);
     const auto pulls =
         pullField<Positions>(call, gradientField(call, call.input, timer), sideways * cohesion, cohesion, lift);

@@ -43,7 +43,7 @@ inline Colour tintOf(Colour chosen)
 inline Scratch<float> normalised(const OperatorCall& call, const Glow& glow, float strength, float gain,
                                  StepTimer& timer)
 {
-    const float level = gain * strength * strength * (1 + call.params.previewscalingfactor) + 0.25f;
+    const float level = gain * strength * strength * (1 + call.previewScale()) + 0.25f;
     const float largest = glow.largest(), factor = largest > 0 ? level / largest : 0;
     Scratch<float> picture = glow.times(factor);
     timer.log("normalize glow - " + QString::number(factor, 'f', 6).toStdString());

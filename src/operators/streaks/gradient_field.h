@@ -25,18 +25,14 @@ template <typename Value> class Field
 {
 public:
     Field() = default;
-    explicit Field(const OperatorCall& call) : m_width(call.width), m_values(size_t(call.width) * call.height) {}
+    explicit Field(const OperatorCall& call) : m_width(call.width), m_values(call.pixelCount()) {}
     // valueAt(x, y) gives them.
     template <typename ValueAt> Field(const OperatorCall& call, const ValueAt& valueAt) : Field(call)
     {
-        forRows(
-            call.height,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y)
-                    for (int x = 0; x < call.width; ++x)
-                        (*this)(x, y) = valueAt(x, y);
-            },
-            call.width);
+        forEachRow(call.width, call.height, [&](int y) {
+            for (int x = 0; x < call.width; ++x)
+                (*this)(x, y) = valueAt(x, y);
+        });
     }
 
     Value& operator()(int x, int y) const { return m_values[size_t(y) * m_width + x]; }
@@ -57,7 +53,7 @@ Field<Gradient> gradientField(const OperatorCall& call, const uint16_t* picture,
 // Lengths in a preview shrink by this, not by the whole of its scale.
 inline float streakScale(const OperatorCall& call)
 {
-    return std::sqrt(std::max(call.params.previewscalingfactor, 1e-6f));
+    return std::sqrt(std::max(call.previewScale(), 1e-6f));
 }
 inline int smoothingRadius(const OperatorCall& call)
 {

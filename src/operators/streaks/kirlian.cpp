@@ -22,23 +22,24 @@ Field<Step<FloatPositions>> bendingField(const OperatorCall& call, const Field<G
 Glow discharge(const OperatorCall& call, const uint16_t* calmed, StepTimer& timer)
 {
     const Field<Gradient> gradient = gradientField(call, calmed, timer);
-    const Fading fading(call, call.slider(1), call.slider(2), 5000);
+    constexpr int longest = 5000;
+    const Fading fading(call, call.slider(1), call.slider(2), longest);
     const Colour tint = tintOf(call.colour(7));
     const float size = 0.5f * streakSize(call), downhill = 2 * (1 - call.slider(4)) - 1;
-    const float cohesion = -float((downhill > 0) - (downhill < 0)) * (2 * call.slider(5) - 1) * 0.02f;
+    const float cohesion = -float((downhill > 0) - (downhill < 0)) * call.signedSlider(5) * 0.02f;
     const float unrest = 0.02f * call.slider(6);
 
     const auto traced = [&]<typename Positions>(Positions, const auto& bend) {
         timer.log("create random vector field");
-        return Glow(call, 0.95f, [&](Glow::Tiles& tiles, const Block& block) {
+        return Glow(call, 0.95f, [&](Glow::Tiles& tiles, const Area& block) {
             Swarm<Positions, GlowingStreak> streaks(call);
             block.forPixels([&](int x, int y) {
                 const Gradient start = gradient(x, y);
-                const float length = fading.length((start.standsOut() - 0.005f) * size * 5000);
+                const float length = fading.length((start.standsOut() - 0.005f) * size * longest);
                 if (length >= 1)
                     streaks.add(float(x), float(y), 2 * downhill * start.slopeAcross(),
                                 2 * downhill * start.slopeDown(), int(length),
-                                {fading, colourOf(calmed + (size_t(y) * call.width + x) * 3), tint, length});
+                                {fading, colourOf(calmed + call.indexOf(x, y) * 3), tint, length});
             });
             streaks.trace([&](GlowingStreak& streak, int u, int v, auto& step) {
                 streak.deposit(tiles.at(u, v));
@@ -64,10 +65,10 @@ OPERATOR(Kirlian, .radius = ofPicture(25), .geometry = 9, .wholeImage = true, .o
         return normalised(call, sums, call.slider(2), 12, timer);
     }();
 
-    const int result = call.perPixel(
-        [glow = glow.data(), photo = calmed.data(), share = call.slider(3), width = size_t(call.width)](Pixel p) {
-            const size_t at = (p.y * width + p.x) * 3;
-            return clamp01(colourOf(glow + at) + colourOf(photo + at) * share);
+    const float share = call.slider(3);
+    const int result =
+        call.perPixel(calmed.data(), [=, glow = glow.data(), width = size_t(call.width)](Pixel p, Colour photo) {
+            return clamp01(colourOf(glow + (p.y * width + p.x) * 3) + photo * share);
         });
     timer.log("merge");
     return result;

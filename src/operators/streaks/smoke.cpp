@@ -56,9 +56,9 @@ Density smoke(const OperatorCall& call, StepTimer& timer)
     const Field<Drift> drift = driftField(call, gradient);
     timer.log("create alldata vector field");
 
-    const float thickness = 1.2f * call.slider(2), wind = (2 * call.slider(3) - 1) * 1.5f, size = streakSize(call);
+    const float thickness = 1.2f * call.slider(2), wind = call.signedSlider(3) * 1.5f, size = streakSize(call);
     const Fading fading(call, 0.5f, thickness * thickness, call.width);
-    return Density(call, 0.9f, [&](Density::Tiles& tiles, const Block& block) {
+    return Density(call, 0.9f, [&](Density::Tiles& tiles, const Area& block) {
         Swarm<SmokePositions, Puff> puffs(call);
         block.forPixels([&](int x, int y) {
             const Gradient start = gradient(x, y);

@@ -10,10 +10,10 @@
 // Afterwards the tones are spread over the whole range again, which is a layer like the light itself.
 OPERATOR(StructureLight, .curve = 5, .geometry = 7, .onlyCPU = true)
 {
-    const TextureMap leak = TextureMap::panned(call, call.texture(0, 110, 30), call.position(4));
-    const float strength = call.slider(1), turns = call.slider(2) - 0.5f, saturation = 2 * call.slider(3) - 1;
+    const TextureMap leak = TextureMap::panned(call, call.texture(0, textures::lightLeaks), call.position(4));
+    const float strength = call.slider(1), turns = call.slider(2) - 0.5f, saturation = call.signedSlider(3);
     const Table mask = call.curve(5);
-    const Scratch<uint16_t> lit(size_t(call.width) * call.height * 3);
+    const Scratch<uint16_t> lit = call.newPicture();
     perTexel(call.pass(call.input, lit.data(), call.layer(), 0.7f), leak, [=](Pixel p, Colour texel) {
         return clamp01(p.colour + shiftedColour(texel, turns, saturation) * (strength * mask(p.luminance)));
     });
@@ -35,9 +35,9 @@ static Texture photoLike(const OperatorCall& call, const Texture& scene)
 // The first scene is the photo itself.
 OPERATOR(StructureDouble, .curve = 5, .geometry = 7, .onlyCPU = true)
 {
-    const int slot = chosenSlot(280, 12, call.slider(0));
-    const Texture scene = slot == 280 ? photoLike(call, Texture(slot)) : Texture(slot);
-    const float share = 0.75f * call.slider(1), contrast = 2 * call.slider(2), saturation = 2 * call.slider(3) - 1;
+    const int slot = chosenSlot(textures::scenery.firstSlot, textures::scenery.count, call.slider(0));
+    const Texture scene = slot == textures::scenery[0] ? photoLike(call, Texture(slot)) : Texture(slot);
+    const float share = 0.75f * call.slider(1), contrast = 2 * call.slider(2), saturation = call.signedSlider(3);
     const Table mask = call.curve(5);
     return perTexel(call, TextureMap::panned(call, scene, call.position(4)), [=](Pixel p, Colour texel) {
         Hsv second = hsvOf(texel);

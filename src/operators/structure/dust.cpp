@@ -59,9 +59,9 @@ void soil(uint16_t* pixel, int texel, int strength)
 
 OPERATOR(StructureDust, .geometry = 7, .onlyCPU = true)
 {
-    const Texture tiles = call.texture(0, 61, 7);
+    const Texture tiles = call.texture(0, textures::dust);
     const auto dusty = dustyRows(tiles);
-    const int side = int(float(std::max(call.width, call.height)) * clamp01(call.slider(2)) / 640 * tileSide);
+    const int side = int(call.longerSide() * clamp01(call.slider(2)) / 640 * tileSide);
     const int strength = int((2 * clamp01(call.slider(3)) - 1) * 1024);
     const float step = float(tileSide) / float(std::max(side, 1));
 

@@ -9,30 +9,30 @@ static int seeThrough(const OperatorCall& call, const TextureMap& slide)
     return perTexel(call, slide, [=](Pixel p, Colour texel) { return mix(p.colour, p.colour * texel, strength); });
 }
 
-static TextureMap overAll(const OperatorCall& call, int firstSlot, int count)
+static TextureMap overAll(const OperatorCall& call, TextureSlots choice)
 {
-    return TextureMap::stretched(call, call.texture(0, firstSlot, count), TextureMap::Edge);
+    return TextureMap::stretched(call, call.texture(0, choice), TextureMap::Edge);
 }
 
 OPERATOR(StructureFilmframe, .geometry = 3, .onlyCPU = true)
 {
-    return seeThrough(call, overAll(call, 300, 30));
+    return seeThrough(call, overAll(call, textures::filmFrames));
 }
 
 OPERATOR(Motiv, .geometry = 3, .onlyCPU = true)
 {
-    return seeThrough(call, TextureMap::covering(call, call.texture(0, 420, 10)));
+    return seeThrough(call, TextureMap::covering(call, call.texture(0, textures::football)));
 }
 
 OPERATOR(HWMotiv, .geometry = 3, .onlyCPU = true)
 {
-    return seeThrough(call, TextureMap::covering(call, call.texture(0, 480, 18)));
+    return seeThrough(call, TextureMap::covering(call, call.texture(0, textures::halloween)));
 }
 
 OPERATOR(Flags, .geometry = 3, .onlyCPU = true)
 {
     const float strength = call.slider(1);
-    return perTexel(call, overAll(call, 360, 32),
+    return perTexel(call, overAll(call, textures::flags),
                     [=](Pixel p, Colour flag) { return mix(p.colour, flag, strength); });
 }
 
@@ -44,7 +44,7 @@ OPERATOR(StructureProjection, .geometry = 5, .onlyCPU = true, .readsDisplaced = 
                 distance = 2 - std::sqrt(0.1f + 0.9f * clamp01(call.slider(2)));
     const float upright = call.slider(3) > 0.5f ? -1 : 1;
     const float middleX = 0.5f * float(call.width), middleY = 0.5f * float(call.height);
-    return perTexel(call, overAll(call, 340, 6), [=, &call](Pixel p, Colour screen) {
+    return perTexel(call, overAll(call, textures::screens), [=, &call](Pixel p, Colour screen) {
         const float scale = upright / (distance + screen.g);
         const Colour slide =
             call.sourceAt(middleX + (float(p.x) - middleX) * scale, middleY + (float(p.y) - middleY) * scale);
@@ -55,7 +55,7 @@ OPERATOR(StructureProjection, .geometry = 5, .onlyCPU = true, .readsDisplaced = 
 // Three quarters of the mask show. A power above 1 widens its middle.
 OPERATOR(StructureVignette, .geometry = 5, .onlyCPU = true)
 {
-    const Texture mask = call.texture(0, 240, 21);
+    const Texture mask = call.texture(0, textures::vignettes);
     const float strength = 4 * call.slider(1) - 2, power = 1 + call.slider(2);
     const auto axis = [=](int pixels, float centre, int size) {
         return [=](int i) {

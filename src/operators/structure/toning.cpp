@@ -12,8 +12,8 @@ static TextureMap withoutCorners(const OperatorCall& call, const Texture& textur
 
 OPERATOR(StructureTone, .curve = 7, .geometry = 9, .onlyCPU = true)
 {
-    const TextureMap colours = withoutCorners(call, call.texture(0, 140, 32), 1 - call.slider(2));
-    const float strength = call.slider(1), turns = call.slider(3) - 0.5f, saturation = 2 * call.slider(4) - 1;
+    const TextureMap colours = withoutCorners(call, call.texture(0, textures::toning), 1 - call.slider(2));
+    const float strength = call.slider(1), turns = call.slider(3) - 0.5f, saturation = call.signedSlider(4);
     const float shadows = call.slider(5), highlights = call.slider(6);
     const Colour weights = call.weights();
     const Table mask = call.curve(7);

@@ -20,7 +20,7 @@ OPERATOR(StyleIndianSummer, .radius = ofPicture(500), .geometry = 6, .onlyCPU = 
 {
     const float intensity = call.slider(0), grain = call.slider(3), glow = call.slider(4);
     const float brighter = (call.slider(1) - 0.5f) * 0.4f, richer = (call.slider(2) - 0.5f) * 0.4f;
-    Scratch<uint16_t> autumn(size_t(call.width) * call.height * 3);
+    Scratch<uint16_t> autumn = call.newPicture();
     call.step(call.input, autumn.data(), 0.3f).perPixel([=](Pixel p) {
         return autumnColour(p.colour, intensity, brighter, richer);
     });
@@ -39,7 +39,7 @@ OPERATOR(StyleButtercream, .radius = ofPicture(50), .geometry = 5, .onlyCPU = tr
     const float i = call.slider(0);
     OperatorChain chain(call);
     chain.run("LightShadow", 0.1f, {{1}, {0}, {0.5f - 0.25f * i}, {0.5f + 0.25f * i}});
-    chain.run("ColorMix", 0.2f, {{0.8f * i}, rowOf(call, 3)});
+    chain.run("ColorMix", 0.2f, {{0.8f * i}, call.control(3)});
     chain.run("Sepia", 0.3f,
               {curveOfHeights({1, 0.8f, 0.2f, 0.04f, 0.02f, 0}), {0, 0, 0.1f, 0.1f, 0.8f}, {0, 100 * i}});
     localContrast(chain, 0.7f, 0.1f, -0.25f * i, midtoneCurve);
@@ -53,7 +53,7 @@ constexpr float lighten = 1, doubleDistance = 6; // blend modes
 OPERATOR(StyleHolga, .radius = ofPicture(80), .geometry = 5, .onlyCPU = true)
 {
     const float i = call.slider(0);
-    const std::vector<float> centre = rowOf(call, 3);
+    const std::vector<float> centre = call.control(3);
     OperatorChain chain(call);
     chain.run("ChromaticMove", 0.2f, {{1}, {1}, {0}, {0}, centre, {lighten, 100 * i}});
     chain.run("Focus", 0.6f, {{0.16f}, {0.7f}, centre, {doubleDistance, 100 * i}});
@@ -78,7 +78,7 @@ OPERATOR(StyleOrton, .radius = ofPicture(100), .geometry = 4, .onlyCPU = true)
 OPERATOR(StyleLomo, .radius = ofPicture(100), .geometry = 5, .onlyCPU = true)
 {
     const float i = call.slider(0);
-    const std::vector<float> centre = rowOf(call, 3);
+    const std::vector<float> centre = call.control(3);
     OperatorChain chain(call);
     chain.run("CenterLight", 0.1f, {{0.5f + 0.15f * i}, {0.5f - 0.5f * i}, {1}, centre});
     chain.run("BasicTools", 0.2f, {{0.5f - 0.05f * i}, {0.5f + 0.25f * i}, {0.5f}, midtoneCurve});

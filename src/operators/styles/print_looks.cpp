@@ -28,8 +28,8 @@ OPERATOR(StyleLithPrint, .radius = ofPicture(500), .geometry = 5, .onlyCPU = tru
               {curveOfHeights({0, 0.2f - 0.18f * i, 0.4f - 0.12f * i, 0.6f + 0.05f * i, 0.8f + 0.1f * i, 1})});
     localContrast(chain, 0.25f, 0.1f, -0.25f * i, midtoneCurve);
     localContrast(chain, 0.55f, 1, 0.5f * i, midtoneCurve);
-    chain.run("Sepia", 0.6f, {evenCurve, rowOf(call, 3)});
-    chain.run("ImageBloom", 0.85f, {{0.15f}, {i}, {0.353851852f}, curveOfHeights({0, 0.04f, 0.1f, 0.6f, 0.8f, 1})});
+    chain.run("Sepia", 0.6f, {evenCurve, call.control(3)});
+    chain.run("ImageBloom", 0.85f, {{0.15f}, {i}, {whiteLight}, curveOfHeights({0, 0.04f, 0.1f, 0.6f, 0.8f, 1})});
     return finishWithGrain(chain, call);
 }
 

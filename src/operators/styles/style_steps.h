@@ -30,9 +30,3 @@ inline void localContrast(OperatorChain& chain, float until, float radius, float
 }
 
 inline constexpr float neutralGlow = 0.348148f; // 5700 K on ImageBloom's slider
-
-// A control of the style, for a step that has one of the same kind
-inline std::vector<float> rowOf(const OperatorCall& call, int row)
-{
-    return {call.params.p[row], call.params.p[row] + 5};
-}

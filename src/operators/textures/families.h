@@ -4,13 +4,13 @@
 
 #include "core/texture_table.h"
 #include "operators/textures/drawing.h"
+#include "operators/textures/slots.h"
 
 #include <span>
 
-struct TextureFamily
+struct TextureFamily : TextureSlots
 {
     const char* name;
-    int firstSlot, count;
     int width, height, bits;
     TextureKind kind;
     void (*recipe)(Drawing& picture, int number); // the number within the family

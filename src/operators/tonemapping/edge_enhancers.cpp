@@ -40,7 +40,7 @@ OPERATOR(ColorEnhance, .radius = ofSlider(500), .geometry = 5)
 {
     const float micro = call.slider(2);
     const Table curve = powerTable(1 - call.slider(1) * 0.5f), match = powerTable(24);
-    const Colour hue = direction(call.colour(3) + 0.001f);
+    const Colour hue = hueOf(call.colour(3));
     struct Detail
     {
         float weight, detail;
@@ -67,11 +67,12 @@ OPERATOR(ColorEnhance, .radius = ofSlider(500), .geometry = 5)
 OPERATOR(ArtworkEnhance, .radius = ofSlider(500), .geometry = 3)
 {
     const Table curve = powerTable(0.5f - call.slider(1) * 0.5f + 0.001f);
-    const Window window = call.window(call.radius(0, 500), 1);
+    const Window window = call.window(call.radius(0, 500), Window::narrowBell);
     const Plane light = call.luminancePlane();
     struct Sums
     {
         float weight, sum;
+        float mean() const { return weight > 0 ? sum / weight : 0; }
     };
     const auto addLight = [](Sums& s, float centre, float neighbour, Offset at) {
         const float difference = neighbour - centre, weight = at.weight / (std::fabs(difference) + 0.001f);
@@ -83,18 +84,13 @@ OPERATOR(ArtworkEnhance, .radius = ofSlider(500), .geometry = 3)
         s.weight += weight;
         s.sum += weight * withSign(curve, difference);
     };
-    return call.forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
-        frame::SumRun<Sums> sums;
-        const frame::PlaneRows<float> centre = frame::rowsAt(light, x, y);
-        call.sumUp(window, light, centre, addLight, x, y, count, sums);
-        float means[runLength];
-        for (int i = 0; i < count; ++i) {
-            const Sums s = sums.at(i);
-            // Whole channel values: an even area has no detail.
-            means[i] = std::round((centre.at(i) + (s.weight > 0 ? s.sum / s.weight : 0)) * 65535) * (1 / 65535.0f);
-        }
-        call.sumUp(window, light, {means}, addDetail, x, y, count, sums);
-        frame::applyRule([](Pixel p, Sums s) { return p.colour * (1 + (s.weight > 0 ? s.sum / s.weight : 0)); }, x,
-                         y, count, from, luminance, sums, to);
-    });
+    const auto findDetail = [&](const InputRun& run, ValueRun<Sums>& sums) {
+        const frame::PlaneRows<float> centre = frame::rowsAt(light, run.x, run.y);
+        call.sumUp(window, light, centre, addLight, run.x, run.y, run.count, sums);
+        float means[runLength]; // whole channel values: an even area has no detail
+        for (int i = 0; i < run.count; ++i)
+            means[i] = std::round((centre.at(i) + sums.at(i).mean()) * 65535) * (1 / 65535.0f);
+        call.sumUp(window, light, {means}, addDetail, run.x, run.y, run.count, sums);
+    };
+    return call.perPixelWith<Sums>(findDetail, [](Pixel p, Sums detail) { return p.colour * (1 + detail.mean()); });
 }

@@ -35,14 +35,14 @@ OPERATOR(ColorEnhance, 5)
     }
     if (weights == 0)
         return p.colour;
-    const Colour around = colours / weights, hue = direction(colour(call, 3) + 0.001f);
+    const Colour around = colours / weights, hue = hueOf(colour(call, 3));
     const float apart = sum(fabs(hue - around / (sqrt(sum(around * around)) + 0.001f))) * 0.333333f;
     return p.colour * mix(1, detailGain(call, p.colour, detail / weights, 1), power(1 - apart, 24));
 }
 
 OPERATOR(ArtworkEnhance, 3)
 {
-    const Window around = windowWith(call, p, radius(call, 0, 500), 1, 0);
+    const Window around = windowWith(call, p, radius(call, 0, 500), NARROW_BELL, BY_RADIUS);
     const float difference = similarLight(call, p, around, 0.001f);
     if (isnan(difference))
         return p.colour;
@@ -73,7 +73,7 @@ OPERATOR(Oilpaint, 2)
     const float own = floor(p.luminance * 65535 + 1 / 64.0f);
     int count = 0, darker = 0;
     Colour differences = 0;
-    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 500), 0, 0)) {
+    FOR_NEIGHBOURS(n, windowWith(call, p, radius(call, 0, 500), FLAT, BY_RADIUS)) {
         const Colour other = colourAt(call, n.x, n.y);
         ++count;
         darker += 3 * own - sum(other) * 65535 > 0.5f;

@@ -1,9 +1,7 @@
 #include "operators/frame/operator_call.h"
 
 // Takes out the colour of the light around each pixel, as the mean colour there shows it.
-OPERATOR(
-    LocalWhitebalance, .radius = ofSlider(500), .geometry = 3,
-    .neutral = [](const MP_Params& p) { return isZero(p, 1) && isZero(p, 2); })
+OPERATOR(LocalWhitebalance, .radius = ofSlider(500), .geometry = 3, .neutral = whenZero<1>)
 {
     const float strength = call.slider(1) * 0.45f;
     Window window = call.window(call.radius(0, 500));
@@ -22,9 +20,9 @@ OPERATOR(
         },
         [=](Pixel p, Mean s) {
             const Colour mean = s.colour / s.weight, squares = mean * mean;
-            const float most = std::max(squares.r, std::max(squares.g, squares.b));
+            const float most = largest(squares);
             const Colour light = squares * (most > 0 ? 1 / most : 1);
             const Colour gain = 1 + sum(light) * 0.33333f - light;
-            return p.colour * mix({1, 1, 1}, gain * gain, strength);
+            return p.colour * mix(1, gain * gain, strength);
         });
 }

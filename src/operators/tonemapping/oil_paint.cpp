@@ -10,7 +10,7 @@ OPERATOR(Oilpaint, .radius = ofSlider(500), .geometry = 2)
         Colour difference;
     };
     return call.perPixel(
-        call.window(call.radius(0, 500), 0), call.tonePlane(),
+        call.window(call.radius(0, 500), Window::flat), call.tonePlane(),
         [](Neighbours& s, const Tone& centre, const Tone& neighbour, Offset) {
             // Compared as whole channel values: areas of one colour are full of ties.
             const float own = std::floor(centre.luminance * 65535 + 1 / 64.0f);

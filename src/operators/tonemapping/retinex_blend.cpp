@@ -5,16 +5,14 @@
 OPERATOR(Retinex, .curve = 5, .geometry = 7, .onlyCPU = true, .toneMapping = true)
 {
     const int scales = std::clamp(int(call.slider(0) * 9 + 1), 1, 10);
-    const Scratch<uint16_t> balanced(size_t(call.width) * call.height * 3);
+    const Scratch<uint16_t> balanced = call.newPicture();
     const int result = MP_calcMultiScaleRetinex(call.input, balanced.data(), call.width, call.height,
                                                 call.slider(2) * 2 + 0.5f, scales);
     if (result != MP_SUCCESS)
         return result;
     const float strength = call.slider(1);
     const Table mask = call.curve(5);
-    const size_t width = size_t(call.width);
-    return call.perPixel([=, picture = balanced.data()](Pixel p) {
-        return mix(p.colour, colourOf(picture + (p.y * width + p.x) * 3),
-                   strength * mask(sum(p.colour) * 0.33333f));
+    return call.perPixel(balanced.data(), [=](Pixel p, Colour even) {
+        return mix(p.colour, even, strength * mask(sum(p.colour) * 0.33333f));
     });
 }

@@ -5,6 +5,8 @@
 #include "operators/frame/operator_call.h"
 #include "operators/frame/power.h"
 
+#include <numbers>
+
 namespace {
 
 // Sums over the neighbours
@@ -105,7 +107,7 @@ float strengthOf(const OperatorCall& call)
 TONE_MAPPER(TMfattal, 0.9f)
 {
     const float s = strengthOf(call);
-    return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
+    return mapTones(call, Window::narrowBell, s, [=](Pixel p, const Around& around) {
         return p.colour * (1 - s + s * power(around.light / s, around.distance - 0.95f));
     });
 }
@@ -113,7 +115,7 @@ TONE_MAPPER(TMfattal, 0.9f)
 TONE_MAPPER(TMgradlum, 0.9f)
 {
     const float s = strengthOf(call), even = 0.99f * s;
-    return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
+    return mapTones(call, Window::narrowBell, s, [=](Pixel p, const Around& around) {
         const float gradient = around.light * around.distance / (p.luminance + 0.01f);
         const Colour levelled = p.colour * mix(1, 0.75f / (p.luminance + 0.01f), even);
         return mix(levelled, withoutBrightness(p.colour), gradient);
@@ -123,7 +125,7 @@ TONE_MAPPER(TMgradlum, 0.9f)
 TONE_MAPPER(TMconstgradlum, 0.9f)
 {
     const float s = strengthOf(call);
-    return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
+    return mapTones(call, Window::narrowBell, s, [=](Pixel p, const Around& around) {
         const float gradient = std::sqrt(std::sqrt(around.distance));
         return p.colour * mix(1, mix(0.75f / (around.light + 0.01f), 1, gradient), s);
     });
@@ -133,7 +135,7 @@ TONE_MAPPER(TMlummeangrad, 0.9f)
 {
     const float s = strengthOf(call);
     const Table curve = powerTable(1 - 0.5f * s);
-    return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
+    return mapTones(call, Window::narrowBell, s, [=](Pixel p, const Around& around) {
         const float difference = withSign(curve, around.difference);
         return p.colour * mix(1, 1 / (around.light + 0.01f) + difference, s);
     });
@@ -150,13 +152,14 @@ TONE_MAPPER(TMmeanlog, 0.9f)
             return std::pow(logarithm(std::min(v, 1.0f)) / logarithm(x), double(v));
         },
         0.999f * s);
-    return mapTones(call, 2, s, [=](Pixel p, const Around& around) { return p.colour * gain(around.light); });
+    return mapTones(call, Window::bell, s,
+                    [=](Pixel p, const Around& around) { return p.colour * gain(around.light); });
 }
 
 TONE_MAPPER(TMmeanexp, 0.9f)
 {
     const float s = strengthOf(call), v = 0.999f * s;
-    return mapTones(call, 2, s, [=](Pixel p, const Around& around) {
+    return mapTones(call, Window::bell, s, [=](Pixel p, const Around& around) {
         const float gain = power((p.luminance + v) * 0.5f / around.light, 1.5f * v);
         return p.colour * (around.light > 0 ? gain : 1);
     });
@@ -165,7 +168,7 @@ TONE_MAPPER(TMmeanexp, 0.9f)
 TONE_MAPPER(TMmeanlin, 0.9f)
 {
     const float s = strengthOf(call);
-    return mapDetail(call, 2, s, [=](Pixel p, const Around& around, float detail) {
+    return mapDetail(call, Window::bell, s, [=](Pixel p, const Around& around, float detail) {
         const float gain = (p.luminance + 1) / (clamp01(around.light - detail) + 1);
         return mix(p.colour, withoutBrightness(p.colour) * gain, s);
     });
@@ -176,7 +179,7 @@ TONE_MAPPER(TMmeandiff, 0.9f)
 {
     const float s = 0.99f * call.slider(1) + 0.01f;
     return mapTones(
-        call, 1, s, call.tonePlane(),
+        call, Window::narrowBell, s, call.tonePlane(),
         [](ColouredLight& sums, const Tone& centre, const Tone& neighbour, Offset at) {
             sums.colour += neighbour.colour * addLight(sums, centre.luminance, neighbour.luminance, at);
         },
@@ -191,7 +194,7 @@ TONE_MAPPER(TMmeandiff, 0.9f)
 TONE_MAPPER(TMintense, 1)
 {
     const float s = strengthOf(call), target = (0.4f * s + 0.1f) * 1.5f;
-    return mapDetail(call, 1, s, [=](Pixel p, const Around&, float detail) {
+    return mapDetail(call, Window::narrowBell, s, [=](Pixel p, const Around&, float detail) {
         const Colour c = p.colour * (p.luminance > 0 ? target / p.luminance : 0);
         const float exponent = std::max(1 - 0.25f * s - detail, 0.001f);
         return Colour{power(c.r, exponent), power(c.g, exponent), power(c.b, exponent)};
@@ -202,8 +205,9 @@ TONE_MAPPER(TMsigmoid, 1)
 {
     const float s = strengthOf(call);
     const Table logarithm = call.table([](double x) { return x > 0 ? std::log2(1 + x) : 0.001; });
-    return mapTones(call, 1, s, [=](Pixel p, const Around& around) {
-        const float logistic = 1 + power(2.71828183f, 16 * around.difference - 8 * logarithm(p.luminance) + 4);
+    return mapTones(call, Window::narrowBell, s, [=](Pixel p, const Around& around) {
+        const float logistic =
+            1 + power(std::numbers::e_v<float>, 16 * around.difference - 8 * logarithm(p.luminance) + 4);
         return mix(p.colour, (p.colour + withoutBrightness(p.colour)) * 0.5f * (p.luminance * logistic), s);
     });
 }

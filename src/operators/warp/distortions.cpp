@@ -36,7 +36,7 @@ OPERATOR(Perspective, .geometry = 5, .wholeImage = true)
 OPERATOR(Twirl, .geometry = 5, .wholeImage = true)
 {
     const PolarMap map = mapAbout(call, 3, 0, 1 + call.slider(2));
-    const float radius = (call.slider(0) + 0.001f) * float(std::min(call.width, call.height)) * 0.5f;
+    const float radius = (call.slider(0) + 0.001f) * call.shorterSide() * 0.5f;
     const float twist = twistOf(call, 1);
     return warp(call, [=](float x, float y) {
         const float dx = x - map.centreX, dy = y - map.centreY, distance = std::sqrt(dx * dx + dy * dy);
@@ -48,15 +48,15 @@ OPERATOR(Twirl, .geometry = 5, .wholeImage = true)
 // Draws the picture towards a point or away from it, most halfway to the edge of a circle.
 OPERATOR(Magnet, .geometry = 5, .wholeImage = true)
 {
-    const float strength = (2 * call.slider(0) - 1) * 0.05f, zoom = 1 + call.slider(2);
-    const float radius = call.slider(1) * float(std::min(call.width, call.height));
+    const float strength = call.signedSlider(0) * 0.05f, zoom = 1 + call.slider(2);
+    const float radius = call.slider(1) * call.shorterSide();
     const Point centre{call.position(3).x * float(call.width), call.position(3).y * float(call.height)};
     return warp(call, [=](float x, float y) {
         const float dx = x - centre.x, dy = y - centre.y, distance = std::sqrt(dx * dx + dy * dy);
         float nearer = 0; // as a share of the distance
         if (distance <= radius && distance > 0) {
-            const float off = (distance / radius - 0.5f) * 2, square = off * off, fourth = square * square;
-            nearer = (1 - fourth * fourth) * strength * radius / distance;
+            const float off = (distance / radius - 0.5f) * 2;
+            nearer = (1 - square(square(square(off)))) * strength * radius / distance;
         }
         return Position{centre.x + dx * (1 - nearer) / zoom, centre.y + dy * (1 - nearer) / zoom};
     });

@@ -56,7 +56,7 @@ OPERATOR(Perspective, 5)
 
 OPERATOR(Magnet, 5)
 {
-    const float strength = (2 * slider(call, 0) - 1) * 0.05f;
+    const float strength = signedSlider(call, 0) * 0.05f;
     const float reach = slider(call, 1) * min(call.width, call.height);
     const float2 centre = centreIn(call, 3), d = placeOf(p) - centre;
     const float away = lengthOf(d);

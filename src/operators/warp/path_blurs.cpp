@@ -1,26 +1,9 @@
-// Means along a path through every pixel: towards a point, along a line, around the middle, across an edge.
+// Means along a path through every pixel: towards a point, along a line, around the middle.
 
+#include "operators/warp/path_mean.h"
 #include "operators/warp/warp.h"
 
 namespace {
-
-struct PathMean
-{
-    int red = 0, green = 0, blue = 0, count = 0; // for up to 32767 pixels
-
-    void add(int r, int g, int b) { red += r, green += g, blue += b, ++count; }
-    void add(const uint16_t* c) { add(c[0], c[1], c[2]); }
-    Colour colour() const
-    {
-        const auto mean = [this](int sum) { return float(double(sum) / count) * (1 / 65535.0f); };
-        return {mean(red), mean(green), mean(blue)};
-    }
-};
-
-const uint16_t* pixelAt(const uint16_t* picture, int width, int x, int y)
-{
-    return picture + (size_t(y) * width + x) * 3;
-}
 
 // Of the blurred colour, or of one in which the bright parts shine through.
 Colour glowing(Colour c, Colour mean, float glow)
@@ -32,16 +15,14 @@ Colour glowing(Colour c, Colour mean, float glow)
 class LineBlur
 {
 public:
-    LineBlur(const OperatorCall& call, int lineRow)
-        : m_source(call.source()), m_width(call.width), m_height(call.height),
-          m_wraps(call.params.panoramamode == 1)
+    LineBlur(const OperatorCall& call, const Line& line)
+        : m_source(call.source()), m_width(call.width), m_height(call.height), m_wraps(call.isPanorama())
     {
-        const float* line = call.params.p[lineRow];
-        m_x = (line[2] - line[0]) * float(m_width) / 4;
-        m_y = (line[3] - line[1]) * float(m_height) / 4;
+        m_x = (line.to.x - line.from.x) * float(m_width) / 4;
+        m_y = (line.to.y - line.from.y) * float(m_height) / 4;
         const float length = std::sqrt(m_x * m_x + m_y * m_y);
         m_step = std::max(1, int(std::pow(std::max(length - 1000, 0.0f), 0.125f))); // very long ones are sampled
-        m_length = std::max(1, int(std::min(length, std::floor(call.params.previewscalingfactor * 500))));
+        m_length = std::max(1, int(std::min(length, std::floor(call.previewScale() * 500))));
     }
     Colour at(int x, int y) const
     {
@@ -52,8 +33,8 @@ public:
             int column = int(toX);
             if (m_wraps)
                 column = column < 0 ? column + m_width : column >= m_width ? column - m_width : column;
-            mean.add(pixelAt(m_source, m_width, std::clamp(column, 0, m_width - 1),
-                             std::clamp(int(toY), 0, m_height - 1)));
+            mean.add(sampling::pixel(m_source, std::clamp(column, 0, m_width - 1),
+                                     std::clamp(int(toY), 0, m_height - 1), m_width));
         }
         return mean.colour();
     }
@@ -84,7 +65,7 @@ OPERATOR(Warp, .radius = ofSlider(500), .curve = 3, .geometry = 5, .wholeImage =
         const float step = 0.003f * float(length) / float(samples);
         PathMean mean;
         for (int i = 0; i < samples; ++i, x += (centreX - x) * step, y += (centreY - y) * step)
-            mean.add(pixelAt(source, call.width, int(x), int(y)));
+            mean.add(sampling::pixel(source, int(x), int(y), call.width));
         return mix(p.colour, glowing(p.colour, mean.colour(), glow), mask(p.luminance));
     });
 }
@@ -92,7 +73,7 @@ OPERATOR(Warp, .radius = ofSlider(500), .curve = 3, .geometry = 5, .wholeImage =
 // As if the camera had been moved.
 OPERATOR(DirBlur, .radius = ofPicture(500), .curve = 2, .geometry = 4, .wholeImage = true)
 {
-    const LineBlur blur(call, 1);
+    const LineBlur blur(call, call.line(1));
     const float glow = call.slider(0);
     const Table mask = call.curve(2);
     return call.perPixel(
@@ -102,7 +83,7 @@ OPERATOR(DirBlur, .radius = ofPicture(500), .curve = 2, .geometry = 4, .wholeIma
 // Takes such a blur back: pushes every channel away from the mean along the line.
 OPERATOR(DirSharpen, .radius = ofPicture(500), .curve = 2, .geometry = 4, .wholeImage = true)
 {
-    const LineBlur blur(call, 1);
+    const LineBlur blur(call, call.line(1));
     const float strength = call.slider(0);
     const Table mask = call.curve(2), push = powerTable(0.65f);
     return call.perPixel([=](Pixel p) {
@@ -115,12 +96,15 @@ OPERATOR(DirSharpen, .radius = ofPicture(500), .curve = 2, .geometry = 4, .whole
     });
 }
 
-// As if the camera had been turned about the middle of the picture.
-OPERATOR(
-    RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true,
-    .neutral = [](const MP_Params& p) { return isZero(p, 0) && isMiddle(p, 1) && isZero(p, 2); })
+static bool changesNothing(const MP_Params& params)
 {
-    const float scaling = call.params.previewscalingfactor;
+    return isZero(params, 0) && isMiddle(params, 1);
+}
+
+// As if the camera had been turned about the middle of the picture.
+OPERATOR(RadialBlur, .radius = ofSlider(200), .geometry = 3, .wholeImage = true, .neutral = changesNothing)
+{
+    const float scaling = call.previewScale();
     const int samples = int(call.slider(0) * 200 * scaling);
     const float angle = 0.002f * (0.5f - call.slider(1)) * 2 * float(M_PI) / scaling;
     std::vector<std::pair<float, float>> turns; // cosine and sine
@@ -135,83 +119,8 @@ OPERATOR(
             // The arc starts at the pixel itself.
             const Position at{middleX + dx * cosine - dy * sine + 0.01f, middleY + dx * sine + dy * cosine + 0.01f};
             if (at.isInside(call.width, call.height))
-                mean.add(pixelAt(source, call.width, int(at.x), int(at.y)));
+                mean.add(sampling::pixel(source, int(at.x), int(at.y), call.width));
         }
         return mean.count > 0 ? mean.colour() : p.colour;
-    });
-}
-
-namespace {
-
-// Sums of the luminance over rectangles of the picture.
-class LuminanceSums
-{
-public:
-    LuminanceSums(const uint16_t* picture, int width, int height)
-        : m_stride(size_t(width) + 1), m_sums(m_stride * (height + 1))
-    {
-        std::fill_n(m_sums.data(), m_stride, 0);
-        forRows(
-            height,
-            [&](int first, int end) {
-                for (int y = first; y < end; ++y) {
-                    int64_t* row = m_sums.data() + (y + 1) * m_stride;
-                    row[0] = 0;
-                    for (int x = 0; x < width; ++x)
-                        row[x + 1] = row[x] + of(pixelAt(picture, width, x, y));
-                }
-            },
-            width);
-        for (int y = 0; y < height; ++y)
-            for (size_t x = 0; x < m_stride; ++x)
-                m_sums[(y + 1) * m_stride + x] += m_sums[y * m_stride + x];
-    }
-    static int of(const uint16_t* c) { return (c[0] + 2 * c[1] + c[2]) >> 2; }
-    int64_t operator()(int left, int top, int right, int bottom) const // right and bottom lie behind the rectangle
-    {
-        return m_sums[bottom * m_stride + right] - m_sums[top * m_stride + right] -
-               m_sums[bottom * m_stride + left] + m_sums[top * m_stride + left];
-    }
-
-private:
-    size_t m_stride;
-    Scratch<int64_t> m_sums;
-};
-
-} // namespace
-
-// Pushes a pixel away from the mean of a line through it. The brightness around the pixel gives the line its
-// direction: it is long where little happens and short at strong edges.
-OPERATOR(GradientSharpen, .radius = 20, .geometry = 3, .wholeImage = true, .onlyCPU = true)
-{
-    const int radius = 1 + int(19 * clamp01(call.slider(0)) * call.params.previewscalingfactor);
-    const int width = call.width, height = call.height;
-    const float strength = call.slider(1);
-    const uint16_t* const source = call.source();
-    const LuminanceSums sums(source, width, height);
-    return call.perPixel([=, &sums](Pixel p) {
-        const int x = p.x, y = p.y, left = std::max(x - radius, 0), right = std::min(x + radius + 1, width);
-        const int top = std::max(y - radius, 0), bottom = std::min(y + radius + 1, height);
-        const int64_t area = int64_t(right - left) * (bottom - top);
-        const int64_t own = LuminanceSums::of(pixelAt(source, width, x, y));
-        const int64_t toRight = own * (right - x - 1 - (x - left)) * (bottom - top) -
-                                (sums(x + 1, top, right, bottom) - sums(left, top, x, bottom));
-        const int64_t toBottom = own * (bottom - y - 1 - (y - top)) * (right - left) -
-                                 (sums(left, y + 1, right, bottom) - sums(left, top, right, y));
-        const auto reach = [=](int64_t difference) {
-            const int64_t mean = difference / area;
-            return float(mean > 0 ? 65535 - mean : -mean - 65535) / 65535 * float(radius) * strength;
-        };
-        const float dx = reach(toRight), dy = reach(toBottom);
-        const int steps = std::max(1, int(2 * std::sqrt(dx * dx + dy * dy)));
-        PathMean mean;
-        for (int i = 0; i <= steps; ++i) {
-            const float along = 2 * float(i) / float(steps) - 1;
-            int r, g, b;
-            MP_tex2D16intBilinearInt(float(x) + dx * along, float(y) + dy * along, width, height, source, &r, &g,
-                                     &b);
-            mean.add(r, g, b);
-        }
-        return p.colour + strength * (p.colour - mean.colour());
     });
 }

@@ -19,10 +19,10 @@ inline PolarMap mapAbout(const OperatorCall& call, int centreRow, float angle, f
             .scale = 0.9995f / zoom};
 }
 
-// Radians for every pixel of distance, so that previews look like the full picture.
+// Radians for every pixel of distance; more in a preview, so that it looks like the full picture.
 inline float twistOf(const OperatorCall& call, int row)
 {
-    return (0.5f - call.slider(row)) * 0.01f / call.params.previewscalingfactor;
+    return (0.5f - call.slider(row)) * 0.01f / call.previewScale();
 }
 
 // place(x, y) tells where in the source the pixel looks.

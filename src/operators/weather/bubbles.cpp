@@ -6,8 +6,6 @@
 
 namespace {
 
-constexpr int firstSlot = 40, pictures = 6;
-
 struct Bubble
 {
     int top, rows, x;
@@ -41,32 +39,32 @@ struct Kind
 // light(Channels texel) is what a texel adds at full intensity.
 template <typename Light> int drawBubbles(const OperatorCall& call, const Kind& kind, const Light& light)
 {
-    std::vector<Texture> textures;
-    for (int i = 0; i < pictures; ++i)
-        textures.emplace_back(firstSlot + i);
+    std::vector<Texture> pictures;
+    for (int i = 0; i < textures::bubbles.count; ++i)
+        pictures.emplace_back(textures::bubbles[i]);
 
-    const float size = call.slider(1) * 0.99f + 0.01f, spread = call.slider(3) * kind.spread;
+    const float size = fromOnePercent(call.slider(1)), spread = call.slider(3) * kind.spread;
     Random random{kind.seed};
     std::vector<Bubble> bubbles;
-    for (int i = int((call.slider(0) * 0.99f + 0.01f) * 1000); i > 0; --i) {
+    for (int i = int(fromOnePercent(call.slider(0)) * 1000); i > 0; --i) {
         Point at = call.position(4);
         at.x += (share(random) - 0.5f) * spread;
         at.y += (share(random) - 0.5f) * spread;
         if (kind.rises)
             at = risen(at, random);
-        const int radius = int(float(random.next() & 0xff) / 256 * size * call.params.previewscalingfactor *
-                               float(textures[0].width()) * kind.size);
-        const int picture = random.next() % pictures;
+        const int radius = int(float(random.next() & 0xff) / 256 * size * call.previewScale() *
+                               float(pictures[0].width()) * kind.size);
+        const int picture = random.next() % textures::bubbles.count;
         if (radius > 0)
             bubbles.push_back(
                 {int(at.y * float(call.height)) - radius, 2 * radius + 1, int(at.x * float(call.width)), picture});
     }
 
     const int intensity = int(call.slider(2) * 16383);
-    const bool wraps = call.params.panoramamode == 1;
+    const bool wraps = call.isPanorama();
     const Canvas canvas(call, Canvas::Photo);
     canvas.draw(bubbles, [&](const Bubble& bubble, int first, int end) {
-        const Texture& texture = textures[bubble.picture];
+        const Texture& texture = pictures[bubble.picture];
         const int radius = bubble.rows / 2;
         const auto texelAt = [=](int offset, int texels) {
             return int(float(offset) * (float(texels / 2 - 1) / float(radius))) + texels / 2;
@@ -94,7 +92,7 @@ OPERATOR(AirBubbles, .geometry = 6, .onlyCPU = true)
 {
     return drawBubbles(call, {.seed = 0x12345678, .spread = 0.5f, .size = 1, .rises = true, .isUpsideDown = false},
                        [](Channels texel) {
-                           const int grey = (texel.r + 2 * texel.g + texel.b) >> 2;
+                           const int grey = roughLuminance(texel);
                            return grey > 128 ? Channels{grey, grey, grey} : Channels{};
                        });
 }
