@@ -9,10 +9,10 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/dock/post_processing_dock.h"
+#include "ui/waiting_input.h"
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
 
-#include <QCoreApplication>
 #include <QFileDialog>
 #include <QPushButton>
 
@@ -106,7 +106,7 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
         error = write(scene, [&](float done) {
             progressValue(PhaseExport, done);
             if (progress) // it is modal, so input reaches nothing but its button
-                QCoreApplication::processEvents();
+                handleWaitingInput();
             isStopped = isStopClicked;
             return !isStopped;
         });

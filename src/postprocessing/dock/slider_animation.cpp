@@ -5,9 +5,9 @@
 #include "ui/kit/parameter_slider.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
+#include "ui/waiting_input.h"
 
 #include <algorithm>
-#include <QCoreApplication>
 #include <utility>
 
 namespace {
@@ -72,7 +72,7 @@ bool playSlider(HDRSlider& slider, float start, const std::function<void(float)>
     Playback playback(slider, start, store);
     double debt = 0; // of the last picture, which the next steps pay off without one of their own
     for (int step = 1; step <= steps; ++step) {
-        QCoreApplication::processEvents();
+        handleWaitingInput();
         if (!playback.isRunning())
             break;
         const float way = start + float(step) * stepWidth;
