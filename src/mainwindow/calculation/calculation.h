@@ -48,13 +48,15 @@ public:
     bool hasChain() const { return chain(); }
 
 private:
-    void applyPreset();
-    void operatorUpdated(bool force);
-    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile);
-    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview);
-    void updateCurrentPostProcessing();
-    void presetRemoved(const CPostProcessing* chain);
+    void operatorUpdated(bool force); // in the dock of the fusion
     void showHeatmapClicked();
+
+    void applyPreset();
+    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile); // the user has clicked on the tile
+    // `preview`: only the tile's small picture, unless the chain asks for more.
+    void updatePostProcessing(CPostProcessing* chain, HDRPresetGroupBox* tile, bool preview);
+    void updateCurrentPostProcessing(); // the applied chain was edited
+    void presetRemoved(const CPostProcessing* chain);
 
     HDRMainWindow& m_Window;
     PictureDisplay& m_Display;

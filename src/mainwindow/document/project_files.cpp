@@ -38,7 +38,7 @@ bool writeParts(const Places& places)
     const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
     bool areSaved = false;
     const bool isWritten = writeSettingsFile(places.newFile, [&](QSettings& settings) {
-        settings.setValue("SaveMode", 8);
+        settings.setValue("SaveMode", 8); // how the photos are coded; it counts only where they are compressed
         areSaved = saveProjectListeners(&settings, places.newFolder);
     });
     return areSaved && isWritten;

@@ -152,6 +152,7 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
                                  isTiny ? 0 : MP_UI_GetPanoramaMode());
 
+    // What the optimizers propose is noted on its way, for runs that skip them.
     const auto propose = std::exchange(settings.proposal, [tell = settings.proposal](int optimizer, float amount) {
         runMemory().m_Proposals[optimizer] = amount;
         if (tell)
