@@ -1,15 +1,14 @@
 #include "batch/batch_run.h"
 
 #include "batch/resorting.h"
+#include "core/heap.h"
 #include "core/random_numbers.h"
-#include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
 #include "ui/usage_statistics.h"
 
 #include <algorithm>
-#include <malloc.h>
 #include <QDir>
 
 static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& reason)
@@ -69,9 +68,7 @@ BatchRun::Outcome BatchRun::work(const BatchJob::Series& series)
     } catch (...) {
         outcome = fail(series, tr("Unerwarteter Fehler"));
     }
-    // Or the process would grow from series to series, by blocks that fit none of the next.
-    MP_freeTempBuffer();
-    malloc_trim(0);
+    releaseIdleMemory();
     return outcome;
 }
 

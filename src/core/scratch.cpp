@@ -1,5 +1,7 @@
 #include "core/scratch.h"
 
+#include "core/heap.h"
+
 #include <algorithm>
 #include <cstdlib>
 #include <mutex>
@@ -65,7 +67,10 @@ void* scratch::take(size_t bytes)
     }
     if (!data)
         throw std::bad_alloc();
-    madvise(data, bytes, MADV_HUGEPAGE); // the first touch of large pages takes a tenth of the time
+    // The first touch of large pages takes a tenth of the time. In the heap the advice would outlive the block, and
+    // a few bytes there would come to hold two megabytes.
+    if (bytes >= largeBlock)
+        madvise(data, bytes, MADV_HUGEPAGE);
     blocks().push_back({data, bytes, true});
     return data;
 }

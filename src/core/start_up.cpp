@@ -3,6 +3,7 @@
 #include "core/align_presets.h"
 #include "core/drawing/line_colours.h"
 #include "core/geometry_mask.h"
+#include "core/heap.h"
 #include "core/kept_tables.h"
 #include "core/luminance_weights.h"
 #include "core/pictures/picture_sizes.h"
@@ -12,13 +13,10 @@
 #include "core/texture_table.h"
 #include "core/value_tables.h"
 
-#include <malloc.h>
-
 void MP_UI_Init(const char* texturePath, int threads)
 {
     MP_UI_SetTexturePath(texturePath);
-    // Large blocks go back to the system when they are freed. Left to itself, the heap would come to keep them.
-    mallopt(M_MMAP_THRESHOLD, 4 << 20);
+    keepLargeBlocksOutOfHeap();
     MP_startTimer();
     resetSettings(threads);
     resetImageReduction();

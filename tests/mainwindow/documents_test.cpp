@@ -1,5 +1,6 @@
 #include "mainwindow/document/documents.h"
 
+#include "core/scratch.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/project_files.h"
@@ -96,6 +97,19 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
     EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
+}
+
+TEST(Documents, LeaveNoWorkingMemoryBehind)
+{
+    const TemporaryHome home;
+    OpenWindow program({}, OpenWindow::AsInstalled);
+    MP_freeTempBuffer();
+    const size_t before = scratchBytes();
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    program.window.m_pCalculation->showFinish();
+    ASSERT_GT(scratchBytes(), before);
+    program.window.m_pDocuments->resetDocument();
+    EXPECT_LE(scratchBytes(), before);
 }
 
 TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)

@@ -1,5 +1,6 @@
 #include "mainwindow/document/documents.h"
 
+#include "core/heap.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "mainwindow/actions.h"
@@ -149,6 +150,7 @@ void Documents::resetDocument()
 
     setPath({});
     m_Window.showStage(Stage::Start);
+    releaseIdleMemory();
 }
 
 CExposureSeries& Documents::createSeries()
