@@ -108,7 +108,8 @@ TEST(Documents, LeaveNoWorkingMemoryBehind)
     program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
     program.window.m_pCalculation->showFinish();
     ASSERT_GT(scratchBytes(), before);
-    program.window.m_pDocuments->resetDocument();
+    const Answers answers("Nein");
+    program.click("newProject");
     EXPECT_LE(scratchBytes(), before);
 }
 

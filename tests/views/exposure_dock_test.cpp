@@ -91,6 +91,17 @@ TEST_F(ExposureDock, ShowsEachPhotoAndABoxThatAddsOne)
     EXPECT_EQ(dock.windowTitle(), "Bildsequenz");
 }
 
+TEST_F(ExposureDock, LetsGoOfTheBoxesOfALongSeries)
+{
+    load(20);
+    dock.setSeries(nullptr, false);
+    dock.dropSpareBoxes();
+    EXPECT_LT(dock.findChildren<HDRExposureGroupBox*>().size(), 20);
+    dock.setSeries(&series, false);
+    EXPECT_EQ(shown(), 21);
+    EXPECT_EQ(box(19)->exposure(), photo(19));
+}
+
 TEST_F(ExposureDock, TheLastActivePhotoStaysOn)
 {
     load(2);

@@ -99,6 +99,8 @@ bool Documents::newProject()
     if (!askToSave())
         return false;
     resetDocument();
+    m_Window.m_pExposures->dropSpareBoxes();
+    releaseIdleMemory();
     return true;
 }
 
@@ -150,7 +152,6 @@ void Documents::resetDocument()
 
     setPath({});
     m_Window.showStage(Stage::Start);
-    releaseIdleMemory();
 }
 
 CExposureSeries& Documents::createSeries()

@@ -66,6 +66,13 @@ void HDRExposureDockWidget::makeBoxes(size_t count)
     }
 }
 
+void HDRExposureDockWidget::dropSpareBoxes()
+{
+    constexpr size_t kept = 16;
+    for (; !m_pSeries && m_GroupBoxes.size() > kept; m_GroupBoxes.pop_back())
+        delete m_GroupBoxes.back();
+}
+
 void HDRExposureDockWidget::releaseExposure(CExposure* exposure)
 {
     for (HDRExposureGroupBox* const box : m_GroupBoxes)

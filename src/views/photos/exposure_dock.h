@@ -23,6 +23,7 @@ public:
     // Without a series the list is empty: call this before the series is deleted.
     void setSeries(CExposureSeries* series, bool refreshOnly);
     void releaseExposure(CExposure* exposure); // which is about to be deleted
+    void dropSpareBoxes();                     // of a long series that has gone: each takes a third of a megabyte
     void clearGroupBoxes();                    // from the next setSeries on no photo shows additional controls
     void scrollToTop();
 
@@ -62,6 +63,6 @@ private:
     void makeBoxes(size_t count);
 
     CExposureSeries* m_pSeries = nullptr;
-    std::vector<HDRExposureGroupBox*> m_GroupBoxes; // made when a series needs them, and then kept
+    std::vector<HDRExposureGroupBox*> m_GroupBoxes; // made when a series needs them, and kept for the next
     int m_iPreset = 1;                              // equal weights
 };
