@@ -98,6 +98,12 @@ function(lumetra_support folder)
   endif()
 endfunction()
 
+set(test_seconds 900)
+if(CMAKE_CXX_FLAGS_DEBUG MATCHES "-fsanitize=address")
+  set(test_runner ${PROJECT_SOURCE_DIR}/tests/run_sanitized)
+  set(test_seconds 3600)
+endif()
+
 # tests/<name> as the program test_<name>, and bench/<name>/<file>.cpp as the programs bench_<name>_<file>.
 # Each test program has a home folder of its own, so that no test meets the settings of another.
 function(lumetra_tests name)
@@ -108,10 +114,10 @@ function(lumetra_tests name)
     target_link_libraries(test_${name} PRIVATE support ${arg_USES} GTest::gtest GTest::gtest_main)
     set(home ${CMAKE_BINARY_DIR}/test_home/${name})
     file(MAKE_DIRECTORY ${home}/no_vendors)   # nor the graphics card of the machine
-    add_test(NAME ${name} COMMAND test_${name} WORKING_DIRECTORY ${home})
+    add_test(NAME ${name} COMMAND ${test_runner} $<TARGET_FILE:test_${name}> WORKING_DIRECTORY ${home})
     set_tests_properties(${name} PROPERTIES ENVIRONMENT
-      "ASAN_OPTIONS=allocator_may_return_null=1;HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen;OCL_ICD_VENDORS=${home}/no_vendors"
-      TIMEOUT 900)
+      "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen;OCL_ICD_VENDORS=${home}/no_vendors"
+      TIMEOUT ${test_seconds})
   endif()
   lumetra_sources(benches bench/${name})
   foreach(file ${benches})
