@@ -8,6 +8,7 @@
 #include <gtest/gtest.h>
 #include <QFile>
 #include <QTemporaryDir>
+#include <sanitizer/lsan_interface.h>
 
 namespace {
 
@@ -27,6 +28,9 @@ protected:
     QString saved(FREE_IMAGE_FORMAT format, const Bitmap& bitmap, const char* name) const
     {
         const QString path = folder.filePath(name);
+#ifdef __SANITIZE_ADDRESS__ // the library's writer of PSD, which only tests use, loses its table of row lengths
+        const __lsan::ScopedDisabler notOurLeak;
+#endif
         EXPECT_TRUE(FreeImage_Save(format, bitmap.get(), QFile::encodeName(path))) << name;
         return path;
     }

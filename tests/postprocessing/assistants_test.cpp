@@ -248,7 +248,8 @@ TEST_F(Assistants, EachControlSetsItsValueAndAsksForWhatFollows)
     for (const auto& step : steps) {
         changes.clear();
         step.action();
-        EXPECT_EQ(step.follows, changes) << step.what;
+        // Qt's == hands memcmp the null pointer of a list that never held anything.
+        EXPECT_TRUE(std::ranges::equal(step.follows, changes)) << step.what;
         EXPECT_TRUE(step.holds(finishingSettings())) << step.what;
     }
 }

@@ -75,6 +75,7 @@ protected:
                 std::fill_n(texels + 3 * i, 3, rightHalf);
             else
                 texels[3 * i + 1] = 64;
+        MP_UI_FreeTexture(7);
         MP_UI_SetTexture(7, 32, 32, texels, bytesPerPixel);
     }
 };
