@@ -58,7 +58,8 @@ TEST(ProgramStart, HandsFilesToTheFirstInstance)
     ASSERT_TRUE(second.waitForFinished());
     EXPECT_EQ(second.exitCode(), 0);
     Program third({"TMPDIR=" + folder, first.program(), "-option"}, folder, "env");
-    const QString output = first.outputWith("-option\n");
+    // That line comes when the window appears, on a slow machine before the messages.
+    const QString output = first.outputWith("-option\n").remove("WelcomeShowAlways 0\n");
     EXPECT_EQ(output.section("ms\n", 1),
               "Message received: " + folder + "/ein Käfer.tif\n" + folder + "/b.tif\nMessage received: -option\n");
 }
