@@ -5,6 +5,8 @@
 #include "core/stopwatch.h"
 #include "core/tone_tables.h"
 
+#include <utility>
+
 OperatorCall::OperatorCall(const OperatorRecord& record, int width, int height, const uint16_t* src, uint16_t* dst,
                            int bppIn, int bppOut, MP_Params* params)
     : width(width), height(height), params(*params), input(record.needsOriginal ? dst : src), original(src),
@@ -119,10 +121,11 @@ Plane OperatorCall::luminancePlane(int one) const
 }
 
 void OperatorCall::keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
-                                    PixelRun& effect) const
+                                    PixelRun& effect, const std::function<void(int, int)>& apply) const
 {
     std::vector<Offset> offsets;
     window.offsetsOfRow(y, height, offsets);
+    int first = 0;
     for (int i = 0; i < count; ++i) {
         const bool hasNeighbour = std::any_of(offsets.begin(), offsets.end(), [&](const Offset& at) {
             return window.wraps() || (x + i + at.dx >= 0 && x + i + at.dx < width);
@@ -131,8 +134,10 @@ void OperatorCall::keepLonelyPixels(const Window& window, int x, int y, int coun
             effect.r[i] = source.r[i];
             effect.g[i] = source.g[i];
             effect.b[i] = source.b[i];
+            apply(std::exchange(first, i + 1), i);
         }
     }
+    apply(first, count);
 }
 
 // ---- Copies of the picture

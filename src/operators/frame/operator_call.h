@@ -167,8 +167,9 @@ private:
     OperatorCall(const OperatorCall& whole, const uint16_t* from, uint16_t* to, EffectLayer layer, float until);
 
     // In a picture smaller than its window a pixel may have no neighbour at all. It keeps its colour.
-    void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source,
-                          PixelRun& effect) const;
+    // apply(first, end) is called for the other pixels of the run.
+    void keepLonelyPixels(const Window& window, int x, int y, int count, const PixelRun& source, PixelRun& effect,
+                          const std::function<void(int first, int end)>& apply) const;
     void luminanceOfRun(int x, int y, int count, const PixelRun& source, float* luminance) const;
     template <typename Work> int mainPass(const Work& work) const; // work(x, y, count) for all runs
 
@@ -314,9 +315,13 @@ int OperatorCall::perPixel(const Window& window, const Planes<Value>& neighbours
     return forRuns([&](int x, int y, int count, const PixelRun& from, const float* luminance, PixelRun& to) {
         ValueRun<Sums> sums;
         sumUp(window, neighbours, frame::rowsAt(neighbours, x, y), add, x, y, count, sums);
-        frame::applyRule(rule, x, y, count, from, luminance, sums, to);
+        const auto apply = [&](int first, int end) {
+            frame::applyRule(rule, x, y, end, from, luminance, sums, to, first);
+        };
         if (!window.startsAtBorder() &&
             (width <= window.reach() || height <= window.radius() || window.step() > window.radius()))
-            keepLonelyPixels(window, x, y, count, from, to);
+            keepLonelyPixels(window, x, y, count, from, to, apply);
+        else
+            apply(0, count);
     });
 }

@@ -115,6 +115,7 @@ Tile::Tile(const OperatorCall& call, const uint16_t* source, const PatchSearch& 
             std::fill_n(plane(number) + at + count, 8, 0.0f);
     }
     const int held = (m_loaded.bottom - m_loaded.top) * stride;
+    std::fill_n(plane(Squares), held, 0.0f); // what is calculated along beyond a row's end reads there too
     for (int channel = 0; channel < 3; ++channel) {
         std::fill_n(plane(Sum + channel), held, 0.0f);
         if (channel == 0 || search.compared == PatchSearch::Channels)

@@ -89,10 +89,10 @@ FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const Pixel
 template <typename Value, typename Rule>
 FRAME_LOOP void applyRule(const Rule& rule, int x, int y, int count, const PixelRun& __restrict source,
                           const float* __restrict luminance, const ValueRun<Value>& __restrict found,
-                          PixelRun& __restrict effect)
+                          PixelRun& __restrict effect, int first = 0)
 {
 #pragma GCC ivdep
-    for (int i = 0; i < count; ++i) {
+    for (int i = first; i < count; ++i) {
         const Colour result =
             rule(Pixel{{source.r[i], source.g[i], source.b[i]}, luminance[i], x + i, y}, found.at(i));
         effect.r[i] = result.r;
