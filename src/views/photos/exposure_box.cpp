@@ -100,7 +100,7 @@ void HDRExposureGroupBox::addSliders(QLayout* column)
         slider->setToolTip(::toolTip(tip));
         connect(slider, &HDRSlider::valueUpdated, this, [this, slider, signal] {
             if (m_pExposure)
-                emit(m_pDock->*signal)(m_pExposure, slider->relativeValue());
+                emit std::invoke(signal, m_pDock, m_pExposure, slider->relativeValue());
         });
         column->addWidget(slider);
         return slider;

@@ -224,8 +224,8 @@ void CStencilPainter::addShortcuts()
     };
     const auto resizing = [this](void (GUI::CSlider::*step)()) { // only one of the sliders is enabled
         return [=, this] {
-            (m_pNewSize->*step)();
-            (m_pSize->*step)();
+            std::invoke(step, m_pNewSize); // g++ 12 compiles `->*` wrongly here when it has the sanitizers on
+            std::invoke(step, m_pSize);
         };
     };
     addShortcut("zoomIn", [this] { m_pView->zoomBy(1); });
