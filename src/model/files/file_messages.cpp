@@ -3,17 +3,28 @@
 #include "model/photo/exposure.h"
 #include "model/progress_phases.h"
 
+#include <cstdarg>
 #include <cstdio>
+#include <cstring>
 #include <dlfcn.h>
+
+// For each TIFF file the library asks its codec for all camera tags, and the codec calls it an "Internal error"
+// that it doesn't keep some sixty of them there. Only its other errors are worth printing.
+static void printTiffError(const char* function, const char* format, va_list values)
+{
+    if (function && std::strcmp(function, "TIFFFieldWithTag") == 0)
+        return;
+    std::fputs("TIFF: ", stderr);
+    std::vfprintf(stderr, format, values);
+    std::fputc('\n', stderr);
+}
 
 static bool listenToLibrary()
 {
     FreeImage_SetOutputMessage(FileMessages::receive);
-    // For each TIFF file the library asks its codec for all camera tags, and the codec warns of an "Internal error"
-    // for the sixty or so that it doesn't keep there. Its real errors are still printed.
-    using SetHandler = void* (*)(void*);
-    if (const auto setWarningHandler = reinterpret_cast<SetHandler>(dlsym(RTLD_DEFAULT, "TIFFSetWarningHandler")))
-        setWarningHandler(nullptr);
+    using Handler = decltype(&printTiffError);
+    if (const auto setHandler = reinterpret_cast<Handler (*)(Handler)>(dlsym(RTLD_DEFAULT, "TIFFSetErrorHandler")))
+        setHandler(printTiffError);
     return true;
 }
 
