@@ -35,6 +35,7 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
     const QStringList photos = writeSlices(home.path(), slices);
     const QString saved = home.path() + "/Ergebnis.tiff", project = home.path() + "/Mein Stück.lumetraProject";
     const QString plain = home.path() + "/Ohne Optimierung.tiff";
+    const QString depthFile = home.path() + "/Tiefe.tiff";
     Picture before;
     {
         OpenWindow program({}, OpenWindow::AsInstalled);
@@ -49,6 +50,7 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
         EXPECT_LT(before.width, 400);
         ASSERT_TRUE(program.window.m_pResultSaving->savePicture(saved, pictureFormats()[2]));
         EXPECT_EQ(0, largestDifference(before, program.shown())); // what the user sees stays
+        ASSERT_TRUE(program.window.m_pResultSaving->saveDepthMap(depthFile, pictureFormats()[2]));
         ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
         EXPECT_FALSE(program.isModified());
         EXPECT_EQ(0, largestDifference(before, program.shown()));
@@ -66,6 +68,15 @@ TEST(WholeRoad, FromPhotosToFilesAndBack)
         EXPECT_GT(contrast(result, from, to), 0.8 * contrast(slices.sharp, from, to)) << band;
         EXPECT_LT(contrast(slices.photos[size_t(band + 1) % 3], from, to), 0.5 * contrast(slices.sharp, from, to));
     }
+
+    // The depth map has the full size too, and falls from the first photo's band to the last one's.
+    const Picture depth = readPicture(depthFile);
+    ASSERT_EQ(QSize(result.width, result.height), QSize(depth.width, depth.height));
+    const auto depthOfBand = [&](int band) {
+        return int(depth.pixels[(size_t(depth.height * (2 * band + 1) / 6) * depth.width + depth.width / 2) * 3]);
+    };
+    EXPECT_GT(depthOfBand(0) - depthOfBand(1), 15000);
+    EXPECT_GT(depthOfBand(1) - depthOfBand(2), 15000);
 
     OpenWindow again(project, OpenWindow::AsInstalled);
     EXPECT_EQ(0, largestDifference(before, again.shown()));
