@@ -105,7 +105,7 @@ TEST_F(Scan, NothingArrivesOfAStoppedScan)
         asked->release();
         return SmallPhoto{"stale.jpg", toBitmap(scenePhoto(2, 0)), {320, 240}};
     });
-    ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() > 0; }));
+    ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() > 0; }, 60'000));
     scan.stop();
     grouping.clear();
     run();

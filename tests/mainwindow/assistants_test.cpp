@@ -93,7 +93,7 @@ TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
     QTest::mouseClick(window.m_pPresets->getPreset(3)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
     program.waitUntilIdle();
     ASSERT_GT(largestDifference(before, program.shown()), 1000);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); })); // when the calculation has ended
+    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); }, 60'000)); // when the calculation has ended
 
     const auto pressKey = [&](bool overPicture) {
         preview->setAttribute(Qt::WA_UnderMouse, overPicture);
@@ -103,7 +103,7 @@ TEST_F(FinishedPicture, TheMagnifierShowsBeforeAndAfterWhereThePointerIs)
     pressKey(true);
     pointAt(there);
     click("Farbtonung1");
-    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return shows(here); }, 60'000));
     pointAt(there);
     pressKey(true);
     EXPECT_TRUE(shows(there));

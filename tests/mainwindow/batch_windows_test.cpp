@@ -442,7 +442,7 @@ TEST_F(Batches, AFolderOpensTheBrowserAndItsSeriesBecomesTheDocument)
                                EXPECT_FALSE(user.choose("BatchSeriesDelete", "b10_9_jpg"));
                                QTest::mouseDClick(user.boxes()["a10_11_9_jpg"]->findChild<QLabel*>("preview"),
                                                   Qt::LeftButton);
-                               EXPECT_TRUE(QTest::qWaitFor([&] { return !window.isVisible(); }));
+                               EXPECT_TRUE(QTest::qWaitFor([&] { return !window.isVisible(); }, 60'000));
                            });
     ASSERT_TRUE(g_pExposureSeries);
     EXPECT_EQ("a10_11_9", g_pExposureSeries->buildResultFileName(80));

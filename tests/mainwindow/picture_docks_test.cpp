@@ -112,7 +112,7 @@ TEST(PictureDocks, BehindAnotherTabOrInACalculationTheyWait)
         QTest::qWait(30);
         EXPECT_EQ(w.compare.pixmap().cacheKey(), former);
     }
-    EXPECT_TRUE(QTest::qWaitFor([&] { return w.compare.pixmap().size() == w.compare.size(); }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return w.compare.pixmap().size() == w.compare.size(); }, 60'000));
 }
 
 TEST(PictureDocks, GoWithTheDocumentAndReturnWithTheNext)

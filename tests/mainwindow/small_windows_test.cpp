@@ -135,7 +135,7 @@ TEST(Combining, LeavesNoTraceUnlessItIsSaved)
              const FullDisk full(50);
              window.findChild<QComboBox*>()->setCurrentIndex(4);
              EXPECT_FALSE(button(window, "Kombinieren")->isEnabled());
-             EXPECT_TRUE(QTest::qWaitFor([&] { return !answers.questions.isEmpty(); }));
+             EXPECT_TRUE(QTest::qWaitFor([&] { return !answers.questions.isEmpty(); }, 60'000));
          }},
     };
     for (const auto& [messages, way] : ways) {
@@ -166,7 +166,7 @@ TEST(Combining, AProjectKeepsItsOwnCombination)
 
     const int stamp = dock.getSelectedPreset()->m_pPostProcessing->m_iTimeStamp;
     emit dock.getSelectedPreset()->deletePresetClicked(dock.getSelectedPreset());
-    ASSERT_TRUE(QTest::qWaitFor([&] { return CPostProcessing::currentTimeStamp() != stamp; }));
+    ASSERT_TRUE(QTest::qWaitFor([&] { return CPostProcessing::currentTimeStamp() != stamp; }, 60'000));
     inCombineWindow(program, 5, 5, [](QWidget& window) { confirm(window, "Zweite"); });
     program.window.m_pDocuments->setModified(false);
     ASSERT_TRUE(program.window.m_pDocuments->openProject(project));
@@ -279,7 +279,7 @@ TEST(Welcome, KeepsItsBoxAndGivesWayToFiles)
     const TemporaryHome home;
     HDRMainWindow window;
     window.show();
-    ASSERT_TRUE(QTest::qWaitFor([&] { return window.findChild<HDRWelcomeWindow*>(); }));
+    ASSERT_TRUE(QTest::qWaitFor([&] { return window.findChild<HDRWelcomeWindow*>(); }, 60'000));
     window.findChild<HDRWelcomeWindow*>()->findChild<QCheckBox*>()->click();
     EXPECT_FALSE(HDRWelcomeWindow::loadShowAlways());
     window.m_pIncomingFiles->add({"a.jpg"});

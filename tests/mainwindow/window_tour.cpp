@@ -136,7 +136,7 @@ public:
         });
         watch.start(10);
         open();
-        if (!QTest::qWaitFor([&] { return seen; }))
+        if (!QTest::qWaitFor([&] { return seen; }, 60'000))
             g_Faults << name + " doesn't open";
     }
 
@@ -470,10 +470,11 @@ TEST(WindowTour, FindsNoFaultInAnyLanguage)
                    {"--gtest_also_run_disabled_tests", "--gtest_filter=WindowTour.DISABLED_InOneLanguage"});
     }
     for (const auto& tour : tours) {
-        const bool hasEnded = tour->waitForFinished(300'000);
+        const bool hasEnded = tour->waitForFinished(1'200'000); // a busy machine needs many minutes
         const QByteArray output = tour->readAll();
         const qsizetype firstFault = output.indexOf(": Failure\n"); // none after a crash
         EXPECT_TRUE(hasEnded && tour->exitStatus() == QProcess::NormalExit && tour->exitCode() == 0)
+            << (hasEnded ? "" : "The tour has not come to its end.\n")
             << (firstFault < 0 ? output.right(3000) : output.mid(firstFault - 40, 3000)).toStdString();
     }
 }

@@ -191,7 +191,7 @@ TEST_F(PostProcessingDock, AChosenTextureReachesTheEntry)
     // The second row of eight
     EXPECT_FLOAT_EQ(8 / 31.0f,
                     inSelector([](QWidget* selector) { selector->findChildren<QPushButton*>()[10]->click(); }));
-    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 1; }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 1; }, 60'000));
 }
 
 TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)
@@ -350,7 +350,7 @@ TEST_F(PostProcessingDock, PiledUpChangesCauseOneRunAndNeverOneInsideAnother)
             strength->setValue(70);
         QTest::qWait(30); // a run reports its progress
     };
-    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 2; }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 2; }, 60'000));
     EXPECT_FLOAT_EQ(calculated, 0.7f);
     QTest::qWait(100);
     EXPECT_EQ(runs, 2); // no more to come

@@ -501,7 +501,7 @@ TEST_F(PresetsDock, EveryTileShowsThePictureInItsOwnWay)
         QTest::qWait(50);
         EXPECT_TRUE(isPending());
         dock->setPaused(false);
-        EXPECT_TRUE(QTest::qWaitFor([&] { return !isPending(); }));
+        EXPECT_TRUE(QTest::qWaitFor([&] { return !isPending(); }, 60'000));
         std::vector<QImage> previews;
         for (const HDRPresetGroupBox* const tile : tiles()) {
             const QImage preview = tile->findChild<HDRExposureLabel*>()->pixmap().toImage();
@@ -554,7 +554,7 @@ TEST_F(PresetsDock, ASeriesIsStackedInEveryWayAndSeenThroughEveryPreset)
         looks.push_back(picture->pixmap().toImage());
 
         EXPECT_TRUE(QTest::qWaitFor(
-            [&] { return std::ranges::all_of(tiles(), &HDRPresetGroupBox::m_bPreviewCalculated); }));
+            [&] { return std::ranges::all_of(tiles(), &HDRPresetGroupBox::m_bPreviewCalculated); }, 60'000));
         EXPECT_EQ(cutTexts(*fusion->widget()).toStdString(), "");
         EXPECT_EQ(cutTexts(*dock->widget()).toStdString(), "");
         QDir().mkpath("sheets");

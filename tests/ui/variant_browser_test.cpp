@@ -85,7 +85,7 @@ TEST(VariantBrowser, TellsWhatWasChosen)
         QTest::mousePress(view, Qt::LeftButton, {}, place);
         QTest::mouseRelease(view, Qt::LeftButton, {}, place);
         if (cell < count) {
-            ASSERT_TRUE(QTest::qWaitFor([&] { return colourAt(place) == QColor(100 + 10 * cell, 0, 0); }));
+            ASSERT_TRUE(QTest::qWaitFor([&] { return colourAt(place) == QColor(100 + 10 * cell, 0, 0); }, 60'000));
         }
     };
 

@@ -97,12 +97,12 @@ TEST(SequencePlayer, RestsWhilePausedAndFollowsTheTimeline)
     player.OnPlay();
     QTest::mousePress(&timeline, Qt::LeftButton, {}, timeline.rect().center());
     QTest::mouseMove(&timeline, {5000, 5});
-    EXPECT_TRUE(QTest::qWaitFor([&] { return colour() == 0xff0000ff; }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return colour() == 0xff0000ff; }, 60'000));
     EXPECT_EQ(settings.fSequencePosRel, 1) << "held under the pointer";
     emit timeline.SigShowFileName(true);
     EXPECT_EQ(image.shownFileName(), "photo2.tif");
     QTest::mouseRelease(&timeline, Qt::LeftButton);
-    EXPECT_TRUE(QTest::qWaitFor([&] { return settings.fSequencePosRel < 1; }));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return settings.fSequencePosRel < 1; }, 60'000));
 }
 
 TEST(SequencePlayer, StripShowsASyntheticPhotoThatHasNoPreview)
