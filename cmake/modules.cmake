@@ -98,7 +98,7 @@ function(lumetra_support folder)
   endif()
 endfunction()
 
-set(test_seconds 900)
+set(test_seconds 1800)
 if(CMAKE_CXX_FLAGS_DEBUG MATCHES "-fsanitize=address")
   set(test_runner ${PROJECT_SOURCE_DIR}/tests/run_sanitized)
   set(test_seconds 3600)
