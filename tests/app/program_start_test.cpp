@@ -58,10 +58,11 @@ TEST(ProgramStart, HandsFilesToTheFirstInstance)
     ASSERT_TRUE(second.waitForFinished());
     EXPECT_EQ(second.exitCode(), 0);
     Program third({"TMPDIR=" + folder, first.program(), "-option"}, folder, "env");
-    // That line comes when the window appears, on a slow machine before the messages.
-    const QString output = first.outputWith("-option\n").remove("WelcomeShowAlways 0\n");
-    EXPECT_EQ(output.section("ms\n", 1),
-              "Message received: " + folder + "/ein Käfer.tif\n" + folder + "/b.tif\nMessage received: -option\n");
+    // On a slow machine its window appears meanwhile, and other lines come between the messages.
+    const QString output = first.outputWith("-option\n");
+    EXPECT_EQ(output.count("Message received: "), 2) << qPrintable(output);
+    for (const QString& message : {folder + "/ein Käfer.tif\n" + folder + "/b.tif\n", QString("-option\n")})
+        EXPECT_TRUE(output.contains("Message received: " + message)) << qPrintable(output);
 }
 
 TEST(ProgramStart, TakesThePlaceOfAnInstanceThatEndsWithoutAnAnswer)
