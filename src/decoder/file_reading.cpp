@@ -2,6 +2,8 @@
 
 #include <cstdio>
 #include <memory>
+#include <QFile>
+#include <QtEndian>
 
 namespace {
 
@@ -33,11 +35,33 @@ struct Closer
     void operator()(std::FILE* file) const { std::fclose(file); }
 };
 
+// The library knows only the BMP header of 40 bytes. Today's programs write longer ones, which begin in the same
+// way. Such a file is returned without the rest of its header; for any other the answer is empty.
+QByteArray bmpWithShortHeader(const char* path)
+{
+    constexpr int pixelOffsetAt = 10, headerAt = 14, compressionAt = 30, shortHeader = 40;
+    constexpr quint32 bitFields = 3, maskBytes = 12; // the channels' masks follow the short header
+    QFile file(QFile::decodeName(path));
+    QByteArray bytes = file.open(QIODevice::ReadOnly) ? file.peek(headerAt + shortHeader) : QByteArray();
+    if (bytes.size() < headerAt + shortHeader)
+        return {};
+    const auto numberAt = [&](int at) { return qFromLittleEndian<quint32>(bytes.constData() + at); };
+    const quint32 header = numberAt(headerAt);
+    if (header != 52 && header != 56 && header != 108 && header != 124)
+        return {};
+    const quint32 kept = shortHeader + (numberAt(compressionAt) == bitFields ? maskBytes : 0);
+    qToLittleEndian<quint32>(numberAt(pixelOffsetAt) - (header - kept), bytes.data() + pixelOffsetAt);
+    qToLittleEndian<quint32>(shortHeader, bytes.data() + headerAt);
+    return bytes + file.readAll().remove(headerAt + kept, header - kept).mid(bytes.size());
+}
+
 } // namespace
 
 FIBITMAP* decodeFile(FREE_IMAGE_FORMAT format, const char* path, int flags)
 {
-    const std::unique_ptr<std::FILE, Closer> file(std::fopen(path, "rbe"));
+    QByteArray adapted = format == FIF_BMP ? bmpWithShortHeader(path) : QByteArray();
+    const std::unique_ptr<std::FILE, Closer> file(
+        adapted.isEmpty() ? std::fopen(path, "rbe") : fmemopen(adapted.data(), size_t(adapted.size()), "rb"));
     if (!file)
         return nullptr;
     Source source{file.get()};

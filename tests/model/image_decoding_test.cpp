@@ -8,6 +8,7 @@
 #include <gtest/gtest.h>
 #include <QFile>
 #include <QTemporaryDir>
+#include <QtEndian>
 #include <sanitizer/lsan_interface.h>
 
 namespace {
@@ -68,6 +69,27 @@ TEST_F(Decoding, RareFormatsComeBackFromTheOtherProgramWhole)
             EXPECT_EQ(format == FIF_PSD ? 200u : 0u, FreeImage_GetICCProfile(bitmap)->size);
             EXPECT_EQ(format == FIF_GIF ? 1u : 0u, FreeImage_GetMetadataCount(FIMD_COMMENTS, bitmap));
         }
+    }
+}
+
+TEST_F(Decoding, BmpFilesLoadWithTheLongerHeadersToo)
+{
+    const Bitmap kinds[] = {photo(), Bitmap(FreeImage_ConvertTo16Bits565(photo().get())),
+                            Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT))};
+    for (const Bitmap& kind : kinds) {
+        SCOPED_TRACE(FreeImage_GetBPP(kind.get()));
+        QFile file(saved(FIF_BMP, kind, "long.bmp"));
+        ASSERT_TRUE(file.open(QIODevice::ReadWrite));
+        QByteArray bytes = file.readAll();
+        const int header = FreeImage_GetBPP(kind.get()) == 16 ? 52 : 40; // with the masks
+        bytes.insert(14 + header, 124 - header, '\0');
+        bytes[14] = 124;
+        qToLittleEndian(qFromLittleEndian<qint32>(&bytes[10]) + 124 - header, &bytes[10]); // where the pixels begin
+        ASSERT_TRUE(file.seek(0) && file.write(bytes) == bytes.size() && file.flush());
+
+        const Bitmap loaded = LoadImageToFiBitmap(file.fileName(), true, {});
+        ASSERT_TRUE(loaded) << messages.all();
+        EXPECT_EQ(pixelsOf(kind), pixelsOf(loaded));
     }
 }
 
