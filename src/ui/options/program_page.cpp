@@ -73,7 +73,7 @@ void HDRProgramPage::addLanguages(QString& locale)
             return;
         locale = list->currentData().toString();
         emit m_Controls.edited();
-        showWarning(this, {}, tr("Erfordert einen Neustart des Programms."));
+        showWarning(this, window()->windowTitle(), tr("Erfordert einen Neustart des Programms."));
     });
 }
 
