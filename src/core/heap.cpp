@@ -7,6 +7,8 @@
 void keepLargeBlocksOutOfHeap()
 {
     mallopt(M_MMAP_THRESHOLD, largeBlock);
+    // Or it would give back each smaller block at its end at once, and the next one would wait for fresh pages.
+    mallopt(M_TRIM_THRESHOLD, largeBlock);
 }
 
 void releaseIdleMemory()
