@@ -1,6 +1,8 @@
 #include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
+#include <optional>
+#include <QMessageBox>
 #include <QProgressBar>
 #include <QPushButton>
 #include <QTest>
@@ -43,6 +45,35 @@ TEST(ProgressWindow, ShortCalculationShowsNoWindow)
         EXPECT_EQ(progress.window()->isVisible(), c.shown);
     }
     EXPECT_EQ(progressReceiver(), nullptr);
+}
+
+// It is modal and stands above all others: nobody could answer.
+TEST(ProgressWindow, LeavesAQuestionAnswerable)
+{
+    const struct
+    {
+        int delay;
+        bool isAskedFirst;
+    } cases[] = {{0, false}, {20, false}, {0, true}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.delay + c.isAskedFirst);
+        std::optional<HDRProgressThread> progress;
+        if (!c.isAskedFirst)
+            progress.emplace(1, c.delay);
+        bool isCovered = true;
+        QMessageBox question;
+        QTimer::singleShot(0, &question, [&] {
+            if (c.isAskedFirst)
+                progress.emplace(1, c.delay);
+        });
+        QTimer::singleShot(150, &question, [&] {
+            isCovered = progress->window()->isVisible();
+            question.accept();
+        });
+        question.exec();
+        EXPECT_FALSE(isCovered);
+        EXPECT_TRUE(QTest::qWaitFor([&] { return progress->window()->isVisible(); }));
+    }
 }
 
 TEST(ProgressWindow, ShowsTheFirstErrorOfALongLogUntilAKeyIsPressed)

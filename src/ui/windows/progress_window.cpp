@@ -4,13 +4,17 @@
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
+#include <QApplication>
 #include <QCloseEvent>
 #include <QCoreApplication>
 #include <QDeadlineTimer>
 #include <QEventLoop>
+#include <QFileDialog>
 #include <QHBoxLayout>
+#include <QInputDialog>
 #include <QKeyEvent>
 #include <QLabel>
+#include <QMessageBox>
 #include <QProgressBar>
 #include <QPushButton>
 #include <QScreen>
@@ -168,6 +172,13 @@ void HDRProgressWindow::placeWindow()
     move(around.center() - rect().center());
 }
 
+bool HDRProgressWindow::event(QEvent* event)
+{
+    if (event->type() == QEvent::WindowBlocked)
+        emit covered();
+    return QWidget::event(event);
+}
+
 void HDRProgressWindow::moveEvent(QMoveEvent* event)
 {
     if (!m_FirstPlace.isValid())
@@ -206,17 +217,39 @@ static void showPainted(QWidget* window)
     QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
+static bool isQuestionOpen()
+{
+    const QWidget* const window = QApplication::activeModalWidget();
+    return qobject_cast<const QMessageBox*>(window) || qobject_cast<const QFileDialog*>(window) ||
+           qobject_cast<const QInputDialog*>(window);
+}
+
 HDRProgressThread::HDRProgressThread(int phaseCount, int delayMilliseconds)
     : m_Window(QCoreApplication::translate("HDRProgressThread", "Fortschritt"))
 {
     listenToProgress(this, phaseCount);
-    if (delayMilliseconds <= 0) {
-        showPainted(&m_Window);
-        return;
-    }
     m_Delay.setSingleShot(true);
-    QObject::connect(&m_Delay, &QTimer::timeout, &m_Window, [this] { showPainted(&m_Window); });
-    m_Delay.start(delayMilliseconds);
+    m_Delay.callOnTimeout([this] { show(); });
+    const auto makeWay = [this] {
+        if (m_Window.isVisible())
+            show();
+    };
+    QObject::connect(&m_Window, &HDRProgressWindow::covered, &m_Window, makeWay, Qt::QueuedConnection);
+    if (delayMilliseconds > 0)
+        m_Delay.start(delayMilliseconds);
+    else
+        show();
+}
+
+void HDRProgressThread::show()
+{
+    if (m_bFinished)
+        return;
+    if (isQuestionOpen()) {
+        m_Window.hide();
+        m_Delay.start(50); // until it is answered
+    } else if (!m_Window.isVisible())
+        showPainted(&m_Window);
 }
 
 HDRProgressThread::~HDRProgressThread()

@@ -26,7 +26,11 @@ public:
     QPushButton* showStopButton(bool showLog); // in place of the waiting sign; the caller connects it
     QPushButton* showErrorPrompt();            // the log, and the button to go on
 
+signals:
+    void covered(); // by a modal window that has opened
+
 protected:
+    bool event(QEvent* event) override;
     void moveEvent(QMoveEvent* event) override;
     void keyPressEvent(QKeyEvent* event) override;
     void closeEvent(QCloseEvent* event) override;
@@ -49,7 +53,8 @@ private:
 // Lives as long as a calculation and shows its progress once the delay has passed. Everything that reports through
 // core/progress.h meanwhile reaches this window, from any thread; the object itself belongs to the GUI thread.
 //
-// When an error was reported, the end of the calculation waits until the user has read it.
+// While a question of the program stands open, the window hides: it is modal and above all others, so nobody could
+// answer. When an error was reported, the end of the calculation waits until the user has read it.
 class HDRProgressThread : public ProgressReceiver
 {
 public:
@@ -63,6 +68,8 @@ public:
     void finish() override;
 
 private:
+    void show();
+
     HDRProgressWindow m_Window;
     QTimer m_Delay;
     std::atomic<int> m_iHighestType = 0;
