@@ -1,5 +1,7 @@
 #include "core/progress.h"
 
+#include "core/settings.h"
+
 #include <algorithm>
 #include <atomic>
 #include <mutex>
@@ -71,6 +73,8 @@ bool registerProgressPhase(int id, bool close)
 
 void progressMessage(int id, const QString& text, int type, float progress)
 {
+    if (StopOffer::isTaken()) // what fails now fails for that reason
+        type = std::min<int>(type, ProgressWarning);
     {
         const std::lock_guard lock(mutex);
         if (!current)
@@ -115,6 +119,48 @@ void finishProgress()
 {
     if (ProgressReceiver* receiver = progressReceiver())
         receiver->finish();
+}
+
+// ---- Stopping
+
+static std::atomic<int> offers = 0;
+static std::atomic<bool> isStopped = false;
+
+StopOffer::StopOffer()
+{
+    if (offers++ > 0)
+        return;
+    MP_UI_SetAbort(0);
+    if (ProgressReceiver* receiver = progressReceiver())
+        receiver->offerStop(true);
+}
+
+StopOffer::~StopOffer()
+{
+    if (--offers > 0)
+        return;
+    if (ProgressReceiver* receiver = progressReceiver())
+        receiver->offerStop(false);
+    isStopped = false;
+    MP_UI_SetAbort(0);
+}
+
+void StopOffer::take()
+{
+    if (offers == 0)
+        return;
+    isStopped = true;
+    MP_UI_SetAbort(1);
+}
+
+bool StopOffer::isTaken()
+{
+    return isStopped;
+}
+
+void forgetFormerAbort()
+{
+    MP_UI_SetAbort(isStopped);
 }
 
 // ---- The core's own mark

@@ -26,6 +26,7 @@ public:
     virtual void receive(const SMessage& message, float overall) = 0; // in the thread of whoever reports
     virtual void setTitle(const QString& text) = 0;
     virtual void finish() = 0;
+    virtual void offerStop(bool /*on*/) {} // by StopOffer
 };
 
 // The receiver listens from now on, with an empty list of phases; `phaseCount` phases make up the whole.
@@ -41,6 +42,24 @@ void progressText(int phase, const QString& text, int type);
 void progressValue(int phase, float progress);
 void setProgressTitle(const QString& text);
 void finishProgress();
+
+// While one exists, the user may stop the calculation: by a button of the progress window, or with Escape. That
+// raises the core's abort flag, so operators return at once. Whoever made the offer then asks isTaken() and leaves
+// everything as it was before. Offers may nest: the flag stays up until the outermost one ends.
+class StopOffer
+{
+public:
+    StopOffer(); // in the GUI thread, once somebody listens to the progress
+    ~StopOffer();
+    StopOffer(const StopOffer&) = delete;
+    StopOffer& operator=(const StopOffer&) = delete;
+
+    static void take(); // without an offer, nothing happens
+    static bool isTaken();
+};
+
+// For the begin of a calculation: lowers the abort flag, unless the work that it belongs to has been stopped.
+void forgetFormerAbort();
 
 // The furthest progress reported since the last reset, 0..1.
 void MP_UI_SetProgress(float progress);

@@ -1,5 +1,7 @@
 #include "core/progress.h"
 
+#include "core/settings.h"
+
 #include <gtest/gtest.h>
 #include <QStringList>
 
@@ -9,16 +11,19 @@ struct Receiver : ProgressReceiver
 {
     QStringList texts;
     float overall = 0;
-    int finished = 0;
+    int finished = 0, highestType = 0;
+    bool isStopOffered = false;
 
     void receive(const SMessage& message, float progress) override
     {
         if (!message.text.isEmpty())
             texts.append(message.text);
         overall = progress;
+        highestType = std::max(highestType, message.type);
     }
     void setTitle(const QString&) override {}
     void finish() override { ++finished; }
+    void offerStop(bool on) override { isStopOffered = on; }
 };
 
 } // namespace
@@ -74,4 +79,26 @@ TEST(Progress, FinishingReachesWhoeverListens)
     listenToProgress(&receiver, 1);
     finishProgress();
     EXPECT_EQ(receiver.finished, 1);
+}
+
+TEST(Progress, AStopHoldsUntilTheWholeWorkHasEnded)
+{
+    Receiver receiver;
+    listenToProgress(&receiver, 1);
+    StopOffer::take(); // there is nothing to stop
+    EXPECT_FALSE(StopOffer::isTaken());
+    MP_UI_SetAbort(1); // by an earlier calculation
+    {
+        const StopOffer whole;
+        EXPECT_FALSE(MP_UI_GetAbort());
+        {
+            const StopOffer part;
+            StopOffer::take();
+        }
+        forgetFormerAbort(); // the next part begins
+        EXPECT_TRUE(receiver.isStopOffered && StopOffer::isTaken() && MP_UI_GetAbort());
+        progressText(5, "nothing came of it", ProgressError);
+        EXPECT_EQ(receiver.highestType, ProgressWarning);
+    }
+    EXPECT_FALSE(receiver.isStopOffered || StopOffer::isTaken() || MP_UI_GetAbort());
 }

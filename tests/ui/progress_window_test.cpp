@@ -5,9 +5,18 @@
 #include <QMessageBox>
 #include <QProgressBar>
 #include <QPushButton>
+#include <QShortcut>
 #include <QTest>
 #include <QTextEdit>
 #include <thread>
+
+static const QPushButton* stopButton(const HDRProgressWindow& window)
+{
+    for (const auto* button : window.findChildren<QPushButton*>())
+        if (button->isVisible())
+            return button;
+    return nullptr;
+}
 
 TEST(ProgressWindow, ShowsTheOverallProgressOfItsPhases)
 {
@@ -74,6 +83,33 @@ TEST(ProgressWindow, LeavesAQuestionAnswerable)
         EXPECT_FALSE(isCovered);
         EXPECT_TRUE(QTest::qWaitFor([&] { return progress->window()->isVisible(); }));
     }
+}
+
+TEST(ProgressWindow, ItsStopButtonAndEscapeStopButNoOtherInputIsHandled)
+{
+    QWidget other;
+    int undone = 0;
+    QShortcut undo(QKeySequence("Ctrl+Z"), &other, [&] { ++undone; });
+    other.show();
+    for (const bool byKey : {false, true}) {
+        HDRProgressThread progress(1, 0);
+        const StopOffer offer;
+        const auto* stop = stopButton(*progress.window());
+        ASSERT_TRUE(stop && stop->isEnabled());
+        QTest::keyClick(&other, Qt::Key_Z, Qt::ControlModifier);
+        EXPECT_FALSE(StopOffer::isTaken());
+        QTimer::singleShot(0, &other, [&] {
+            if (byKey)
+                QTest::keyClick(&other, Qt::Key_Escape);
+            else
+                QTest::mouseClick(progress.window()->windowHandle(), Qt::LeftButton, {}, stop->geometry().center());
+        });
+        for (const QDeadlineTimer end(5000); !StopOffer::isTaken() && !end.hasExpired();)
+            progressValue(1, 0.5f);
+        EXPECT_TRUE(StopOffer::isTaken());
+        EXPECT_FALSE(stop->isEnabled());
+    }
+    EXPECT_EQ(undone, 0);
 }
 
 TEST(ProgressWindow, ShowsTheFirstErrorOfALongLogUntilAKeyIsPressed)

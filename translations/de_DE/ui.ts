@@ -653,6 +653,10 @@
         <source>Es ist ein Fehler aufgetreten</source>
         <translation>Es ist ein Fehler aufgetreten</translation>
     </message>
+    <message>
+        <source>Wird abgebrochen</source>
+        <translation>Wird abgebrochen …</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

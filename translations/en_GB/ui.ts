@@ -653,6 +653,10 @@
         <source>Es ist ein Fehler aufgetreten</source>
         <translation>An error has occurred</translation>
     </message>
+    <message>
+        <source>Wird abgebrochen</source>
+        <translation>Stopping …</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

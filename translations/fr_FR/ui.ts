@@ -653,6 +653,10 @@
         <source>Es ist ein Fehler aufgetreten</source>
         <translation>Une erreur est survenue</translation>
     </message>
+    <message>
+        <source>Wird abgebrochen</source>
+        <translation>Arrêt en cours …</translation>
+    </message>
 </context>
 <context>
     <name>HDRSlider</name>

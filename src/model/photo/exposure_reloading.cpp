@@ -1,6 +1,7 @@
 // A photo comes from its file again, and catches up with what has become of its series since.
 
 #include "core/exposure_curve.h"
+#include "core/progress.h"
 #include "core/settings.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
@@ -69,7 +70,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         reportPhoto(PhaseLoad, m_sFileName, IExposure::tr(reason), ProgressError);
         return false;
     };
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     m_bExifLoaded = false;
     SExposureFile file = loadAgain(m_sFilePath, import, luminance, geometry);
     if (!file.bitmap)

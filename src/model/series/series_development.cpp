@@ -36,7 +36,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         reportShortMemory(PhaseDevelop);
         return false;
     }
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
     int done = 0;
     for (const auto& photo : m_Exposures) {

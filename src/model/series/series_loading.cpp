@@ -139,7 +139,7 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
 {
     if (paths.isEmpty())
         return {};
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     registerProgressPhase(PhaseLoad, false);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Ladevorgang"));
     if (!isMemoryLeft(0))

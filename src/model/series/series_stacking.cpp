@@ -261,7 +261,7 @@ bool CExposureSeries::calculateResult(bool force, bool fullOnly)
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
                                  MP_UI_GetDeGhostPanorama() == 1 ? 1 : MP_UI_GetPanoramaMode());
     const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     MP_UI_SetResponseSmoothing(0);
     MP_UI_SetRadianceFlag(0);
     if (g_pMainWindow && m_bDocument)

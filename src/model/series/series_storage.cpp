@@ -220,7 +220,7 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
 {
     const double start = MP_getTime();
     logSection("Load Project");
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     progressText(PhaseLoadProject, tr("Lade Projektdatei."), ProgressInfo);
     m_Exposures.clear();
     m_pMaster = nullptr;

@@ -3,6 +3,7 @@
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
 #include "core/pictures/picture_sizes.h"
+#include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
@@ -135,7 +136,7 @@ bool runSteps(const RunPlan& plan, size_t next, RunPicture& picture, const RunMa
 
 bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview)
 {
-    MP_UI_SetAbort(0);
+    forgetFormerAbort();
     if (!picture.pixels)
         return false;
     const double start = MP_getTime();

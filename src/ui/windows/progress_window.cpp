@@ -4,6 +4,8 @@
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
+#include "ui/waiting_input.h"
+
 #include <QApplication>
 #include <QCloseEvent>
 #include <QCoreApplication>
@@ -137,8 +139,15 @@ QPushButton* HDRProgressWindow::showStopButton(bool showLog)
     return m_pStop;
 }
 
+void HDRProgressWindow::showWaitingSign()
+{
+    m_pStop->hide();
+    m_pWait->show();
+}
+
 QPushButton* HDRProgressWindow::showErrorPrompt()
 {
+    m_pStop->hide();
     m_pWait->hide();
     m_pContinue->show();
     setWindowTitle(tr("Es ist ein Fehler aufgetreten"));
@@ -235,6 +244,11 @@ HDRProgressThread::HDRProgressThread(int phaseCount, int delayMilliseconds)
             show();
     };
     QObject::connect(&m_Window, &HDRProgressWindow::covered, &m_Window, makeWay, Qt::QueuedConnection);
+    m_Input.setInterval(50);
+    m_Input.callOnTimeout([this] {
+        if (m_Window.isVisible()) // else clicks would reach the other windows
+            handleWaitingInput();
+    });
     if (delayMilliseconds > 0)
         m_Delay.start(delayMilliseconds);
     else
@@ -271,6 +285,40 @@ void HDRProgressThread::setTitle(const QString& text)
 {
     QMetaObject::invokeMethod(
         &m_Window, [this, text] { m_Window.updateWindowTitle(text); }, Qt::QueuedConnection);
+}
+
+void HDRProgressThread::offerStop(bool on)
+{
+    if (!on) {
+        qApp->removeEventFilter(this);
+        m_Input.stop();
+        m_pStop->disconnect(this);
+        m_pStop = nullptr;
+        m_Window.showWaitingSign();
+        if (StopOffer::isTaken())
+            m_iHighestType = ProgressInfo; // nothing of it is left that an error could be about
+        return;
+    }
+    m_pStop = m_Window.showStopButton(false);
+    connect(m_pStop, &QPushButton::clicked, this, [this] {
+        m_pStop->setEnabled(false);
+        m_Window.setWindowTitle(HDRProgressWindow::tr("Wird abgebrochen"));
+        StopOffer::take();
+    });
+    qApp->installEventFilter(this);
+    m_Input.start();
+}
+
+// The window doesn't take the keyboard, so the keys come to others, and shortcuts would even reach the windows that
+// it blocks.
+bool HDRProgressThread::eventFilter(QObject* /*watched*/, QEvent* event)
+{
+    if (event->type() != QEvent::ShortcutOverride || !m_Window.isVisible())
+        return false;
+    if (static_cast<QKeyEvent*>(event)->key() == Qt::Key_Escape)
+        m_pStop->click();
+    event->accept();
+    return true;
 }
 
 void HDRProgressThread::finish()

@@ -24,7 +24,8 @@ public:
     void updateWindowTitle(const QString& text); // behind the window's own title
 
     QPushButton* showStopButton(bool showLog); // in place of the waiting sign; the caller connects it
-    QPushButton* showErrorPrompt();            // the log, and the button to go on
+    void showWaitingSign();
+    QPushButton* showErrorPrompt(); // the log, and the button to go on
 
 signals:
     void covered(); // by a modal window that has opened
@@ -55,7 +56,9 @@ private:
 //
 // While a question of the program stands open, the window hides: it is modal and above all others, so nobody could
 // answer. When an error was reported, the end of the calculation waits until the user has read it.
-class HDRProgressThread : public ProgressReceiver
+//
+// During a StopOffer the user's input is handled, but only what is meant for the stop button.
+class HDRProgressThread : public QObject, public ProgressReceiver
 {
 public:
     HDRProgressThread(int phaseCount, int delayMilliseconds);
@@ -66,12 +69,17 @@ public:
     void receive(const SMessage& message, float overall) override;
     void setTitle(const QString& text) override;
     void finish() override;
+    void offerStop(bool on) override;
+
+protected:
+    bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
     void show();
 
     HDRProgressWindow m_Window;
-    QTimer m_Delay;
+    QTimer m_Delay, m_Input;
+    QPushButton* m_pStop = nullptr; // while a stop is offered
     std::atomic<int> m_iHighestType = 0;
     bool m_bFinished = false;
 };
