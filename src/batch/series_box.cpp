@@ -1,13 +1,13 @@
 #include "batch/series_box.h"
 
 #include "model/photo/exposure_pictures.h"
+#include "ui/kit/context_menu.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
 
 #include <QContextMenuEvent>
 #include <QHBoxLayout>
-#include <QMenu>
 #include <QPainter>
 
 // A picture in a frame that lights up under the mouse. There may be thousands, so it has no style sheet.
@@ -180,10 +180,9 @@ void HDRBatchExposureWidget::contextMenuEvent(QContextMenuEvent* event)
 {
     emit pictureLeft();
     setChecked(true);
-    auto* const menu = new QMenu(this);
-    menu->setAttribute(Qt::WA_DeleteOnClose);
+    auto* const menu = new ContextMenu(this);
     const auto add = [&](const char* icon, const QString& text, bool isEnabled, const auto& act) {
-        QAction* const action = menu->addAction(themeIcon(icon), text, this, act);
+        QAction* const action = menu->add(icon, text, act);
         action->setObjectName(icon);
         action->setEnabled(isEnabled);
     };

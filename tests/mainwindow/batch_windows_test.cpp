@@ -83,6 +83,7 @@ struct BatchUser
         menu->close();
         if (isOffered)
             action->trigger();
+        QCoreApplication::sendPostedEvents(); // an entry acts when the menu has gone
         return isOffered;
     }
 };

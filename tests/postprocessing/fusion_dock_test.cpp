@@ -15,6 +15,8 @@
 #include <QLabel>
 #include <QListWidget>
 #include <QMainWindow>
+#include <QMenu>
+#include <QPointer>
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QSettings>
@@ -22,6 +24,7 @@
 #include <QSpinBox>
 #include <QTemporaryDir>
 #include <QTest>
+#include <QTimer>
 
 namespace {
 
@@ -135,6 +138,24 @@ TEST(FusionDock, TheUsersOwnSettingsReplaceThePreset)
     EXPECT_FALSE(dock.smoothing->isEnabled());
     EXPECT_EQ(dock.updates.size(), 4);
     EXPECT_EQ(dock.forced.size(), 0);
+}
+
+// Else the calculation, which handles events, would delete it under its own click.
+TEST(FusionDock, AMenuHasGoneWhenItsEntryCalculates)
+{
+    Dock dock;
+    dock.show();
+    QPointer<QMenu> menu;
+    bool hasGone = false;
+    QObject::connect(&dock, &HDROperatorDockWidget::operatorUpdated, [&] { hasGone = !menu; });
+    emit dock.list->customContextMenuRequested(dock.list->visualItemRect(dock.list->item(1)).center());
+    menu = dock.findChild<QMenu*>();
+    ASSERT_TRUE(menu);
+    QTimer::singleShot(0, menu, [&] { // inside the event loop, as the user's clicks come
+        QTest::mouseClick(menu, Qt::LeftButton, {}, menu->actionGeometry(menu->actions()[0]).center());
+    });
+    EXPECT_TRUE(dock.updates.wait());
+    EXPECT_TRUE(hasGone);
 }
 
 TEST(FusionDock, SettingsOfTheStackAskForACalculation)

@@ -80,11 +80,12 @@ void choose(QListWidget* list, int row, const QString& text)
     menu->close();
     ASSERT_NE(chosen, actions.end()) << text.toStdString();
     (*chosen)->trigger();
+    QCoreApplication::sendPostedEvents(); // an entry acts when the menu has gone
 }
 
 void answer(const QString& text) // the next question
 {
-    QTimer::singleShot(0, [=] {
+    QTimer::singleShot(1, [=] {
         auto* const box = qobject_cast<QMessageBox*>(QApplication::activeModalWidget());
         ASSERT_TRUE(box);
         for (QAbstractButton* const button : box->buttons())

@@ -5,13 +5,13 @@
 #include "postprocessing/dock/entry_editor.h"
 #include "postprocessing/dock/operator_list.h"
 #include "postprocessing/pickers/position_picker.h"
+#include "ui/kit/context_menu.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
 
 #include <algorithm>
 #include <QGroupBox>
-#include <QMenu>
 #include <QMouseEvent>
 #include <QPainter>
 #include <QSignalBlocker>
@@ -201,10 +201,10 @@ void ActiveStack::checkBoxChanged(int row)
 
 // --- What the user sees ---
 
-void ActiveStack::fillMenu(QMenu* menu, int row)
+void ActiveStack::fillMenu(ContextMenu* menu, int row)
 {
     const auto add = [&](const char* icon, const QString& text, const std::function<void()>& edit) {
-        menu->addAction(themeIcon(icon), text, this, edit);
+        menu->add(icon, text, edit);
     };
     const int last = int(entries().size()) - 1;
     const auto addAllOn = [&] {

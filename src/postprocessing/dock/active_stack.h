@@ -10,7 +10,7 @@ class EntryEditor;
 class HDRPositionPicker;
 class OperatorList;
 class QGroupBox;
-class QMenu;
+class ContextMenu;
 struct SPPOperator;
 
 // The chain as a list in which row k shows entry k, and below it the controls of the selected entry. The list
@@ -44,7 +44,7 @@ private:
     void switchEntries(const std::function<bool(int row)>& isOn);
     void checkBoxChanged(int row);
 
-    void fillMenu(QMenu* menu, int row);
+    void fillMenu(ContextMenu* menu, int row);
     void showChain(int selectedRow);
     void showRow(int row);
 

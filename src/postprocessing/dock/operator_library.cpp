@@ -3,11 +3,10 @@
 #include "postprocessing/dock/operator_list.h"
 #include "postprocessing/dock/search_field.h"
 #include "ui/kit/collapsible.h"
+#include "ui/kit/context_menu.h"
 #include "ui/kit/tool_tip.h"
-#include "ui/theme.h"
 
 #include <algorithm>
-#include <QMenu>
 #include <QSettings>
 #include <QVBoxLayout>
 
@@ -79,20 +78,18 @@ void OperatorLibrary::choose(int row)
     emit operatorChosen(m_Operators[size_t(row)]->kernel);
 }
 
-void OperatorLibrary::fillMenu(QMenu* menu, int row)
+void OperatorLibrary::fillMenu(ContextMenu* menu, int row)
 {
     if (row >= 0) {
-        menu->addAction(themeIcon("KontextMenuTMadd"), tr("hinzufügen"), this, [=, this] { choose(row); });
+        menu->add("KontextMenuTMadd", tr("hinzufügen"), [=, this] { choose(row); });
         menu->addSeparator();
     }
-    menu->addAction(themeIcon("FilterListAllActive"), tr("m_pFilterAllAct"), this,
-                    [this] { showCategories(true); });
-    menu->addAction(themeIcon("FilterListAllInActive"), tr("m_pFilterNoneAct"), this,
-                    [this] { showCategories(false); });
+    menu->add("FilterListAllActive", tr("m_pFilterAllAct"), [this] { showCategories(true); });
+    menu->add("FilterListAllInActive", tr("m_pFilterNoneAct"), [this] { showCategories(false); });
     menu->addSeparator();
     for (size_t i = 0; i < m_Categories.size(); ++i) {
         const QString icon = categories[i].icon + QString(m_Categories[i] ? "Active" : "InActive");
-        menu->addAction(themeIcon(icon), tr(categories[i].text), this, [=, this] {
+        menu->add(icon, tr(categories[i].text), [=, this] {
             m_Categories[i] = !m_Categories[i];
             filter();
         });

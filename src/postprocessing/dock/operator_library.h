@@ -7,7 +7,7 @@
 
 class HDRCollapsible;
 class OperatorList;
-class QMenu;
+class ContextMenu;
 class SearchField;
 
 // All operators that can be added to the chain, found by category and search.
@@ -30,7 +30,7 @@ signals:
     void operatorChosen(const QString& kernel);
 
 private:
-    void fillMenu(QMenu* menu, int row);
+    void fillMenu(ContextMenu* menu, int row);
     void choose(int row);
     void filter();
 

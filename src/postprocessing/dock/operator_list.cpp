@@ -1,10 +1,10 @@
 #include "postprocessing/dock/operator_list.h"
 
 #include "postprocessing/chain/operator_catalogue.h"
+#include "ui/kit/context_menu.h"
 #include "ui/main_window_interface.h"
 
 #include <QCoreApplication>
-#include <QMenu>
 #include <QPainter>
 #include <QScrollBar>
 #include <QStyledItemDelegate>
@@ -35,8 +35,7 @@ OperatorList::OperatorList()
     verticalScrollBar()->setContextMenuPolicy(Qt::PreventContextMenu);
     setContextMenuPolicy(Qt::CustomContextMenu);
     connect(this, &QWidget::customContextMenuRequested, this, [this](const QPoint& place) {
-        auto* const menu = new QMenu(this);
-        menu->setAttribute(Qt::WA_DeleteOnClose);
+        auto* const menu = new ContextMenu(this);
         emit menuRequested(menu, row(itemAt(place)));
         menu->popup(viewport()->mapToGlobal(place));
     });

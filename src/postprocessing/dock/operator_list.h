@@ -14,5 +14,5 @@ public:
     static QString description(const QString& kernel); // for tool tips
 
 signals:
-    void menuRequested(class QMenu* menu, int row); // fill it; the row is -1 below the last one
+    void menuRequested(class ContextMenu* menu, int row); // fill it; the row is -1 below the last one
 };

@@ -2,6 +2,7 @@
 
 #include "model/series/import_options.h"
 #include "postprocessing/dock/control_slider.h"
+#include "ui/kit/context_menu.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/tool_tip.h"
@@ -16,7 +17,6 @@
 #include <QCoreApplication>
 #include <QGroupBox>
 #include <QListWidget>
-#include <QMenu>
 #include <QPushButton>
 #include <QScrollArea>
 #include <QSettings>
@@ -327,10 +327,9 @@ void HDROperatorDockWidget::showMenu(const QPoint& place)
     const QListWidgetItem* const item = m_pOperatorList->itemAt(place);
     if (!item)
         return;
-    auto* const menu = new QMenu(this);
-    menu->setAttribute(Qt::WA_DeleteOnClose);
-    menu->addAction(themeIcon("KontextMenuToDefault"), tr("zurücksetzen"), this,
-                    [this, row = m_pOperatorList->row(item)] { resetOperator(row); });
+    auto* const menu = new ContextMenu(this);
+    menu->add("KontextMenuToDefault", tr("zurücksetzen"),
+              [this, row = m_pOperatorList->row(item)] { resetOperator(row); });
     menu->popup(m_pOperatorList->viewport()->mapToGlobal(place));
 }
 
