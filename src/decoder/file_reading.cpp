@@ -10,17 +10,21 @@ namespace {
 struct Source
 {
     std::FILE* file;
-    int shortReads = 0;
+    const bool isBmp; // whose decoder doesn't look whether the pixels have come
+    size_t missed = 0;
 
     static Source& of(fi_handle handle) { return *static_cast<Source*>(handle); }
 
     static unsigned DLL_CALLCONV read(void* bytes, unsigned size, unsigned count, fi_handle handle)
     {
-        constexpr int patience = 100;
-        const size_t got = std::fread(bytes, size, count, of(handle).file);
-        if (got < count && size > 0 && ++of(handle).shortReads > patience)
+        constexpr size_t patience = 100, padding = 3; // without which some programs save the last row of a BMP
+        Source& source = of(handle);
+        const size_t wanted = size_t(size) * count, got = std::fread(bytes, 1, wanted, source.file);
+        if (got < wanted)
+            source.missed += source.isBmp ? wanted - got : 1;
+        if (source.missed > (source.isBmp ? padding : patience))
             throw "Unexpected end of file"; // a plain text is what the decoders throw and catch themselves
-        return unsigned(got);
+        return size > 0 ? unsigned(got / size) : 0;
     }
     static unsigned DLL_CALLCONV write(void*, unsigned, unsigned, fi_handle) { return 0; }
     static int DLL_CALLCONV seek(fi_handle handle, long offset, int origin)
@@ -64,7 +68,7 @@ FIBITMAP* decodeFile(FREE_IMAGE_FORMAT format, const char* path, int flags)
         adapted.isEmpty() ? std::fopen(path, "rbe") : fmemopen(adapted.data(), size_t(adapted.size()), "rb"));
     if (!file)
         return nullptr;
-    Source source{file.get()};
+    Source source{file.get(), format == FIF_BMP};
     FreeImageIO calls = {Source::read, Source::write, Source::seek, Source::tell};
     try {
         return FreeImage_LoadFromHandle(format, &calls, &source, flags);

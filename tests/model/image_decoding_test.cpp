@@ -96,10 +96,16 @@ TEST_F(Decoding, BmpFilesLoadWithTheLongerHeadersToo)
 // Such files crashed the decoder or kept it busy for ever.
 TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
 {
-    const QString exr = saved(FIF_EXR, Bitmap(FreeImage_ConvertToRGBF(photo().get())), "cut.exr");
-    ASSERT_TRUE(QFile::resize(exr, 132));
-    EXPECT_FALSE(LoadImageToFiBitmap(exr, true, {}));
-    EXPECT_EQ(1, messages.count("cut.exr: Datei konnte nicht geladen werden.")) << messages.all();
+    const std::pair<QString, int> cut[] = {
+        {saved(FIF_EXR, Bitmap(FreeImage_ConvertToRGBF(photo().get())), "cut.exr"), 132},
+        {saved(FIF_BMP, photo(), "cut.bmp"), 400},
+        {saved(FIF_BMP, Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT)), "few.bmp"), 2000}};
+    for (const auto& [path, size] : cut) {
+        ASSERT_TRUE(QFile::resize(path, size));
+        EXPECT_FALSE(LoadImageToFiBitmap(path, true, {}));
+        EXPECT_EQ(1, messages.count(fileNameOfPath(path) + ": Datei konnte nicht geladen werden."))
+            << messages.all();
+    }
 
     int lost = 0;
     for (int at = 12; at < 42; ++at) { // of the header
