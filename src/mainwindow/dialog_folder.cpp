@@ -3,15 +3,12 @@
 #include "model/series/exposure_series.h"
 #include "ui/user_paths.h"
 
-#include <QDir>
-#include <QFileInfo>
-#include <QStandardPaths>
-
 QString dialogFolder(const QString& chosen, const QString& key)
 {
-    const QString pictures = QStandardPaths::writableLocation(QStandardPaths::PicturesLocation);
-    for (const QString& folder : {chosen, lastDialogPath(key), folderOfPhotos(), pictures})
-        if (!folder.isEmpty() && QFileInfo(folder).isDir())
-            return folder;
-    return QDir::homePath();
+    return firstFolder({chosen, lastDialogPath(key), folderOfPhotos()});
+}
+
+QString savingFolder(const QString& before, const QString& chosen, const QString& key)
+{
+    return firstFolder({before, chosen, folderOfPhotos(), lastDialogPath(key)});
 }

@@ -4,6 +4,7 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QSettings>
+#include <QStandardPaths>
 
 namespace {
 
@@ -27,6 +28,15 @@ QString programPath()
 QString recoveryProject()
 {
     return userDataPath() + "Recover." + projectSuffix;
+}
+
+QString firstFolder(const QStringList& folders)
+{
+    const QStringList usual = {QStandardPaths::writableLocation(QStandardPaths::PicturesLocation)};
+    for (const QString& folder : folders + usual)
+        if (!folder.isEmpty() && QFileInfo(folder).isDir())
+            return folder;
+    return QDir::homePath();
 }
 
 QString lastDialogPath(const QString& key)

@@ -1,13 +1,17 @@
 #pragma once
 
-#include <QString>
+#include <QStringList>
 
 // The program's folders. Both end with "/".
 QString userDataPath(); // the user's settings, counters and recovery project
 QString programPath();  // what was installed beside the program: settings/, images/, translations/
 
-inline constexpr char projectSuffix[] = "lumetraProject"; // of the files in which projects are kept
+inline constexpr char projectSuffix[] = "lumetraProject";  // of the files in which projects are kept
+inline constexpr char dataFolderEnding[] = ".lumetradata"; // of the folder beside it, with the photos
 QString recoveryProject(); // is saved when an error ends the program, and offered at the next start
+
+// The first that exists, else that of the user's pictures, else the home folder.
+QString firstFolder(const QStringList& folders);
 
 // The folder that a file dialog showed last, remembered under the dialog's key; empty when there is none.
 QString lastDialogPath(const QString& key);

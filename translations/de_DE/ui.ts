@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="de_DE">
 <context>
+    <name>FileDialog</name>
+    <message>
+        <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
+        <translation>Unter diesem Namen kann hier nicht gespeichert werden:</translation>
+    </message>
+    <message>
+        <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
+        <translation>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</translation>
+    </message>
+</context>
+<context>
     <name>HDRAboutWindow</name>
     <message>
         <source>Über Lumetra</source>
@@ -145,7 +156,7 @@
     </message>
     <message>
         <source>PATH_PROJECTS</source>
-        <translation>Hier beginnt die Suche beim Öffnen und Speichern von Projekten. Leer: der zuletzt benutzte Ordner.</translation>
+        <translation>Hier beginnt die Suche beim Öffnen und Speichern von Projekten. Leer: der zuletzt benutzte Ordner, beim Speichern der Ordner der Fotos.</translation>
     </message>
     <message>
         <source>PATH_SERIES</source>
@@ -153,7 +164,7 @@
     </message>
     <message>
         <source>PATH_RESULTS</source>
-        <translation>Hier werden fertige Bilder gespeichert. Leer: der zuletzt benutzte Ordner.</translation>
+        <translation>Hier werden fertige Bilder gespeichert. Leer: der Ordner der Fotos.</translation>
     </message>
     <message>
         <source>PATH_PRESETS</source>

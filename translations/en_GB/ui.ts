@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="en_GB" sourcelanguage="de_DE">
 <context>
+    <name>FileDialog</name>
+    <message>
+        <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
+        <translation>Nothing can be saved here under this name:</translation>
+    </message>
+    <message>
+        <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
+        <translation>The file %1 exists already. Replace it?</translation>
+    </message>
+</context>
+<context>
     <name>HDRAboutWindow</name>
     <message>
         <source>Über Lumetra</source>
@@ -477,7 +488,7 @@
     </message>
     <message>
         <source>PATH_PROJECTS</source>
-        <translation>The search begins here when projects are opened and saved. Empty: the folder used last.</translation>
+        <translation>The search begins here when projects are opened and saved. Empty: the folder used last, and that of the photos for saving.</translation>
     </message>
     <message>
         <source>Belichtungsreihen</source>
@@ -493,7 +504,7 @@
     </message>
     <message>
         <source>PATH_RESULTS</source>
-        <translation>Finished pictures are saved here. Empty: the folder used last.</translation>
+        <translation>Finished pictures are saved here. Empty: the folder of the photos.</translation>
     </message>
     <message>
         <source>PATH_PRESETS</source>

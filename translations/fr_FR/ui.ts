@@ -2,6 +2,17 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="fr_FR" sourcelanguage="de_DE">
 <context>
+    <name>FileDialog</name>
+    <message>
+        <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
+        <translation>Impossible d&apos;enregistrer ici sous ce nom :</translation>
+    </message>
+    <message>
+        <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
+        <translation>Le fichier %1 existe déjà. Faut-il le remplacer ?</translation>
+    </message>
+</context>
+<context>
     <name>HDRAboutWindow</name>
     <message>
         <source>Über Lumetra</source>
@@ -477,7 +488,7 @@
     </message>
     <message>
         <source>PATH_PROJECTS</source>
-        <translation>La recherche commence ici à l&apos;ouverture et à l&apos;enregistrement des projets. Vide : le dernier dossier utilisé.</translation>
+        <translation>La recherche commence ici à l&apos;ouverture et à l&apos;enregistrement des projets. Vide : le dernier dossier utilisé, et celui des photos pour l&apos;enregistrement.</translation>
     </message>
     <message>
         <source>Belichtungsreihen</source>
@@ -493,7 +504,7 @@
     </message>
     <message>
         <source>PATH_RESULTS</source>
-        <translation>Les images finales sont enregistrées ici. Vide : le dernier dossier utilisé.</translation>
+        <translation>Les images finales sont enregistrées ici. Vide : le dossier des photos.</translation>
     </message>
     <message>
         <source>PATH_PRESETS</source>

@@ -22,13 +22,13 @@
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
 #include <optional>
 #include <QAction>
-#include <QFileDialog>
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScopeGuard>
@@ -174,8 +174,8 @@ void Documents::warn(const QString& title, const QString& text)
 void Documents::openClicked()
 {
     const QString path =
-        QFileDialog::getOpenFileName(&m_Window, tr("Projekt öffnen"),
-                                     dialogFolder(programOptions().getProjectFolder(), folderKey), projectFilter());
+        FileDialog::chooseFile(&m_Window, tr("Projekt öffnen"),
+                               dialogFolder(programOptions().getProjectFolder(), folderKey), projectFilter());
     if (path.isEmpty())
         return;
     setLastDialogPath(path, folderKey, true);
@@ -272,14 +272,14 @@ bool Documents::saveProjectAs()
 {
     if (!m_pSeries)
         return false;
-    QFileDialog dialog(&m_Window, tr("Projekt speichern"),
-                       dialogFolder(programOptions().getProjectFolder(), folderKey), projectFilter());
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    const QString before = m_Path.isEmpty() ? QString() : QFileInfo(m_Path).path();
+    FileDialog dialog(&m_Window, tr("Projekt speichern"),
+                      savingFolder(before, programOptions().getProjectFolder(), folderKey), projectFilter());
     dialog.setDefaultSuffix(projectSuffix);
     dialog.selectFile(m_Path.isEmpty() ? m_pSeries->buildResultFileName(30) : QFileInfo(m_Path).fileName());
-    if (dialog.exec() != QDialog::Accepted)
+    QString path = dialog.savePath();
+    if (path.isEmpty())
         return false;
-    QString path = dialog.selectedFiles().value(0);
     if (QFileInfo(path).suffix() != projectSuffix)
         path = freePath(path, projectSuffix);
     setLastDialogPath(path, folderKey, true);

@@ -3,6 +3,7 @@
 #include "core/settings.h"
 #include "model/files/project_participants.h"
 #include "ui/settings_file.h"
+#include "ui/user_paths.h"
 
 #include <cstdio>
 #include <QDir>
@@ -74,7 +75,7 @@ void removeNew(const Places& places)
 QString projectDataFolder(const QString& project)
 {
     const QFileInfo file(project);
-    return file.path() + '/' + file.completeBaseName() + ".lumetradata";
+    return file.path() + '/' + file.completeBaseName() + dataFolderEnding;
 }
 
 bool writeProject(const QString& project, const std::function<void(const QString&)>& addTo)

@@ -2,15 +2,17 @@
 
 #include "mainwindow/dialog_folder.h"
 #include "model/files/image_writer.h"
+#include "model/series/exposure_series.h"
 #include "ui/options/program_options.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 
 #include <algorithm>
 #include <QDir>
-#include <QFileDialog>
 #include <QSettings>
 
 static constexpr char folderKey[] = "lastResultPath", formatKey[] = "lastFormat";
+static constexpr char photosKey[] = "lastResultPhotos"; // whose result was saved there
 
 std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& title, const QString& name,
                                              size_t formats)
@@ -19,8 +21,9 @@ std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& tit
     for (size_t i = 0; i < formats; ++i)
         filters << pictureFormats()[i].filter;
     QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
-    QFileDialog dialog(parent, title, dialogFolder(programOptions().getResultFolder(), folderKey));
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    const QString photos = folderOfPhotos();
+    const QString before = lastDialogPath(photosKey) == photos ? lastDialogPath(folderKey) : QString();
+    FileDialog dialog(parent, title, savingFolder(before, programOptions().getResultFolder(), folderKey));
     dialog.setNameFilters(filters);
     const auto formatOf = [&](const QString& filter) -> const PictureFormat& {
         return pictureFormats()[size_t(std::max(0, int(filters.indexOf(filter))))];
@@ -33,11 +36,11 @@ std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& tit
     // A single photo would otherwise suggest its own file.
     const QFileInfo free(freePath(dialog.directory().filePath(name), dialog.defaultSuffix()));
     dialog.selectFile(free.completeBaseName());
-    if (dialog.exec() != QDialog::Accepted)
+    QString path = dialog.savePath();
+    if (path.isEmpty())
         return {};
 
     // The extension that the user has typed counts more than the filter, unless both name the same kind of file.
-    QString path = dialog.selectedFiles().value(0);
     const PictureFormat* format = &formatOf(dialog.selectedNameFilter());
     const QString typed = QFileInfo(path).suffix().toLower();
     const auto known = std::find_if(pictureFormats().begin(), pictureFormats().begin() + long(formats),
@@ -47,6 +50,7 @@ std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& tit
     else if (known->library != format->library)
         format = &*known;
     setLastDialogPath(path, folderKey, true);
+    setLastDialogPath(photos, photosKey, false);
     remembered.setValue(formatKey, format->filter);
     return PictureFile{path, *format};
 }

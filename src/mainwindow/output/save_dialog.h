@@ -12,7 +12,7 @@ struct PictureFile
     const PictureFormat& format;
 };
 
-// Asks where to save a picture, and in which of the first `formats` of pictureFormats(). It starts with the folder
-// and the format of the last time. `name` has no folder and no extension.
+// Asks where to save a picture, and in which of the first `formats` of pictureFormats(), beginning with that of the
+// last time. `name` has no folder and no extension.
 std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& title, const QString& name,
                                              size_t formats);

@@ -6,9 +6,10 @@
 #include "ui/main_window_interface.h"
 #include "ui/usage_statistics.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 
 #include <QCoreApplication>
-#include <QFileDialog>
+#include <QFileInfo>
 
 static QString tr(const char* text)
 {
@@ -18,15 +19,12 @@ static QString tr(const char* text)
 static QString presetDialogFolder()
 {
     const QString chosen = g_pMainWindow ? g_pMainWindow->presetFolder() : QString();
-    for (const QString& folder : {chosen, folderOfPhotos()})
-        if (!folder.isEmpty())
-            return folder;
-    return lastDialogPath(commonFolderKey);
+    return firstFolder({chosen, folderOfPhotos(), lastDialogPath(commonFolderKey)});
 }
 
 QStringList choosePresetFiles(QWidget* parent)
 {
-    return QFileDialog::getOpenFileNames(parent, tr("Presets importieren"), presetDialogFolder(), "ini (*.ini)");
+    return FileDialog::chooseFiles(parent, tr("Presets importieren"), presetDialogFolder(), "ini (*.ini)");
 }
 
 PresetImport importPresetFiles(const QStringList& paths)
@@ -78,13 +76,12 @@ PresetImport importPresetFiles(const QStringList& paths)
 void exportPreset(QWidget* parent, const CPostProcessing& chain)
 {
     const QString title = chain.getFullDisplayName();
-    QFileDialog dialog(parent, tr("Preset exportieren"), presetDialogFolder(), "ini (*.ini)");
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    FileDialog dialog(parent, tr("Preset exportieren"), presetDialogFolder(), "ini (*.ini)");
     dialog.setDefaultSuffix("ini");
     dialog.selectFile(title.isEmpty() ? tr("MyPreset") : QString(title).replace('/', '-'));
-    if (dialog.exec() != QDialog::Accepted)
+    QString path = dialog.savePath();
+    if (path.isEmpty())
         return;
-    QString path = dialog.selectedFiles().value(0);
     if (QFileInfo(path).suffix() != "ini")
         path = freePath(path, "ini");
     if (chain.writeToFile(path, true))

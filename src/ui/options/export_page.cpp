@@ -1,10 +1,11 @@
 #include "ui/options/export_page.h"
 
 #include "ui/options/form.h"
+#include "ui/windows/file_dialog.h"
 
 #include <QCheckBox>
 #include <QComboBox>
-#include <QFileDialog>
+#include <QFileInfo>
 #include <QLineEdit>
 #include <QValidator>
 
@@ -92,6 +93,6 @@ void HDRExportPage::addEditors(QBoxLayout* group)
 
 QString askForEditorProgram(QWidget* parent, const QString& former)
 {
-    return QFileDialog::getOpenFileName(
-        parent, QCoreApplication::translate("HDROptionsWindow", "Programm auswählen"), former);
+    return FileDialog::chooseFile(parent, QCoreApplication::translate("HDROptionsWindow", "Programm auswählen"),
+                                  QFileInfo::exists(former) ? former : "/usr/bin");
 }

@@ -3,12 +3,13 @@
 #include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
 #include "ui/program_state.h"
+#include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDoubleSpinBox>
-#include <QFileDialog>
 #include <QPushButton>
 
 namespace {
@@ -42,7 +43,8 @@ void HDRProgramPage::addFolders()
         auto* row = addRow(group);
         addLabel(row, tr(each.name), labelWidth);
         addPath(row, each.path, tr(each.tip), tr("Pfad auswählen"), [this](const QString& former) {
-            return QFileDialog::getExistingDirectory(this, tr("Pfad auswählen"), former);
+            return FileDialog::chooseFolder(this, tr("Pfad auswählen"),
+                                            firstFolder({former, lastDialogPath(commonFolderKey)}));
         });
     }
 }

@@ -1,0 +1,138 @@
+#include "ui/windows/file_dialog.h"
+
+#include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
+
+#include <QCoreApplication>
+#include <QDialogButtonBox>
+#include <QFileSystemModel>
+#include <QHeaderView>
+#include <QLineEdit>
+#include <QListView>
+#include <QPushButton>
+#include <QSortFilterProxyModel>
+#include <QTreeView>
+
+namespace {
+
+// The data of a project beside the photos is nothing to look into.
+class WithoutProjectData : public QSortFilterProxyModel
+{
+public:
+    using QSortFilterProxyModel::QSortFilterProxyModel;
+    bool filterAcceptsRow(int row, const QModelIndex& parent) const override
+    {
+        return !sourceModel()->index(row, 0, parent).data().toString().endsWith(dataFolderEnding);
+    }
+    void sort(int column, Qt::SortOrder order) override // sizes by their bytes, not by their text
+    {
+        sourceModel()->sort(column, order);
+    }
+};
+
+QString tr(const char* text)
+{
+    return QCoreApplication::translate("FileDialog", text);
+}
+
+// Tried before anything is calculated for it.
+bool canBeSaved(QWidget* parent, const QString& path)
+{
+    QFile file(path);
+    if (file.exists() || (file.open(QIODevice::NewOnly) && file.remove()))
+        return true;
+    showWarning(parent, parent->windowTitle(),
+                tr("Unter diesem Namen kann hier nicht gespeichert werden:") + "\n\n" + path + "\n\n" +
+                    file.errorString());
+    return false;
+}
+
+bool mayReplace(QWidget* parent, const QString& name)
+{
+    return isConfirmed(parent, parent->windowTitle(),
+                       tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(name.toHtmlEscaped()));
+}
+
+} // namespace
+
+FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
+    : QFileDialog(parent, title, folder, filter)
+{
+    auto* const table = findChild<QTreeView*>("treeView");
+    if (!table) // the desktop has its own dialog
+        return;
+    setProxyModel(new WithoutProjectData(this));
+    table->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
+    connect(findChild<QLineEdit*>("fileNameEdit"), &QLineEdit::textChanged, this, [this](const QString& name) {
+        if (acceptMode() == AcceptSave) // Qt just greys the button for names that it doesn't like
+            findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->setEnabled(!name.isEmpty());
+    });
+}
+
+QStringList FileDialog::chooseFiles(QWidget* parent, const QString& title, const QString& folder,
+                                    const QString& filter, Options options)
+{
+    FileDialog dialog(parent, title, folder, filter);
+    dialog.setOptions(options);
+    dialog.setFileMode(ExistingFiles);
+    return dialog.exec() == Accepted ? dialog.selectedFiles() : QStringList();
+}
+
+QString FileDialog::chooseFile(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
+{
+    FileDialog dialog(parent, title, folder, filter);
+    dialog.setFileMode(ExistingFile);
+    return dialog.exec() == Accepted ? dialog.selectedFiles().value(0) : QString();
+}
+
+QString FileDialog::chooseFolder(QWidget* parent, const QString& title, const QString& folder)
+{
+    FileDialog dialog(parent, title, folder);
+    dialog.setFileMode(Directory);
+    dialog.setOption(ShowDirsOnly);
+    return dialog.exec() == Accepted ? dialog.selectedFiles().value(0) : QString();
+}
+
+QString FileDialog::savePath()
+{
+    setAcceptMode(AcceptSave);
+    m_QuotedPath.clear();
+    if (exec() != Accepted)
+        return {};
+    return m_QuotedPath.isEmpty() ? selectedFiles().value(0) : m_QuotedPath;
+}
+
+// Among chosen files, a folder would be opened in their place.
+static void deselectFolders(QItemSelectionModel& selection)
+{
+    QModelIndexList folders = selection.selectedRows();
+    const qsizetype all = folders.size();
+    folders.removeIf([](const QModelIndex& each) {
+        return !QFileInfo(each.data(QFileSystemModel::FilePathRole).toString()).isDir();
+    });
+    if (folders.size() < all)
+        for (const QModelIndex& folder : folders)
+            selection.select(folder, QItemSelectionModel::Deselect | QItemSelectionModel::Rows);
+}
+
+void FileDialog::accept()
+{
+    const auto* const field = findChild<QLineEdit*>("fileNameEdit");
+    if (field && fileMode() == ExistingFiles)
+        deselectFolders(*findChild<QListView*>("listView")->selectionModel());
+    if (acceptMode() != AcceptSave || !field)
+        return QFileDialog::accept();
+    const QString name = field->text();
+    const bool isQuoted = name.contains('"');
+    QString path = isQuoted ? directory().filePath(name) : selectedFiles().value(0);
+    if (isQuoted && !name.contains('.') && !defaultSuffix().isEmpty())
+        path += '.' + defaultSuffix();
+    if (!QFileInfo(path).isDir() && !canBeSaved(this, path))
+        return;
+    if (!isQuoted)
+        return QFileDialog::accept();
+    if (QFileInfo::exists(path) && !mayReplace(this, name))
+        return;
+    m_QuotedPath = path;
+    QDialog::accept();
+}
