@@ -118,7 +118,7 @@ void writeTexture(const QString& path, const PictureView& picture)
 } // namespace
 
 ExportError writeVrml(const PictureWithDepth& scene, const ReliefSettings& settings, const QString& parent,
-                      const ExportProgress& progress)
+                      const ExportProgress& progress, QString* model)
 {
     const auto work = [&] {
         NewFolder folder(parent, QDateTime::currentDateTime().toString("yyyyMMdd'_vrml_'HHmmss"));
@@ -126,6 +126,8 @@ ExportError writeVrml(const PictureWithDepth& scene, const ReliefSettings& setti
         writeModel(folder.pathOf("vrml.wrl"), reliefMesh(scene, settings), settings.type != ReliefSettings::Surface,
                    progress);
         folder.keep();
+        if (model)
+            *model = folder.pathOf("vrml.wrl");
     };
     return runExport(work,
                      QCoreApplication::translate("Exports", "Zu wenig Speicher für den VRML-Export verfügbar."));

@@ -103,7 +103,7 @@ static void writeFrames(const QString& folder, const PictureWithDepth& scene, co
 }
 
 ExportError writeWebPage(const PictureWithDepth& scene, const AnimationSettings& settings, const QString& parent,
-                         const ExportProgress& progress)
+                         const ExportProgress& progress, QString* page)
 {
     const auto work = [&] {
         NewFolder folder(parent, QCoreApplication::translate("Program", "VERSION_NAME LUMETRA") + "_html_" +
@@ -112,6 +112,8 @@ ExportError writeWebPage(const PictureWithDepth& scene, const AnimationSettings&
         writeFrames(folder.pathOf("ImageSequence"), scene, settings, size, progress);
         writePage(folder.pathOf("Web.html"), settings, size);
         folder.keep();
+        if (page)
+            *page = folder.pathOf("Web.html");
     };
     return runExport(work, shortMemoryForAnimation());
 }

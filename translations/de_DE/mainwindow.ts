@@ -65,6 +65,10 @@
         <source>Warnung</source>
         <translation>Warnung</translation>
     </message>
+    <message>
+        <source>Gespeichert in:</source>
+        <translation>Gespeichert in:</translation>
+    </message>
 </context>
 <context>
     <name>Documents</name>
@@ -272,6 +276,10 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</translation>
+    </message>
+    <message>
+        <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
+        <translation>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</translation>
     </message>
 </context>
 <context>

@@ -65,6 +65,10 @@
         <source>Warnung</source>
         <translation>Warning</translation>
     </message>
+    <message>
+        <source>Gespeichert in:</source>
+        <translation>Saved in:</translation>
+    </message>
 </context>
 <context>
     <name>Documents</name>
@@ -272,6 +276,10 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>These photos have another aspect ratio than the first one and were stretched:</translation>
+    </message>
+    <message>
+        <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
+        <translation>These files are earlier results of the other photos and were not loaded:</translation>
     </message>
 </context>
 <context>

@@ -65,6 +65,10 @@
         <source>Warnung</source>
         <translation>Avertissement</translation>
     </message>
+    <message>
+        <source>Gespeichert in:</source>
+        <translation>Enregistré dans :</translation>
+    </message>
 </context>
 <context>
     <name>Documents</name>
@@ -272,6 +276,10 @@
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
         <translation>Ces photos ont d&apos;autres proportions que la première et ont été déformées :</translation>
+    </message>
+    <message>
+        <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
+        <translation>Ces fichiers sont d&apos;anciens résultats des autres photos et n&apos;ont pas été chargés :</translation>
     </message>
 </context>
 <context>

@@ -10,10 +10,11 @@
 #include "model/series/exposure_series.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/waiting_input.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
 
-#include <QFileDialog>
+#include <QDir>
 #include <QPushButton>
 
 DepthExports::DepthExports(HDRMainWindow& window) : QObject(&window), m_Window(window)
@@ -27,8 +28,9 @@ DepthExports::DepthExports(HDRMainWindow& window) : QObject(&window), m_Window(w
 void DepthExports::exportWebAnimation(const AnimationSettings& settings)
 {
     if (const QString folder = hasScene() ? chooseFolder() : QString(); !folder.isEmpty())
-        run(tr("Web-Animation"), "m_iWebAnimCreated",
-            [&](auto& scene, auto& progress) { return writeWebPage(scene, settings, folder, progress); });
+        run(tr("Web-Animation"), "m_iWebAnimCreated", [&](auto& scene, auto& progress, QString* page) {
+            return writeWebPage(scene, settings, folder, progress, page);
+        });
 }
 
 void DepthExports::exportVideo(const AnimationSettings& settings)
@@ -38,15 +40,18 @@ void DepthExports::exportVideo(const AnimationSettings& settings)
     if (const ExportError missing = missingVideoEncoder())
         return warn(*missing);
     if (const QString path = chooseVideoFile(); !path.isEmpty())
-        run(tr("Video"), "m_iVideoCreated",
-            [&](auto& scene, auto& progress) { return writeVideo(scene, settings, path, progress); });
+        run(tr("Video"), "m_iVideoCreated", [&](auto& scene, auto& progress, QString* video) {
+            *video = path;
+            return writeVideo(scene, settings, path, progress);
+        });
 }
 
 void DepthExports::exportVrml(const ReliefSettings& settings)
 {
     if (const QString folder = hasScene() ? chooseFolder() : QString(); !folder.isEmpty())
-        run(tr("VRML Export"), "m_iVrmlCreated",
-            [&](auto& scene, auto& progress) { return writeVrml(scene, settings, folder, progress); });
+        run(tr("VRML Export"), "m_iVrmlCreated", [&](auto& scene, auto& progress, QString* model) {
+            return writeVrml(scene, settings, folder, progress, model);
+        });
 }
 
 bool DepthExports::hasScene()
@@ -62,8 +67,8 @@ bool DepthExports::hasScene()
 
 QString DepthExports::chooseFolder()
 {
-    const QString folder = QFileDialog::getExistingDirectory(&m_Window, tr("Speicherpfad auswählen"),
-                                                             dialogFolder({}, commonFolderKey));
+    const QString folder =
+        FileDialog::chooseFolder(&m_Window, tr("Speicherpfad auswählen"), dialogFolder({}, commonFolderKey));
     if (!folder.isEmpty())
         setLastDialogPath(folder, commonFolderKey, false);
     return folder;
@@ -72,14 +77,13 @@ QString DepthExports::chooseFolder()
 QString DepthExports::chooseVideoFile()
 {
     const QString extension = "mov";
-    QFileDialog dialog(&m_Window, tr("Video speichern"), dialogFolder({}, commonFolderKey), "Quicktime (*.mov)");
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    FileDialog dialog(&m_Window, tr("Video speichern"), dialogFolder({}, commonFolderKey), "Quicktime (*.mov)");
     dialog.setDefaultSuffix(extension);
     const QString proposed = freePath(dialog.directory().filePath(ResultSaving::proposedName()), extension);
     dialog.selectFile(QFileInfo(proposed).completeBaseName());
-    if (dialog.exec() != QDialog::Accepted)
+    const QString path = dialog.savePath();
+    if (path.isEmpty())
         return {};
-    const QString path = dialog.selectedFiles().value(0);
     setLastDialogPath(path, commonFolderKey, true);
     return QFileInfo(path).suffix().toLower() == extension ? path : freePath(path, extension);
 }
@@ -93,6 +97,7 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
     const PictureWithDepth scene{
         picture, {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight}, originOf(series)};
     ExportError error;
+    QString file;
     bool isStopClicked = false, isStopped = false;
     {
         const CalculationScope scope(1);
@@ -103,18 +108,21 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
             connect(progress->showStopButton(false), &QPushButton::clicked, this, [&] { isStopClicked = true; });
             progress->show(); // at once
         }
-        error = write(scene, [&](float done) {
+        const auto report = [&](float done) {
             progressValue(PhaseExport, done);
             if (progress) // it is modal, so input reaches nothing but its button
                 handleWaitingInput();
             isStopped = isStopClicked;
             return !isStopped;
-        });
+        };
+        error = write(scene, report, &file);
     }
     if (error)
-        warn(*error);
-    else if (!isStopped)
-        countUse(counter);
+        return warn(*error);
+    if (isStopped)
+        return;
+    countUse(counter);
+    showMessage(&m_Window, title, tr("Gespeichert in:") + "\n\n" + file);
 }
 
 void DepthExports::warn(const QString& text)

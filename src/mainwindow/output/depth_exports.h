@@ -24,7 +24,7 @@ private:
     bool hasScene();        // the user is told if not
     QString chooseFolder(); // empty: none
     QString chooseVideoFile();
-    using Export = std::function<ExportError(const PictureWithDepth&, const ExportProgress&)>;
+    using Export = std::function<ExportError(const PictureWithDepth&, const ExportProgress&, QString* file)>;
     void run(const QString& title, const QString& counter, const Export& write);
     void warn(const QString& text);
 

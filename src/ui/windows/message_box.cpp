@@ -28,11 +28,16 @@ bool HDRMessageBox::isYesClicked() const
     return m_pYesButton && clickedButton() == m_pYesButton;
 }
 
-void showWarning(QWidget* parent, const QString& title, const QString& text)
+void showMessage(QWidget* parent, const QString& title, const QString& text, QMessageBox::Icon icon)
 {
-    HDRMessageBox box(parent, QMessageBox::Warning, title, text, {}, "OK");
+    HDRMessageBox box(parent, icon, title, text, {}, "OK");
     box.setTextFormat(Qt::PlainText);
     box.exec();
+}
+
+void showWarning(QWidget* parent, const QString& title, const QString& text)
+{
+    showMessage(parent, title, text, QMessageBox::Warning);
 }
 
 bool isConfirmed(QWidget* parent, const QString& title, const QString& question)

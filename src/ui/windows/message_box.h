@@ -19,7 +19,9 @@ private:
     QPushButton* m_pYesButton = nullptr;
 };
 
-// Says that something went wrong. The text is plain, so it may quote a path or another program.
+// The text of both is plain, so it may quote a path or another program.
+void showMessage(QWidget* parent, const QString& title, const QString& text,
+                 QMessageBox::Icon icon = QMessageBox::Information);
 void showWarning(QWidget* parent, const QString& title, const QString& text);
 
 // Asks before something is lost or changed.
