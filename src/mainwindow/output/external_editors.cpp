@@ -29,6 +29,7 @@ ExternalEditors::ExternalEditors(HDRMainWindow& window)
     m_pMenu->setIcon(themeIcon("sendResultImageTo"));
     for (int editor = 0; editor < ProgramOptions::editorCount; ++editor)
         m_pMenu->addAction(ProgramOptions::getEditorName(editor), this, [this, editor] { sendTo(editor); });
+    connect(m_pMenu, &QMenu::aboutToShow, this, &ExternalEditors::namePrograms);
     const WindowActions& actions = *window.m_pActions;
     const QList<QAction*> entries = actions.file->actions();
     const auto endOfSaving =
@@ -47,6 +48,17 @@ void ExternalEditors::updateActions()
 {
     for (QAction* const action : m_pMenu->actions() + QList{m_pMenu->menuAction()})
         action->setEnabled(m_Window.m_pActions->saveResult->isEnabled());
+}
+
+// Behind the number, which has no program yet.
+void ExternalEditors::namePrograms()
+{
+    for (int editor = 0; editor < ProgramOptions::editorCount; ++editor) {
+        QString text = ProgramOptions::getEditorName(editor);
+        if (const QString program = programOptions().validatedExecutablePath(editor); !program.isEmpty())
+            text += ": " + QFileInfo(program).fileName().replace('&', "&&");
+        m_pMenu->actions()[editor]->setText(text);
+    }
 }
 
 // --- The editor that the photos came from ---

@@ -23,6 +23,7 @@ public:
 
 private:
     void updateActions();
+    void namePrograms();
     QString programOf(int editor);
     QString writeExport();
     void tell(const QString& text);
