@@ -171,6 +171,11 @@ void WebAnimationGroup::reset()
     updateControls();
 }
 
+void WebAnimationGroup::resetDocument()
+{
+    m_pTitle->clear(); // the author stays
+}
+
 void WebAnimationGroup::updateControls()
 {
     for (const Buttons& movements : {m_Camera, m_Light, m_Rotation})

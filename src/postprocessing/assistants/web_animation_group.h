@@ -19,6 +19,7 @@ public:
 
     void save(QSettings& project) const override;
     void load(const QSettings& project) override;
+    void resetDocument() override;
 
 signals:
     void webPageWanted(const AnimationSettings& settings);
