@@ -5,11 +5,21 @@
 #include "core/random_numbers.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "ui/usage_statistics.h"
 
 #include <algorithm>
 #include <QDir>
+
+// The title, or else the title with the first counter that makes it usable.
+static QString numbered(const QString& title, const auto& isUsable)
+{
+    QString name = title;
+    for (int counter = 0; !isUsable(name); ++counter)
+        name = title + '_' + QString::number(counter);
+    return name;
+}
 
 static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& reason)
 {
@@ -25,6 +35,8 @@ std::vector<BatchRun::Outcome> BatchRun::run()
     const double start = MP_getTime();
     int done = 0;
     MP_UI_SetAnimCount(0);
+    for (const auto& [path, reason] : m_Job.omissions.asKeyValueRange())
+        reportPhoto(PhaseBatch, fileNameOfPath(path), reason, ProgressError);
     for (int i = 0; i < count && !m_bStopped; ++i) {
         if (const BatchJob::Series& series = m_Job.series[size_t(i)]; series.isChecked) {
             outcomes[size_t(i)] = work(series);
@@ -85,6 +97,9 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     recipe.tell(photos);
     progressText(PhaseBatch, tr("Focus Berechnung") + ": " + series.title, ProgressInfo);
     const SeriesLoading loading = photos.loadImages(series.files);
+    for (const QString& file : series.files)
+        if (std::ranges::count(photos.m_Exposures, file, &CExposure::m_sFilePath) == 0)
+            m_Omissions[file] = unreadableText(); // reported with its reason
     if (photos.m_Exposures.empty())
         return fail(series, tr("Belichtungsreihe konnte nicht geladen werden."));
     if (!loading.isStacked)
@@ -102,7 +117,13 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     if (!bitmap)
         return fail(series, tr("Zu wenig Arbeitsspeicher"));
 
-    const QString name = freeName(series.title), path = QDir(m_Job.target).filePath(name);
+    const QDir target(m_Job.target);
+    const QString extension = '.' + QString(m_Job.format.extension);
+    const QString name =
+        numbered(series.title,
+                 [&](const QString& each) { return !isNameTaken(target.filePath(each + extension)); }) +
+        extension;
+    const QString path = target.filePath(name);
     progressText(PhaseBatch, tr("Speichere") + ' ' + name, ProgressInfo);
     if (!writePicture(path, m_Job.format, std::move(bitmap), m_Job.fileOptions, originOf(photos)))
         return fail(series, tr("Die Datei konnte nicht geschrieben werden:") + ' ' + path);
@@ -114,21 +135,29 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     return Saved;
 }
 
-QString BatchRun::freeName(const QString& title) const
-{
-    const QString extension = '.' + QString(m_Job.format.extension);
-    QString name = title + extension;
-    for (int counter = 0; isNameTaken(QDir(m_Job.target).filePath(name)); ++counter)
-        name = title + '_' + QString::number(counter) + extension;
-    return name;
-}
-
 // --- Folders ---
+
+// Whether a folder is free for the photos: it holds all of them already, or nothing but some of them.
+static bool isFreeFor(const QStringList& photos, const QString& folder)
+{
+    if (!isNameTaken(folder))
+        return true;
+    const QString place = QFileInfo(folder).canonicalFilePath();
+    const auto inside = std::ranges::count_if(photos, [&](const QString& photo) {
+        return QFileInfo(QFileInfo(photo).path()).canonicalFilePath() == place;
+    });
+    const auto entries =
+        QDir(folder).entryList(QDir::AllEntries | QDir::Hidden | QDir::System | QDir::NoDotAndDotDot);
+    return QFileInfo(folder).isDir() && (inside == photos.size() || inside == entries.size());
+}
 
 BatchRun::Outcome BatchRun::resort(const BatchJob::Series& series)
 {
-    const QDir folder(QDir(m_Job.target).filePath(series.title));
-    QDir(m_Job.target).mkdir(series.title); // without it, each file is named below
+    const QDir target(m_Job.target);
+    const QString name =
+        numbered(series.title, [&](const QString& each) { return isFreeFor(series.files, target.filePath(each)); });
+    const QDir folder(target.filePath(name));
+    target.mkdir(name); // without it, each file is named below
     Outcome outcome = Saved;
     for (const QString& file : series.files) {
         if (m_bStopped)

@@ -7,7 +7,10 @@
 #include "model/files/image_writer.h"
 
 #include <atomic>
+#include <QMap>
 #include <QObject>
+
+using Omissions = QMap<QString, QString>; // by the path of a file or folder: why it takes no part
 
 struct BatchJob
 {
@@ -18,6 +21,7 @@ struct BatchJob
         bool isChecked = true;
     };
     std::vector<Series> series; // in the order of the run
+    Omissions omissions;        // are reported with the run
 
     enum Mode { Finish, FloatStack, Resort } mode = Finish;
     QString target; // a folder
@@ -41,6 +45,7 @@ public:
     bool stop() { return !m_bStopped.exchange(true); }
 
     int checkedSeries() const;
+    const Omissions& omissions() const { return m_Omissions; } // of the job, and what the run has found
     static QString tally(int saved, int total, double millisecondsLeft);
 
 signals:
@@ -50,8 +55,8 @@ private:
     Outcome work(const BatchJob::Series& series);
     Outcome save(const BatchJob::Series& series);
     Outcome resort(const BatchJob::Series& series);
-    QString freeName(const QString& title) const;
 
     const BatchJob m_Job;
+    Omissions m_Omissions = m_Job.omissions;
     std::atomic<bool> m_bStopped = false;
 };

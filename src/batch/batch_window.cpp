@@ -11,6 +11,7 @@
 #include "ui/program_state.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "ui/windows/progress_window.h"
 
@@ -18,7 +19,6 @@
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDir>
-#include <QFileDialog>
 #include <QGroupBox>
 #include <QLabel>
 #include <QLineEdit>
@@ -130,11 +130,8 @@ bool HDRBatchWindow::isBusy() const
 QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions)
 {
     setStartRequested(false); // it would begin behind the dialog, with the folder that the user is replacing
-    const QString start = !shown.isEmpty()         ? shown
-                          : !fromOptions.isEmpty() ? fromOptions
-                                                   : lastDialogPath(commonFolderKey);
     const QString folder =
-        QFileDialog::getExistingDirectory(this, title, start.isEmpty() ? QDir::homePath() : start);
+        FileDialog::chooseFolder(this, title, firstFolder({shown, fromOptions, lastDialogPath(commonFolderKey)}));
     if (!folder.isEmpty() && fromOptions.isEmpty())
         setLastDialogPath(folder, commonFolderKey, false);
     return folder;
@@ -149,19 +146,22 @@ void HDRBatchWindow::connectSteps()
     m_TypingPause.callOnTimeout(this, [this] { m_Rescan.request(); });
 
     connect(&m_Scan, &FolderScan::listed, this, [this](int count) {
-        m_pInfo->setText(tr("Order wird nach Bildsequenzen durchsucht..."));
+        tell(tr("Order wird nach Bildsequenzen durchsucht..."));
         m_pProgress->setEnabled(count > 0);
     });
     connect(&m_Scan, &FolderScan::photoRead, this, [this](SmallPhoto& photo, float done) {
-        m_Grouping.add(photo, luminanceSettings(programOptions()));
+        if (!m_Grouping.add(photo, luminanceSettings(programOptions())) && !photo.obstacle.isEmpty())
+            m_Omissions[photo.path] = photo.obstacle;
         m_pProgress->setValue(int(scanShare * done));
     });
     connect(&m_Scan, &FolderScan::finished, this, [this] {
+        for (const QString& path : m_Grouping.removeOldResults())
+            m_Omissions[path] = tr("Die Datei ist ein früheres Ergebnis der anderen Fotos.");
         m_pSeriesList->setFinished(true);
         countSeries();
         if (m_Grouping.series().empty()) {
             clearSeries();
-            m_pInfo->setText(tr("Der Quellordner enthält keine Bilddateien."));
+            tell(tr("Der Quellordner enthält keine Bilddateien."), m_Omissions);
         } else
             renewPreviews(BatchSeries::Stack);
     });
@@ -213,7 +213,8 @@ void HDRBatchWindow::scanSourceFolder()
     m_sScannedText = m_pTextFilter->text();
     if (!isFolder(m_pSource->text()))
         return;
-    m_pInfo->setText(tr("Der Quellordner wird nach Dateien durchsucht."));
+    tell(tr("Der Quellordner wird nach Dateien durchsucht."));
+    m_Omissions.clear();
     m_Scan.start({m_pSource->text(), m_pRecursive->isChecked(), m_pFileType->currentData().toInt(), m_sScannedText},
                  [turns = importSettings(importOptions()).autoRotate](const QString& path) {
                      return loadSmallPhoto(path, turns);
@@ -231,8 +232,23 @@ void HDRBatchWindow::clearSeries()
     setStartRequested(false);
     m_pProgress->setValue(0);
     m_pProgress->setEnabled(false);
-    m_pInfo->setText(m_Mode == Browser ? tr("Bitte gültigen Quellordner wählen...")
-                                       : tr("Bitte gültigen Quell & Zielordner wählen..."));
+    tell(m_Mode == Browser ? tr("Bitte gültigen Quellordner wählen...")
+                           : tr("Bitte gültigen Quell & Zielordner wählen..."));
+}
+
+// In one line, and in full as its tool tip.
+void HDRBatchWindow::tell(const QString& state, const Omissions& omissions)
+{
+    QString text = state;
+    if (!omissions.isEmpty()) {
+        QStringList names;
+        for (const QString& path : omissions.keys())
+            names << fileNameOfPath(path);
+        text += " - " + tr("%n ausgelassen", "", int(names.size())) + ": " + names.join(", ");
+    }
+    const int room = std::max(m_pSeriesBox->width(), m_pSeriesList->minimumWidth()); // also before it is shown
+    m_pInfo->setText(m_pInfo->fontMetrics().elidedText(text, Qt::ElideRight, room));
+    m_pInfo->setToolTip("<p>" + text.toHtmlEscaped() + "</p>");
 }
 
 void HDRBatchWindow::countSeries()
@@ -262,7 +278,7 @@ void HDRBatchWindow::renewPreviews(BatchSeries::Outdated changed)
 {
     if (m_Scan.isRunning() || m_Grouping.series().empty())
         return;
-    m_pInfo->setText(tr("Previews der gefundenen Bildsequenzen werden erzeugt..."));
+    tell(tr("Previews der gefundenen Bildsequenzen werden erzeugt..."), m_Omissions);
     m_Previews.setRecipe(recipe(), changed);
     m_Previews.start();
 }
@@ -270,8 +286,8 @@ void HDRBatchWindow::renewPreviews(BatchSeries::Outdated changed)
 void HDRBatchWindow::previewsFinished()
 {
     m_pProgress->setValue(100);
-    m_pInfo->setText(m_Mode == Browser ? tr("Bildersuche abgeschlossen")
-                                       : tr("Bildsequenzen anpassen oder Berechnung starten"));
+    tell(m_Mode == Browser ? tr("Bildersuche abgeschlossen") : tr("Bildsequenzen anpassen oder Berechnung starten"),
+         m_Omissions);
     if (!m_bStartRequested)
         return;
     setStartRequested(false);
@@ -333,6 +349,7 @@ BatchJob HDRBatchWindow::job() const
     const Grouping::List& list = m_Grouping.series();
     for (auto series = list.rbegin(); series != list.rend(); ++series)
         job.series.push_back({(*series)->title(), (*series)->files(), (*series)->isChecked});
+    job.omissions = m_Omissions;
     job.mode = m_Mode == FloatBatch     ? BatchJob::FloatStack
                : m_pResort->isChecked() ? BatchJob::Resort
                                         : BatchJob::Finish;
@@ -377,6 +394,7 @@ void HDRBatchWindow::batchProcessFinished()
     m_pRunning->progress.finish(); // errors wait for the user
     const int saved = int(std::ranges::count(m_pRunning->outcomes, BatchRun::Saved));
     const int total = m_pRunning->run.checkedSeries();
+    const Omissions omissions = m_pRunning->run.omissions();
     m_pRunning.reset();
 
     // The log has gone and the window empties itself: this line is all that tells of the night's work.
@@ -385,5 +403,5 @@ void HDRBatchWindow::batchProcessFinished()
                                .arg(QString::number(saved), m_pTarget->text());
     defaultClicked();
     if (total > 0)
-        m_pInfo->setText(m_pInfo->fontMetrics().elidedText(report, Qt::ElideRight, m_pSeriesBox->width()));
+        tell(report, omissions);
 }

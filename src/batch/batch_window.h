@@ -70,6 +70,7 @@ private:
     void scanSourceFolder();
     void clearSeries();
     void countSeries();
+    void tell(const QString& state, const Omissions& omissions = {});
     Recipe recipe() const;
     void renewPreviews(BatchSeries::Outdated changed);
     void previewsFinished();
@@ -96,6 +97,7 @@ private:
     QTimer m_TypingPause;
     AfterCalculation m_Rescan{[this] { scanSourceFolder(); }}, m_End{[this] { done(Rejected); }};
     FolderScan m_Scan;
+    Omissions m_Omissions; // what the scan has met
     Grouping m_Grouping;
     SeriesPreviews m_Previews{m_Grouping};
     class Running;

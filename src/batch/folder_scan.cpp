@@ -2,8 +2,16 @@
 
 #include <algorithm>
 #include <cstdio>
+#include <filesystem>
 #include <QDirIterator>
 #include <QThread>
+
+static bool isReadableFolder(const QFileInfo& folder)
+{
+    std::error_code error;
+    std::filesystem::directory_iterator(folder.filesystemFilePath(), error);
+    return !error;
+}
 
 QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
 {
@@ -13,11 +21,18 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
     const QStringList suffixes = photoSuffixes(filter.kinds);
     QStringList photos;
     int files = 0;
+    const auto lookInto = [&](const QFileInfo& folder) {
+        if (!isReadableFolder(folder) && folder.fileName() != "lost+found") // which each disk has
+            photos << folder.absoluteFilePath();
+    };
+    lookInto(QFileInfo(filter.folder));
     // Folders are listed too, or a tree without files could not be stopped.
     QDirIterator entries(QDir(filter.folder).absolutePath(), QDir::Files | QDir::Dirs | QDir::NoDotAndDotDot,
                          filter.withSubfolders ? QDirIterator::Subdirectories : QDirIterator::NoIteratorFlags);
     while (entries.hasNext() && !stop.stop_requested()) {
         const QFileInfo entry = entries.nextFileInfo();
+        if (filter.withSubfolders && entry.isDir() && !entry.isSymLink())
+            lookInto(entry);
         if (!entry.isFile())
             continue;
         ++files;
@@ -89,11 +104,16 @@ void FolderScan::advance()
 
     constexpr int mostAhead = 16; // of a file that takes long
     for (; m_iStarted < m_Files.size() && m_iStarted < m_iHandedOver + mostAhead; ++m_iStarted)
-        inWorker([read = m_Read, path = m_Files[m_iStarted]] { return read(path); },
-                 [this, place = m_iStarted](SmallPhoto photo) {
-                     m_Early.emplace(place, std::move(photo));
-                     advance();
-                 });
+        inWorker(
+            [read = m_Read, path = m_Files[m_iStarted]] {
+                return QFileInfo(path).isDir()
+                           ? SmallPhoto{.path = path, .obstacle = tr("Der Ordner kann nicht gelesen werden.")}
+                           : read(path);
+            },
+            [this, place = m_iStarted](SmallPhoto photo) {
+                m_Early.emplace(place, std::move(photo));
+                advance();
+            });
 
     if (m_iHandedOver == m_Files.size() && std::exchange(m_bRunning, false))
         emit finished();

@@ -18,6 +18,7 @@ struct PhotoFilter
     int kinds = AllPhotos;
     QString text = {}; // that the name has to contain
 };
+// With them come the folders that can't be read: each may hold photos that the user believes to be included.
 QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop = {});
 
 class FolderScan : public QObject

@@ -1,9 +1,11 @@
 #include "batch/grouping.h"
 
 #include "model/photo/batch_exposure.h"
+#include "model/series/result_names.h"
 
 #include <algorithm>
 #include <cstdio>
+#include <limits>
 #include <ranges>
 
 QString BatchSeries::title() const
@@ -39,10 +41,10 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
         return drop("too small");
     auto photo = std::make_unique<CExposureBatch>();
     if (!photo->setImageFile(small.path, small.fullSize))
-        return drop("too large");
+        return drop(small.obstacle = unreadableText());
     photo->readCaptureTime(small.bitmap.get());
     if (!photo->takeBitmap(std::move(small.bitmap), -1, {}, luminance))
-        return drop("its pixels can't be converted");
+        return drop(small.obstacle = unreadableText());
     if (photo->m_fAvgLuminance < 0.01f)
         return drop("too dark");
     if (photo->m_fAvgLuminance >= 0.95f)
@@ -53,21 +55,50 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
     return true;
 }
 
+static QStringView folderOf(const CExposure& photo)
+{
+    const QStringView path = photo.m_sFilePath;
+    return path.first(path.lastIndexOf('/') + 1);
+}
+
+// The same scene in another folder is another try, or a copy, unless the camera began a new folder in the midst of
+// a series. Then it went on within seconds, and the later photos are in the later folder.
+static bool continuesFromOtherFolder(const CExposureSeries& series, const CExposure& photo)
+{
+    constexpr int64_t longestPause = 15; // seconds
+    int64_t pause = std::numeric_limits<int64_t>::max();
+    for (const auto& other : series.m_Exposures) {
+        if (other->m_sFileName == photo.m_sFileName)
+            return false;
+        const int64_t passed = photo.m_iCaptureTime - other->m_iCaptureTime;
+        pause = std::min(pause, folderOf(photo) > folderOf(*other) ? passed : -passed);
+    }
+    return photo.m_iCaptureTime >= 0 && pause >= 0 && pause <= longestPause;
+}
+
 BatchSeries* Grouping::bestSeriesFor(const CExposure& photo) const
 {
     BatchSeries* best = nullptr;
     float toBeat = matchThreshold(photo.m_fAvgLuminance);
-    for (const auto& series : m_Series | std::views::reverse) {
-        if (series->m_Exposures.size() >= CExposureSeries::maxExposures)
-            continue;
-        const float score = series->matchBatchSequence(photo);
-        if (score >= 0.99f) // no other will be better
-            return series.get();
-        if (score > toBeat) {
-            toBeat = score;
-            best = series.get();
+    const auto look = [&](bool inItsFolder) {
+        for (const auto& series : m_Series | std::views::reverse) {
+            const bool knowsFolder = std::ranges::count(series->m_Exposures, folderOf(photo),
+                                                        [](const auto& each) { return folderOf(*each); }) > 0;
+            if (knowsFolder != inItsFolder || series->m_Exposures.size() >= CExposureSeries::maxExposures ||
+                (!knowsFolder && !continuesFromOtherFolder(*series, photo)))
+                continue;
+            const float score = series->matchBatchSequence(photo);
+            if (score > toBeat) {
+                toBeat = score;
+                best = series.get();
+            }
+            if (score >= 0.99f) // no other will be better
+                return;
         }
-    }
+    };
+    look(true);
+    if (!best)
+        look(false);
     return best;
 }
 
@@ -133,6 +164,19 @@ void Grouping::removeSinglePhotos()
     for (size_t i = m_Series.size(); i-- > 0;)
         if (m_Series[i]->m_Exposures.size() == 1)
             removeSeries(*m_Series[i]);
+}
+
+QStringList Grouping::removeOldResults()
+{
+    QStringList removed;
+    for (const auto& series : m_Series) {
+        QStringList files = series->files();
+        for (const QString& result : takeOldResults(files)) {
+            removePhoto(**std::ranges::find(series->m_Exposures, result, &CExposure::m_sFilePath));
+            removed << result;
+        }
+    }
+    return removed;
 }
 
 std::unique_ptr<CExposure> Grouping::take(const CExposure& photo)

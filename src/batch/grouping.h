@@ -29,13 +29,15 @@ public:
     using List = std::vector<std::unique_ptr<BatchSeries>>;
     const List& series() const { return m_Series; } // the oldest first
 
-    // To the series that it continues best, or to a new one. False: it is of no use, and standard output says why.
+    // To the series that it continues best, or to a new one. False: it is of no use, and standard output says why;
+    // so does its obstacle, unless it is a photo that nobody would stack.
     bool add(SmallPhoto& photo, const LuminanceSettings& luminance);
     void clear();
     void releasePictures(); // the series keep titles and files
 
     void removeSeries(const BatchSeries& series);
     void removeSinglePhotos();
+    QStringList removeOldResults(); // that lay beside their photos; their paths
     void removePhoto(const CExposure& photo);
     void moveToNewSeries(const CExposure& photo);
 

@@ -68,6 +68,7 @@ TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
     job.series[6].isChecked = false;
     job.series[7].files << folder.filePath("missing.jpg");
     job.series[7].title = "first-9"; // a photo has this name
+    job.omissions["/photos/cut.jpg"] = "Die Datei ist leer.";
     QFile::copy(job.series[0].files[0], folder.filePath("first-9_0.jpg"));
     const auto before = files();
 
@@ -89,10 +90,12 @@ TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
         return {};
     });
     EXPECT_EQ((Outcomes{Saved, Failed, Failed, Failed, Failed, Failed, LeftOut, Saved}), inWorker(run));
+    EXPECT_EQ(QStringList({"/photos/cut.jpg", folder.filePath("missing.jpg"), folder.filePath("nothing.jpg")}),
+              run.omissions().keys());
 
-    for (const char* const line :
-         {"gone: Belichtungsreihe konnte nicht", "unstacked: Der Stack", "failing: Die Voreinstellung",
-          "throwing: Zu wenig", "full: Die Datei", "missing.jpg: ", "2/7 abgeschlossen"})
+    for (const char* const line : {"gone: Belichtungsreihe konnte nicht", "unstacked: Der Stack",
+                                   "failing: Die Voreinstellung", "throwing: Zu wenig", "full: Die Datei",
+                                   "missing.jpg: ", "cut.jpg: Die Datei ist leer.", "2/7 abgeschlossen"})
         EXPECT_EQ(1, log.count(line)) << line << " in\n" << log.all();
     auto after = files();
     for (const char* const name : {"first.jpg", "first-9_1.jpg"}) {
@@ -135,24 +138,31 @@ TEST_F(Night, ASeriesThatHadToShrinkIsSavedAndNamed)
 
 TEST_F(Night, ResortingLeavesEachPhotoOnce)
 {
-    QDir(folder.path()).mkdir("taken");
-    QDir(folder.path()).mkdir("placed");
+    for (const char* const name : {"again", "placed", "begun", "gone"})
+        QDir(folder.path()).mkdir(name);
     addSeries("moved");
-    addSeries("taken");
+    job.series.push_back({"moved", writeScene(folder.filePath("again/moved-"), 1, 2)}); // the camera counts anew
     job.series.push_back({"placed", writeScene(folder.filePath("placed/p"), 5, 1)});
-    writePhoto(folder.filePath("taken/taken-9.jpg"), scenePhoto(9, 0));
+    writePhoto(folder.filePath("placed/result.tif"), scenePhoto(5, 0));
+    job.series.push_back(
+        {"begun", writeScene(folder.filePath("begun/b"), 6, 1) + writeScene(folder.filePath("c"), 6, 1)});
+    job.series.push_back({"gone", {folder.filePath("nothing.jpg")}});
     job.mode = BatchJob::Resort;
     auto expected = files();
-    for (const QString name : {"moved-9.jpg", "moved-10.jpg", "taken-10.jpg"}) {
-        const QByteArray photo = expected.take(name);
-        expected[name.section('-', 0, 0) + '/' + name] = photo;
+    for (const auto& [from, to] : {std::pair("moved-9.jpg", "moved/moved-9.jpg"),
+                                   {"moved-10.jpg", "moved/moved-10.jpg"},
+                                   {"again/moved-9.jpg", "moved_0/moved-9.jpg"},
+                                   {"again/moved-10.jpg", "moved_0/moved-10.jpg"},
+                                   {"c9.jpg", "begun/c9.jpg"}}) {
+        const QByteArray photo = expected.take(from);
+        expected[to] = photo;
     }
 
-    EXPECT_EQ((Outcomes{Saved, Failed, Saved}), inWorker(BatchRun(job)));
+    EXPECT_EQ((Outcomes{Saved, Saved, Saved, Saved, Failed}), inWorker(BatchRun(job)));
     EXPECT_EQ(expected.keys(), files().keys());
     EXPECT_TRUE(expected == files());
     EXPECT_EQ(1, log.count("wurde nicht verschoben"));
-    EXPECT_EQ(1, log.count("taken-9.jpg wurde nicht verschoben"));
+    EXPECT_EQ(1, log.count("nothing.jpg wurde nicht verschoben"));
 }
 
 TEST_F(Night, ACopyReplacesThePhotoOnlyWhenItIsWhole)

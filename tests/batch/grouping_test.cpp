@@ -8,9 +8,23 @@
 #include <QSemaphore>
 #include <QTemporaryDir>
 #include <QTest>
+#include <sys/fsuid.h>
 #include <sys/stat.h>
 
 namespace {
+
+void setTimeTaken(FIBITMAP* bitmap, const QString& time)
+{
+    const QByteArray text = time.toLatin1() + '\0';
+    FITAG* const tag = FreeImage_CreateTag();
+    FreeImage_SetTagKey(tag, "DateTimeOriginal");
+    FreeImage_SetTagType(tag, FIDT_ASCII);
+    FreeImage_SetTagCount(tag, DWORD(text.size()));
+    FreeImage_SetTagLength(tag, DWORD(text.size()));
+    FreeImage_SetTagValue(tag, text.constData());
+    FreeImage_SetMetadata(FIMD_EXIF_EXIF, bitmap, "DateTimeOriginal", tag);
+    FreeImage_DeleteTag(tag);
+}
 
 struct Scan : testing::Test
 {
@@ -66,6 +80,24 @@ TEST_F(Scan, ListsWhatTheFiltersLetThrough)
     };
     for (const auto& c : cases)
         EXPECT_EQ(c.found, names(listPhotos({folder.path(), c.withSubfolders, c.kinds, c.text})));
+}
+
+TEST_F(Scan, NamesTheFoldersThatItCannotEnter)
+{
+    for (const char* const name : {"open", "private", "lost+found"}) {
+        QDir(folder.path()).mkdir(name);
+        writePhoto(folder.filePath(name) + "/a.jpg", scenePhoto(0, 0));
+    }
+    for (const char* const name : {"private", "lost+found"})
+        ASSERT_EQ(0, chmod(QFile::encodeName(folder.filePath(name)), 0));
+    chmod(QFile::encodeName(folder.path()), 0755);
+    const int user = setfsuid(1); // the administrator may enter all
+    const QStringList found = listPhotos({folder.path()}), above = listPhotos({folder.path(), false}),
+                      inside = listPhotos({folder.filePath("private")});
+    setfsuid(uid_t(user));
+    EXPECT_EQ("private open/a.jpg", names(found));
+    EXPECT_EQ("", names(above));
+    EXPECT_EQ("private", names(inside));
 }
 
 TEST_F(Scan, ScenesBecomeSeriesInTheOrderOfTheList)
@@ -137,6 +169,29 @@ TEST_F(Scan, TheCutPhotoIsPastedWhateverHappensAroundIt)
     grouping.removeSinglePhotos();
     EXPECT_EQ("(a10.jpg a11.jpg b9.jpg)", groups());
     EXPECT_FALSE(grouping.cutPhoto());
+}
+
+// Three tries of one subject, and a camera that begins a new folder.
+TEST_F(Scan, OneSubjectInSeveralFoldersIsOneSeriesOnlyWhenTheCameraWentOn)
+{
+    const struct
+    {
+        const char* path;
+        int minute, second;
+    } photos[] = {{"untold/a1.jpg", -1, 0}, {"thirdB/a11.jpg", 6, 6}, {"thirdB/a10.jpg", 6, 4},
+                  {"third/a9.jpg", 6, 2},   {"third/a8.jpg", 6, 0},   {"second/a4.jpg", 3, 2},
+                  {"second/a3.jpg", 3, 0},  {"first/a2.jpg", 0, 2},   {"first/a1.jpg", 0, 0},
+                  {"copies/a2.jpg", 0, 2},  {"copies/a1.jpg", 0, 0}};
+    for (const auto& each : photos) {
+        QDir().mkpath(QFileInfo(folder.filePath(each.path)).path());
+        SmallPhoto photo{folder.filePath(each.path), toBitmap(scenePhoto(0, each.second)), {320, 240}};
+        if (each.minute >= 0)
+            setTimeTaken(photo.bitmap.get(), QString("2026:01:01 12:%1:%2").arg(each.minute).arg(each.second));
+        grouping.add(photo, {});
+    }
+    EXPECT_EQ("(untold/a1.jpg)(third/a8.jpg third/a9.jpg thirdB/a10.jpg thirdB/a11.jpg)"
+              "(second/a3.jpg second/a4.jpg)(first/a1.jpg first/a2.jpg)(copies/a1.jpg copies/a2.jpg)",
+              groups());
 }
 
 TEST(Grouping, AsksLessOfDarkAndBrightPhotos)

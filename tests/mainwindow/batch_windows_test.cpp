@@ -318,6 +318,24 @@ TEST_F(Batches, PreviewsFollowOperatorAndPreset)
     });
 }
 
+TEST_F(Batches, WhatCannotBeReadIsNamedUntilTheEnd)
+{
+    writeScene(source + "/a", 1, 2);
+    QFile::resize(writePhoto(source + "/cut.jpg", scenePhoto(1, 2)), 100);
+    writePhoto(source + "/dark.jpg", uniformPicture(320, 240, 200, 200, 200)); // left out on purpose
+    in("batch", [&](const BatchUser& user) {
+        const auto info = [&] { return user.find<QLabel>("info").text(); };
+        user.scan(source);
+        EXPECT_TRUE(info().endsWith("1 ausgelassen: cut.jpg")) << qPrintable(info());
+        user.type("target", target);
+        user.click("start");
+        user.wait();
+        EXPECT_EQ(1, answers.errors);
+        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith("1 ausgelassen: cut.jpg"))
+            << qPrintable(info());
+    });
+}
+
 TEST_F(Batches, AWaitingStartGoesWithItsList)
 {
     writeScene(source + "/a", 1, 2);

@@ -11,6 +11,7 @@ enum Tag : uint16_t {
     Make = 0x10f,
     Model = 0x110,
     DateTime = 0x132,
+    DateTimeOriginal = 0x9003,
     ExposureTime = 0x829a,
     Speed = 0x8827,
     LatitudeRef = 1,
@@ -100,6 +101,11 @@ TEST(Exif, CaptureTimesCountFrom1980)
         file.photo.readCaptureTime(loadImageHeader(file.photo.m_sFilePath).get());
         EXPECT_EQ(c.seconds, file.photo.m_iCaptureTime) << c.text;
     }
+    PhotoFile edited({{{DateTime, ExifTag::Text, "2012:03:01 01:00:00"}},
+                      {{DateTimeOriginal, ExifTag::Text, "1980:01:01 00:00:07"}},
+                      {}});
+    edited.photo.readCaptureTime(loadImageHeader(edited.photo.m_sFilePath).get());
+    EXPECT_EQ(7, edited.photo.m_iCaptureTime);
 }
 
 TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)

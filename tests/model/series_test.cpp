@@ -2,6 +2,7 @@
 #include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/series/result_names.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
@@ -50,6 +51,30 @@ TEST(Series, namesItsResultAfterThePhotos)
         addNamed(series, c.photos);
         window.sourceApplication = c.application;
         EXPECT_EQ(series.buildResultFileName(c.length), c.name);
+    }
+}
+
+TEST(Series, oldResultsAreKnownByTheirNames)
+{
+    const struct
+    {
+        const char *chosen, *results;
+    } cases[] = {
+        {"a1.jpg a2.jpg a3.jpg a1_2_3.tif a1_2_3_2.jpg a1_2_3_depthmap.png",
+         "a1_2_3.tif a1_2_3_2.jpg a1_2_3_depthmap.png"},
+        {"IMG_1.CR2 IMG_10.CR2 IMG_2.CR2 IMG_1_10_2.jpg", "IMG_1_10_2.jpg"},
+        {"IMG_1.CR2 IMG_2.CR2 IMG_1_2_Lumetra.tiff IMG_1_2_CR2_0.jpg",
+         "IMG_1_2_Lumetra.tiff IMG_1_2_CR2_0.jpg"}, // for an editor, and of the batch
+        {"x.1.jpg x.2.jpg x_1_2.jpg", "x_1_2.jpg"},
+        {"a1.jpg a2.jpg a1_3_4.jpg", ""}, // of other photos
+        {"a.jpg a_1.jpg a_2.jpg a_3.jpg", ""},
+        {"a.jpg a_2.jpg", ""},
+    };
+    for (const auto& c : cases) {
+        QStringList photos = QString(c.chosen).split(' ');
+        const QStringList results = takeOldResults(photos);
+        EXPECT_EQ(c.results, results.join(' ').toStdString());
+        EXPECT_EQ(QString(c.chosen).split(' '), photos + results);
     }
 }
 

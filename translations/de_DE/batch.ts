@@ -116,6 +116,13 @@
     </message>
 </context>
 <context>
+    <name>FolderScan</name>
+    <message>
+        <source>Der Ordner kann nicht gelesen werden.</source>
+        <translation>Der Ordner kann nicht gelesen werden.</translation>
+    </message>
+</context>
+<context>
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
@@ -444,6 +451,17 @@
         <translation>
             <numerusform>%1 von %n Bildsequenz gespeichert in %2</numerusform>
             <numerusform>%1 von %n Bildsequenzen gespeichert in %2</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Die Datei ist ein früheres Ergebnis der anderen Fotos.</source>
+        <translation>Die Datei ist ein früheres Ergebnis der anderen Fotos.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n ausgelassen</source>
+        <translation>
+            <numerusform>%n ausgelassen</numerusform>
+            <numerusform>%n ausgelassen</numerusform>
         </translation>
     </message>
 </context>

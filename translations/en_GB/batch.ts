@@ -116,6 +116,13 @@
     </message>
 </context>
 <context>
+    <name>FolderScan</name>
+    <message>
+        <source>Der Ordner kann nicht gelesen werden.</source>
+        <translation>The folder can&apos;t be read.</translation>
+    </message>
+</context>
+<context>
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
@@ -444,6 +451,17 @@
         <translation>
             <numerusform>%1 of %n series saved in %2</numerusform>
             <numerusform>%1 of %n series saved in %2</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Die Datei ist ein früheres Ergebnis der anderen Fotos.</source>
+        <translation>The file is an earlier result of the other photos.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n ausgelassen</source>
+        <translation>
+            <numerusform>%n left out</numerusform>
+            <numerusform>%n left out</numerusform>
         </translation>
     </message>
 </context>

@@ -116,6 +116,13 @@
     </message>
 </context>
 <context>
+    <name>FolderScan</name>
+    <message>
+        <source>Der Ordner kann nicht gelesen werden.</source>
+        <translation>Le dossier ne peut pas être lu.</translation>
+    </message>
+</context>
+<context>
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
@@ -444,6 +451,17 @@
         <translation>
             <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
             <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Die Datei ist ein früheres Ergebnis der anderen Fotos.</source>
+        <translation>Le fichier est un ancien résultat des autres photos.</translation>
+    </message>
+    <message numerus="yes">
+        <source>%n ausgelassen</source>
+        <translation>
+            <numerusform>%n laissé de côté</numerusform>
+            <numerusform>%n laissés de côté</numerusform>
         </translation>
     </message>
 </context>

@@ -10,8 +10,10 @@
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
 #include "model/series/import_options.h"
+#include "model/series/result_names.h"
 #include "ui/options/program_options.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
 
@@ -19,7 +21,6 @@
 #include <optional>
 #include <QAction>
 #include <QFile>
-#include <QFileDialog>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRegularExpression>
@@ -53,9 +54,9 @@ void PhotoImport::choosePhotos()
     QStringList patterns;
     for (const QString& suffix : photoSuffixes())
         patterns << "*." + suffix << "*." + suffix.toUpper();
-    const QStringList files = QFileDialog::getOpenFileNames(
+    const QStringList files = FileDialog::chooseFiles(
         &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), commonFolderKey),
-        tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)", nullptr,
+        tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)",
         QFileDialog::HideNameFilterDetails);
     if (files.isEmpty())
         return;
@@ -89,6 +90,7 @@ static void countLoading(int count, const ImportOptions& options)
 bool PhotoImport::loadPhotos(QStringList files)
 {
     sortByNumber(files);
+    const QStringList oldResults = takeOldResults(files);
     files = usablePhotos(files);
     if (files.isEmpty() || (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
         return false;
@@ -113,7 +115,8 @@ bool PhotoImport::loadPhotos(QStringList files)
 
     countLoading(int(series.m_Exposures.size()), options);
     scope.reset();
-    warnOfStretched(stretched);
+    warnOf(stretched, tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:"));
+    warnOf(oldResults, tr("Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:"));
     return true;
 }
 
@@ -136,13 +139,13 @@ int PhotoImport::loadImage(const QString& path)
 }
 
 // The log of the progress window is only seen after an error.
-void PhotoImport::warnOfStretched(const QStringList& names)
+void PhotoImport::warnOf(const QStringList& photos, const QString& text)
 {
-    if (names.isEmpty())
-        return;
-    showWarning(&m_Window, tr("Fotos laden"),
-                tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:") + "\n\n" +
-                    names.join(", "));
+    QStringList names;
+    for (const QString& photo : photos)
+        names << fileNameOfPath(photo);
+    if (!names.isEmpty())
+        showWarning(&m_Window, tr("Fotos laden"), text + "\n\n" + names.join(", "));
 }
 
 ShortMemory PhotoImport::askAboutMemory()

@@ -23,7 +23,7 @@ public:
 
 private:
     void choosePhotos();
-    void warnOfStretched(const QStringList& names);
+    void warnOf(const QStringList& photos, const QString& text); // nothing, when there are none
     ShortMemory askAboutMemory();
 
     HDRMainWindow& m_Window;

@@ -9,6 +9,7 @@
 #include "model/files/cropped_saving.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/series/result_names.h"
 #include "postprocessing/assistants/optimizer_group.h"
 #include "postprocessing/dock/post_processing_dock.h"
 
@@ -90,7 +91,7 @@ void ResultSaving::saveDepthMapClicked()
     constexpr size_t formatsOfDepthMaps = 4;
     if (!g_pExposureSeries)
         return;
-    if (const auto file = choosePictureFile(&m_Window, tr("Tiefenkarte speichern"), proposedName() + "_depthmap",
+    if (const auto file = choosePictureFile(&m_Window, tr("Tiefenkarte speichern"), proposedName() + depthMapEnding,
                                             formatsOfDepthMaps))
         saveDepthMap(file->path, file->format);
 }

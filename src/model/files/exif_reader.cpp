@@ -141,7 +141,10 @@ const std::map<int, ExifSection>& CExposure::getExifTags()
 
 void CExposure::readCaptureTime(FIBITMAP* bitmap)
 {
-    const QStringList parts = textOf(FIMD_EXIF_MAIN, "DateTime", bitmap).split(' ');
+    QString text = textOf(FIMD_EXIF_EXIF, "DateTimeOriginal", bitmap);
+    if (text.isEmpty())
+        text = textOf(FIMD_EXIF_MAIN, "DateTime", bitmap); // when the file was written, by the camera or since
+    const QStringList parts = text.split(' ');
     const QDate date = QDate::fromString(parts[0], "yyyy:M:d");
     const QTime time = QTime::fromString(parts.value(1), "H:m:s");
     const bool isKnown = date.isValid() && time.isValid() && date.year() >= 1980 && date.year() <= 2054;

@@ -179,6 +179,11 @@ int formatOfContent(const QString& path)
     return format == FIF_RAW && isNamedTiff ? FIF_TIFF : format;
 }
 
+QString unreadableText()
+{
+    return IExposure::tr("Datei konnte nicht geladen werden.");
+}
+
 bool isDecodable(const QString& path)
 {
     FileMessages messages(path);
@@ -225,7 +230,7 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
     std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
     if (!bitmap) {
-        messages.reportLoss(IExposure::tr("Datei konnte nicht geladen werden."));
+        messages.reportLoss(unreadableText());
         return bitmap;
     }
     if (messages.isEndMissing())
@@ -258,7 +263,7 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
         if (photo.bitmap)
             shrink(photo.bitmap);
         else
-            photo.obstacle = IExposure::tr("Datei konnte nicht geladen werden.");
+            photo.obstacle = unreadableText();
     }
     messages.forget();
     return photo;

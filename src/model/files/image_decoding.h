@@ -8,6 +8,7 @@
 
 int formatOfContent(const QString& path); // as the image-file library counts formats
 bool isDecodable(const QString& path);    // tries it, and reports nothing
+QString unreadableText();                 // says of a file that it couldn't be loaded
 
 // Whether it can be read, by its content or else by its name. Reported when not.
 bool checkImageFile(const QString& path);

@@ -1,14 +1,12 @@
 // What a series is called: by its folder, its camera and its files.
 
 #include "model/series/exposure_series.h"
-#include "ui/main_window_interface.h"
+#include "model/series/result_names.h"
 
-#include <algorithm>
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
-#include <ranges>
 
 QString folderOfPhotos()
 {
@@ -61,33 +59,11 @@ QString CExposureSeries::getCameraDescription(bool sanitize) const
     return description;
 }
 
-// IMG_0012, IMG_0013 and IMG_0014 become IMG_0012_3_4, or IMG_0012_3___4 when that gets too long.
 QString CExposureSeries::buildResultFileName(int maxLength) const
 {
-    QStringList names;
+    QStringList photos;
     for (const auto& exposure : m_Exposures)
-        if (!exposure->m_bSynthetic) {
-            const QString& name = exposure->m_sFileName;
-            const qsizetype dot = name.lastIndexOf('.');
-            names << (dot < 0 ? name : name.first(dot));
-        }
-    if (names.isEmpty())
-        return {};
-    names.sort(Qt::CaseInsensitive);
-    if (g_pMainWindow && g_pMainWindow->getSourceApplication() == "Lightroom")
-        std::ranges::reverse(names);
-
-    qsizetype common = names[0].size();
-    for (const QString& name : names)
-        common = std::min<qsizetype>(common, std::ranges::mismatch(names[0], name).in2 - name.begin());
-    for (QString& name : names | std::views::drop(1))
-        name.remove(0, common);
-    if (const QString all = names.join('_'); all.size() <= maxLength)
-        return all;
-    QString result = names[0];
-    if (names.size() > 1)
-        result += "_" + names[1];
-    if (names.size() > 2)
-        result += "___" + names.last();
-    return result;
+        if (!exposure->m_bSynthetic)
+            photos << exposure->m_sFileName;
+    return resultNameOf(photos, maxLength);
 }

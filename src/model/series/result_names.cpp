@@ -1,0 +1,74 @@
+#include "model/series/result_names.h"
+
+#include "ui/main_window_interface.h"
+#include "ui/options/program_options.h"
+
+#include <algorithm>
+#include <QFileInfo>
+#include <QRegularExpression>
+#include <ranges>
+
+QString resultNameOf(QStringList photos, int maxLength)
+{
+    if (photos.isEmpty())
+        return {};
+    QStringList& names = photos;
+    for (QString& name : names)
+        name = QFileInfo(name).completeBaseName();
+    names.sort(Qt::CaseInsensitive);
+    if (g_pMainWindow && g_pMainWindow->getSourceApplication() == "Lightroom")
+        std::ranges::reverse(names);
+
+    qsizetype common = names[0].size();
+    for (const QString& name : names)
+        common = std::min<qsizetype>(common, std::ranges::mismatch(names[0], name).in2 - name.begin());
+    for (QString& name : names | std::views::drop(1))
+        name.remove(0, common);
+    if (const QString all = names.join('_'); all.size() <= maxLength)
+        return all;
+    QString result = names[0];
+    if (names.size() > 1)
+        result += "_" + names[1];
+    if (names.size() > 2)
+        result += "___" + names.last();
+    return result;
+}
+
+static QString plainName(const QString& path)
+{
+    return QFileInfo(path).completeBaseName().replace('.', '_');
+}
+
+// As the save dialogs, the batch and the hand-over to an editor propose it, with the counter of a further one.
+static QRegularExpression resultsOf(const QStringList& photos)
+{
+    const QString name = resultNameOf(photos, 30).replace('.', '_');
+    const QString ofBatch = resultNameOf(photos, 80).replace('.', '_') + '_' + QFileInfo(photos[0]).suffix();
+    QStringList names = {name, programOptions().exportName(name), ofBatch};
+    for (QString& each : names)
+        each = QRegularExpression::escape(each);
+    return QRegularExpression(
+        QRegularExpression::anchoredPattern("(" + names.join('|') + ")(" + depthMapEnding + ")?(_\\d+)?"));
+}
+
+QStringList takeOldResults(QStringList& photos)
+{
+    QStringList names;
+    for (const QString& photo : photos)
+        names << plainName(photo);
+    // Which are the others? A result has the whole name of its first photo in its own, and more behind it.
+    for (const QString& first : names) {
+        QStringList results, others;
+        for (qsizetype i = 0; i < photos.size(); ++i)
+            (names[i].contains(first + '_') ? results : others) << photos[i];
+        if (results.isEmpty() || others.size() < 2)
+            continue;
+        const QRegularExpression pattern = resultsOf(others);
+        results.removeIf([&](const QString& path) { return !pattern.match(plainName(path)).hasMatch(); });
+        if (results.isEmpty())
+            continue;
+        photos.removeIf([&](const QString& path) { return results.contains(path); });
+        return results;
+    }
+    return {};
+}
