@@ -266,6 +266,8 @@ TEST_F(Sending, TheEditorGetsTheWholePictureInAFileOfItsOwn)
     const PictureView whole = window.m_pResultSaving->finishedPicture();
     EXPECT_TRUE(std::ranges::equal(sent.pixels, std::span(whole.pixels, whole.size() * 3)));
     EXPECT_EQ(2, programOptions().editor);
+    emit window.findChild<QMenu*>("sendResultImageTo")->aboutToShow();
+    EXPECT_TRUE(entry->text().endsWith(": my editor")) << qPrintable(entry->text());
 
     // In the temporary folder, also when its name leads elsewhere
     const QByteArray former = qgetenv("TMPDIR");

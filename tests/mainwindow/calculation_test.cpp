@@ -172,11 +172,16 @@ TEST(Calculation, TheLookOfADeletedPresetIsNotSaved)
 TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
 {
     const TemporaryHome home;
-    const QDir folder(home.path() + "/Fotos");
-    folder.mkpath(".");
     OpenWindow program;
-    program.load(writeSlices(folder.path(), focusSlices(3, 240, 220)));
-    for (const auto& [name, bits] : {std::pair("a.tif", 48u), {"a.jpg", 24u}}) {
+    QDir folder;
+    for (const auto& [series, name, bits] :
+         {std::tuple("first", "a.tif", 48u), {"first", "a.jpg", 24u}, {"second", "a.jpg", 24u}}) {
+        if (folder.dirName() != series) {
+            folder.setPath(home.path() + '/' + series);
+            folder.mkpath(".");
+            program.window.m_pDocuments->setModified(false);
+            program.load(writeSlices(folder.path(), focusSlices(3, 240, 220)));
+        }
         const auto choose = [name = name] {
             auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
             ASSERT_TRUE(dialog);

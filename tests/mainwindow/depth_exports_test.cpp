@@ -2,6 +2,7 @@
 #include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/assistants/web_animation_group.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "support/full_disk.h"
 #include "support/test_pictures.h"
@@ -88,6 +89,8 @@ TEST_F(DepthExporting, WorksFromTheFullSizeAndLeavesTheDocumentAlone)
 
     for (const char* const name : {"Web.html", "0001.jpg", "Käfer v1.2.mov", "vrml.wrl"})
         EXPECT_TRUE(exported().contains(name)) << name;
+    for (const char* const name : {"Web.html", "Käfer v1.2.mov", "vrml.wrl"})
+        EXPECT_EQ(1, messages.filter(exported()[name]).size()) << name;
     EXPECT_EQ(QSize(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight),
               QImage(exported()["texture.jpg"]).size());
     EXPECT_EQ(0, largestDifference(before, program.shown()));
@@ -113,6 +116,18 @@ TEST_F(DepthExporting, AnotherChoiceMarksTheProjectAndKeepsTheFinishedPicture)
     EXPECT_TRUE(program.isModified());
     EXPECT_EQ(0, fullSizeRuns);
     EXPECT_EQ(std::vector({0, 0, 2}), counters());
+}
+
+TEST_F(DepthExporting, ATitleIsOfOneDocumentAndTheAuthorOfAll)
+{
+    load();
+    const auto texts = dock.group<WebAnimationGroup>().findChildren<QLineEdit*>();
+    texts[0]->setText("Fossil");
+    texts[1]->setText("Ada");
+    program.window.m_pDocuments->setModified(false);
+    load();
+    EXPECT_EQ("", texts[0]->text());
+    EXPECT_EQ("Ada", texts[1]->text());
 }
 
 TEST_F(DepthExporting, AStopLeavesNothingBehind)
