@@ -13,9 +13,9 @@ namespace {
 
 constexpr int card = MP_CALCMODE_OPENCL_GPU;
 
-constexpr int crashedOrHangs = -1, missing = -2;
+constexpr int crashed = -1, missing = -2, hangs = -3;
 
-// Its exit code, or one of those two.
+// Its exit code, or one of those three.
 int runCheckProgram(const OpenCLStart& start)
 {
     QProcess check;
@@ -26,15 +26,21 @@ int runCheckProgram(const OpenCLStart& start)
     if (!check.waitForFinished(int(start.checkLimit.count()))) {
         check.kill();
         check.waitForFinished(1000);
-        return crashedOrHangs;
+        return hangs;
     }
-    return check.exitStatus() == QProcess::NormalExit ? check.exitCode() : crashedOrHangs;
+    return check.exitStatus() == QProcess::NormalExit ? check.exitCode() : crashed;
 }
 
 bool prepareCard(const OpenCLStart& start)
 {
+    if (isCardGivenUp(start.kernelIni)) {
+        std::cout << "OpenCLCheck has hung at an earlier start: the card is left alone" << std::endl;
+        return false;
+    }
     const int exitCode = runCheckProgram(start);
     std::cout << "OpenCLCheck = " << exitCode << std::endl;
+    if (exitCode == hangs)
+        giveUpCard(start.kernelIni);
     OpenCLManager& manager = *OpenCLManager::instance();
     if (exitCode != 0 || !manager.loadOpenCLLibrary())
         return false;

@@ -1,6 +1,7 @@
 // Each kernel gives the picture that its operator gives.
 
 #include "core/layer_blend.h"
+#include "core/opencl/speed_flags.h"
 #include "opencl/on_card.h"
 
 #include <QFile>
@@ -36,8 +37,10 @@ TEST_F(Kernels, AreThoseOfTheOperatorsThatMayLeaveTheProcessor)
     std::set<std::string> unused;
     for (const auto& match : QRegularExpression(R"(\n(?:OPERATOR|KERNEL)\((\w+))").globalMatch(file.readAll()))
         unused.insert(match.captured(1).toStdString());
-    for (const OperatorRecord* record : operatorsWithKernel())
+    for (const OperatorRecord* record : operatorsWithKernel()) {
         EXPECT_EQ(1, unused.erase(shortName(*record))) << record->name << " needs a kernel, or onlyCPU";
+        EXPECT_TRUE(speedFlagOf(record->name)) << record->name << " goes to the slowest card";
+    }
     EXPECT_EQ(unused, std::set<std::string>());
     EXPECT_TRUE(OpenCLManager::instance()->deviceVersion().starts_with("OpenCL C "));
 }

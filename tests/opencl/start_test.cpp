@@ -55,6 +55,7 @@ TEST_F(Start, MeasuresOnceInTwentyTimes)
     EXPECT_EQ(19, ini().value("forceCPU_MP_loaded").toInt());
     EXPECT_TRUE(MP_mustRunOnCPU("MP_calcPixelLocalWhitebalance"));
     EXPECT_TRUE(MP_mustRunOnCPU("MP_calcPixelDeNoiseLumIterHD"));
+    EXPECT_TRUE(MP_mustRunOnCPU("MP_calcPixelLocalContrast")); // follows the local white balance
     EXPECT_FALSE(MP_mustRunOnCPU("MP_calcPixelSepia"));
     EXPECT_TRUE(MP_mustRunOnCPU("MP_calcPixelHDRlinear")); // has no kernel
 
@@ -94,8 +95,17 @@ TEST_F(Start, EndsOnTheProcessorWhenTheCheckFails)
         qputenv(variable, before);
         EXPECT_EQ(MP_CALCMODE_CPU, MP_UI_GetCalcForceMode()) << value;
         EXPECT_EQ(0, MP_UI_GetMaxMemAllocSize(MP_CALCMODE_OPENCL_GPU)) << value;
-        EXPECT_FALSE(QFile::exists(start.kernelIni)) << value;
+        EXPECT_EQ(value == std::string("hang"), QFile::exists(start.kernelIni)) << value;
     }
+
+    // The one that hung is spared for as many starts as a measurement holds.
+    ini().setValue("forceCPU_MP_loaded", 18);
+    EXPECT_FALSE(startsWithCard());
+    EXPECT_EQ(19, ini().value("forceCPU_MP_loaded").toInt());
+    start.checkLimit = std::chrono::minutes(5);
+    EXPECT_TRUE(startsWithCard());
+    EXPECT_TRUE(hasMeasured());
+    EXPECT_FALSE(ini().contains("cardHangs"));
 }
 
 TEST_F(Start, FindsACardOnTheSecondPlatform)

@@ -19,6 +19,7 @@ namespace {
 
 constexpr char separator[] = "_____________________________________________________________";
 constexpr char counterKey[] = "forceCPU_MP_loaded";
+constexpr char hangsKey[] = "cardHangs";
 constexpr uint startsOfMeasurement = 19; // for so many it is believed
 constexpr int side = 1730;               // three megapixels
 
@@ -147,15 +148,29 @@ private:
 
 } // namespace
 
+// Counts the start for which the file is believed. False: it is too old.
+static bool believe(QSettings& file)
+{
+    const uint starts = file.value(counterKey).toUInt();
+    if (starts < startsOfMeasurement)
+        file.setValue(counterKey, starts + 1);
+    return starts < startsOfMeasurement;
+}
+
+static void removeDamaged(const QString& path)
+{
+    QSettings file(path, QSettings::IniFormat);
+    file.allKeys();
+    if (file.status() == QSettings::FormatError)
+        QFile::remove(path);
+}
+
 bool readKernelIni(const QString& path)
 {
     QSettings file(path, QSettings::IniFormat);
-    if (file.allKeys().isEmpty() || file.status() != QSettings::NoError)
+    if (file.allKeys().isEmpty() || file.status() != QSettings::NoError || file.contains(hangsKey) ||
+        !believe(file))
         return false;
-    const uint starts = file.value(counterKey).toUInt();
-    if (starts >= startsOfMeasurement)
-        return false;
-    file.setValue(counterKey, starts + 1);
     for (SpeedFlag& flag : speedFlags().first(flagsWithKernel))
         flag.forceCPU = file.value(keyOf(flag)).toUInt() != 0;
     return true;
@@ -163,13 +178,26 @@ bool readKernelIni(const QString& path)
 
 void writeKernelIni(const QString& path)
 {
-    if (QSettings damaged(path, QSettings::IniFormat);
-        damaged.allKeys(), damaged.status() == QSettings::FormatError)
-        QFile::remove(path);
+    removeDamaged(path);
     QSettings file(path, QSettings::IniFormat);
+    file.remove(hangsKey);
     file.setValue(counterKey, 0);
     for (const SpeedFlag& flag : speedFlags())
         file.setValue(keyOf(flag), int(flag.forceCPU));
+}
+
+bool isCardGivenUp(const QString& path)
+{
+    QSettings file(path, QSettings::IniFormat);
+    return file.value(hangsKey).toBool() && believe(file);
+}
+
+void giveUpCard(const QString& path)
+{
+    removeDamaged(path);
+    QSettings file(path, QSettings::IniFormat);
+    file.setValue(counterKey, 0);
+    file.setValue(hangsKey, true);
 }
 
 void measureKernelSpeeds(const opencl::Device& card)

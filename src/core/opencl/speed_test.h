@@ -13,4 +13,8 @@ bool readKernelIni(const QString& path); // takes the flags and counts the start
 void measureKernelSpeeds(const opencl::Device& card);
 void writeKernelIni(const QString& path);
 
+// A card that hangs costs half a minute, so it isn't tried at the next 19 starts either.
+void giveUpCard(const QString& path);
+bool isCardGivenUp(const QString& path); // counts the start
+
 void calcPixelPerKernelPack();
