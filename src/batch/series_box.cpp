@@ -48,26 +48,24 @@ protected:
 
 namespace {
 
-constexpr QSize cellSize(19, 15);
-constexpr int columns = 35, leastCells = 250; // so that most boxes are equally high
+constexpr QSize fieldSize(608, 120); // of the photos, so that most boxes are equally high
 
-QPoint placeOfCell(int i)
+// The photos are as large as the field allows. Beyond 256 of them, further rows follow below it.
+struct Grid
 {
-    return {i % columns * cellSize.width(), i / columns * cellSize.height()};
-}
-
-// The places of the photos; labels cover those that are taken.
-class Cells : public QWidget
-{
-protected:
-    void paintEvent(QPaintEvent*) override
+    explicit Grid(int count)
     {
-        QPainter painter(this);
-        painter.setOpacity(0.3);
-        const QColor colour = styleColour("STYLE_BORDERCOLOR");
-        for (int i = 0; i < leastCells; ++i)
-            painter.fillRect(QRect(placeOfCell(i), cellSize).adjusted(1, 1, -1, -1), colour);
+        constexpr int largest = 152, smallest = 19;
+        for (int width = largest; columns * (fieldSize.height() / cell.height()) < count && width >= smallest;
+             --width) {
+            cell = {width, width * 15 / 19};
+            columns = fieldSize.width() / width;
+        }
     }
+    QPoint placeOf(int i) const { return {i % columns * cell.width(), i / columns * cell.height()}; }
+
+    QSize cell{1, 1};
+    int columns = 0;
 };
 
 QPixmap pictureOf(const CExposure& photo)
@@ -79,14 +77,14 @@ QPixmap pictureOf(const CExposure& photo)
 } // namespace
 
 HDRBatchExposureWidget::HDRBatchExposureWidget(Grouping& grouping, BatchSeries& series, bool isBrowser)
-    : m_Grouping(grouping), m_Series(series), m_pCells(new Cells)
+    : m_Grouping(grouping), m_Series(series), m_pField(new QWidget)
 {
     setCheckable(!isBrowser);
     setToolTip(::toolTip(isBrowser ? tr("gefundene Belichtungsreihe lumetra Browser")
                                    : tr("gefundene Belichtungsreihe lumetra")));
     connect(this, &QGroupBox::toggled, this, [this](bool checked) { m_Series.isChecked = checked; });
 
-    m_pPreview = newLabel(this, {84, 68}, [this] {
+    m_pPreview = newLabel(this, {140, 110}, [this] {
         return m_Preview.isNull() ? pictureOf(*m_Series.m_Exposures.back()) : m_Preview;
     });
     m_pPreview->setObjectName("preview");
@@ -97,7 +95,7 @@ HDRBatchExposureWidget::HDRBatchExposureWidget(Grouping& grouping, BatchSeries& 
 
     auto* const row = new QHBoxLayout(this);
     row->setContentsMargins(4, 2, 4, 4);
-    row->addWidget(m_pCells);
+    row->addWidget(m_pField);
     row->addSpacing(11);
     row->addWidget(m_pPreview);
     updateThumbnails();
@@ -130,25 +128,29 @@ PhotoLabel* HDRBatchExposureWidget::newLabel(QWidget* parent, QSize size,
 void HDRBatchExposureWidget::updateThumbnails()
 {
     auto former = std::exchange(m_Thumbnails, {});
-    int count = 0;
+    const Grid grid(int(m_Series.m_Exposures.size()));
+    int place = 0;
     for (const auto& each : m_Series.m_Exposures) {
         const CExposure* const photo = each.get();
-        if (auto known = former.extract(photo))
-            m_Thumbnails.insert(std::move(known));
+        PhotoLabel*& label = m_Thumbnails[photo];
+        if (const auto known = former.extract(photo))
+            label = known.mapped();
         else {
-            PhotoLabel* const label = newLabel(m_pCells, cellSize, [photo] { return pictureOf(*photo); });
+            label = newLabel(m_pField, {0, 0}, [photo] { return pictureOf(*photo); });
             label->setAccessibleName(photo->getFileName());
-            label->showSmall(pictureOf(*photo));
             label->show();
-            m_Thumbnails[photo] = label;
         }
-        m_Thumbnails[photo]->move(placeOfCell(count++));
+        if (label->size() != grid.cell) {
+            label->setFixedSize(grid.cell);
+            label->showSmall(pictureOf(*photo));
+        }
+        label->move(grid.placeOf(place++));
     }
     for (const auto& [photo, label] : former)
         delete label;
 
-    const int bottom = placeOfCell(std::max(count, leastCells) - 1).y() + cellSize.height();
-    m_pCells->setFixedSize(columns * cellSize.width(), bottom);
+    const int bottom = grid.placeOf(place - 1).y() + grid.cell.height();
+    m_pField->setFixedSize(fieldSize.expandedTo({0, bottom}));
     setTitle(m_Series.title().replace('&', "&&"));
     showPreview({});
 }
@@ -169,9 +171,9 @@ void HDRBatchExposureWidget::showPreview(const QPixmap& preview)
 
 const CExposure* HDRBatchExposureWidget::photoAt(QPoint place) const
 {
-    const QPoint inCells = m_pCells->mapFrom(this, place);
+    const QPoint inField = m_pField->mapFrom(this, place);
     for (const auto& [photo, label] : m_Thumbnails)
-        if (label->geometry().contains(inCells))
+        if (label->geometry().contains(inField))
             return photo;
     return nullptr;
 }

@@ -39,7 +39,7 @@ private:
     BatchSeries& m_Series;
     bool m_bFinished = false;
 
-    QWidget* m_pCells;
+    QWidget* m_pField; // of the tiny pictures
     std::map<const CExposure*, PhotoLabel*> m_Thumbnails;
     PhotoLabel* m_pPreview;
     QPixmap m_Preview; // null until it is calculated: the last photo stands for it

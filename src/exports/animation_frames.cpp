@@ -112,8 +112,10 @@ void AnimationFrames::moveCamera(float sine, float cosine)
 
 void AnimationFrames::rotate(float sine, float cosine)
 {
-    constexpr float turn = 0.06f, zoom = 0.55f; // the turn as a part of the full circle
+    constexpr float turn = 0.06f; // as a part of the full circle
     const int chosen = m_Settings.rotation;
+    // The near things at the edge need room: most where they come closest, or where the corners turn outwards.
+    const float zoom = chosen & (Settings::AxisZ | Settings::Perspective | Settings::Mirrored) ? 0.35f : 0.45f;
     const float body = chosen & Settings::Mirrored ? 1 : chosen & Settings::Block ? 0.5f : 0;
     apply("MP_calcPixel3drotation", {{swing(chosen & Settings::AxisX, turn * cosine)},
                                      {swing(chosen & Settings::AxisY, turn * sine)},

@@ -85,6 +85,24 @@ TEST_F(Frames, EachMovementGoesInItsDirection)
     EXPECT_LT(spotOf(frame({.rotation = Settings::AxisZ}, 3), all).slant, -50);
 }
 
+TEST_F(Frames, NearThingsAtTheEdgeStayInTheFrame)
+{
+    std::ranges::fill(picture.pixels, uint16_t(60000));
+    for (size_t i = 1; i < depth.pixels.size(); i += 3)
+        depth.pixels[i] = 65535;
+    using S = Settings;
+    for (const int rotation : {int(S::AxisX), int(S::AxisY), S::AxisX | S::AxisY, int(S::AxisZ),
+                               int(S::Perspective), S::AxisY | S::Perspective, S::AxisY | S::Mirrored})
+        for (int number = 0; number < 4; ++number) {
+            const Picture view = frame({.rotation = rotation}, number);
+            int cut = 0;
+            for (int y = 0; y < height; ++y)
+                for (int x = 0; x < width; ++x)
+                    cut += view.pixels[3 * (y * width + x)] > 0 && (x % (width - 1) == 0 || y % (height - 1) == 0);
+            EXPECT_EQ(0, cut) << rotation << ' ' << number;
+        }
+}
+
 TEST_F(Frames, BodyLightingAndShadowShowOnlyWithTheirMovement)
 {
     const Picture before = picture;

@@ -260,6 +260,8 @@ TEST_F(Batches, APhotoUnderTheMouseIsShownLargerAboveIt)
         user.scan(source);
         ASSERT_EQ(1, user.boxes().size());
         QLabel* const photo = user.boxes().first()->findChild<QLabel*>("preview");
+        for (const QLabel* const each : user.boxes().first()->findChildren<QLabel*>())
+            EXPECT_GT(each->height(), 100); // two have much room
         const QLabel& popup = user.find<QLabel>("popup");
         QEnterEvent enter({}, {}, {});
         QCoreApplication::sendEvent(photo, &enter);

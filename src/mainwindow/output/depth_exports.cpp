@@ -122,7 +122,7 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
     if (isStopped)
         return;
     countUse(counter);
-    showMessage(&m_Window, title, tr("Gespeichert in:") + "\n\n" + file);
+    showMessage(&m_Window, title, tr("Gespeichert in:") + ' ' + file);
 }
 
 void DepthExports::warn(const QString& text)
