@@ -325,15 +325,17 @@ TEST_F(Batches, WhatCannotBeReadIsNamedUntilTheEnd)
     writeScene(source + "/a", 1, 2);
     QFile::resize(writePhoto(source + "/cut.jpg", scenePhoto(1, 2)), 100);
     writePhoto(source + "/dark.jpg", uniformPicture(320, 240, 200, 200, 200)); // left out on purpose
+    writePhoto(source + "/a10_9_jpg.jpg", scenePhoto(1, 3));                   // of an earlier run
     in("batch", [&](const BatchUser& user) {
         const auto info = [&] { return user.find<QLabel>("info").text(); };
         user.scan(source);
-        EXPECT_TRUE(info().endsWith("1 ausgelassen: cut.jpg")) << qPrintable(info());
+        EXPECT_TRUE(info().endsWith("2 ausgelassen: a10_9_jpg.jpg, cut.jpg")) << qPrintable(info());
+        EXPECT_EQ("a10_9_jpg", user.titles());
         user.type("target", target);
         user.click("start");
         user.wait();
         EXPECT_EQ(1, answers.errors);
-        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith("1 ausgelassen: cut.jpg"))
+        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith(", cut.jpg"))
             << qPrintable(info());
     });
 }
