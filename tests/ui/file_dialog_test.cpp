@@ -1,17 +1,20 @@
 #include "ui/windows/file_dialog.h"
 
 #include "support/answers.h"
+#include "support/temporary_home.h"
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QLineEdit>
 #include <QListView>
 #include <QTemporaryDir>
 #include <QTest>
+#include <QTreeView>
 
 namespace {
 
 struct FileDialogs : testing::Test
 {
+    const TemporaryHome home; // Qt remembers its columns there
     const QTemporaryDir folder;
     Answers answers{"Nein"};
 
@@ -45,6 +48,20 @@ TEST_F(FileDialogs, AllPhotosCanBeChosenBesideAProject)
     });
     EXPECT_EQ(QStringList({folder.filePath("a.jpg"), folder.filePath("b.jpg")}),
               FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg"));
+}
+
+TEST_F(FileDialogs, ColumnsFitTheirContent)
+{
+    write("a.cr2");
+    inDialog([](QFileDialog& dialog) {
+        dialog.setViewMode(QFileDialog::Detail);
+        const QAbstractItemView& details = *dialog.findChild<QTreeView*>("treeView");
+        QApplication::processEvents();
+        for (int column = 0; column < 4; ++column)
+            EXPECT_GE(static_cast<const QTreeView&>(details).columnWidth(column),
+                      details.sizeHintForColumn(column));
+    });
+    FileDialog::chooseFiles(nullptr, {}, folder.path(), {});
 }
 
 TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)

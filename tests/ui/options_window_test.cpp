@@ -10,6 +10,8 @@
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QComboBox>
+#include <QDir>
+#include <QFileDialog>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -66,6 +68,25 @@ void comeBackFromTaskBar(QWidget& window)
     QShowEvent event;
     QSpontaneKeyEvent::setSpontaneous(&event);
     static_cast<QObject&>(window).event(&event);
+}
+
+TEST_F(OptionsWindow, BrowsesWhereThePicturesAndTheProgramsAre)
+{
+    QDir().mkpath(home.path() + "/Pictures");
+    open();
+    QStringList folders;
+    for (QPushButton* const each : window.findChildren<QPushButton*>())
+        if (each->text() == "...") {
+            QTimer::singleShot(0, [&] {
+                auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+                folders << dialog->directory().path();
+                dialog->reject();
+            });
+            each->click();
+        }
+    folders.removeDuplicates();
+    folders.sort();
+    EXPECT_EQ(QStringList({home.path() + "/Pictures", "/usr/bin"}), folders);
 }
 
 TEST_F(OptionsWindow, PutsOptionsInForceOnlyWhenTold)
