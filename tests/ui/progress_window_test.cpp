@@ -56,6 +56,15 @@ TEST(ProgressWindow, ShortCalculationShowsNoWindow)
     EXPECT_EQ(progressReceiver(), nullptr);
 }
 
+TEST(ProgressWindow, TheWindowBehindItIsActiveAgainAfterwards)
+{
+    QWidget window;
+    window.show();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
+    HDRProgressThread(1, 0).finish();
+    EXPECT_TRUE(QTest::qWaitFor([&] { return window.isActiveWindow(); }, 1000));
+}
+
 // It is modal and stands above all others: nobody could answer.
 TEST(ProgressWindow, LeavesAQuestionAnswerable)
 {

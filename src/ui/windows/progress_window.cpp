@@ -215,14 +215,19 @@ void HDRProgressWindow::goOn()
         m_pContinue->click();
 }
 
-// A calculation may handle no events for a while. A window that is not painted by then stands there empty.
-static void showPainted(QWidget* window)
+template <typename Condition> static void waitAMoment(const Condition& isSo)
 {
-    window->show();
-    for (const QDeadlineTimer end(100); !end.hasExpired() && !window->windowHandle()->isExposed();) {
+    for (const QDeadlineTimer end(100); !end.hasExpired() && !isSo();) {
         QThread::msleep(1);
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
     }
+}
+
+static void showPainted(QWidget* window)
+{
+    window->show();
+    // A calculation may handle no events for a while. A window that is not painted by then stands there empty.
+    waitAMoment([=] { return window->windowHandle()->isExposed(); });
     QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
@@ -262,8 +267,22 @@ void HDRProgressThread::show()
     if (isQuestionOpen()) {
         m_Window.hide();
         m_Delay.start(50); // until it is answered
-    } else if (!m_Window.isVisible())
+    } else if (!m_Window.isVisible()) {
+        waitAMoment([] { return QApplication::activeWindow(); }); // the next one, when a dialog has just closed
+        m_pActiveWindow = QApplication::activeWindow();
         showPainted(&m_Window);
+    }
+}
+
+// The keyboard never leaves that window. But under X11 Qt takes the progress window for the active one and notices
+// a tenth of a second after its end that it isn't. Then none is, and without an active window there are no tool
+// tips.
+static void activateAgain(QWidget* window)
+{
+    QTimer::singleShot(250, window, [window] {
+        if (!QApplication::activeWindow() && window->isVisible())
+            QApplication::setActiveWindow(window);
+    });
 }
 
 HDRProgressThread::~HDRProgressThread()
@@ -271,6 +290,8 @@ HDRProgressThread::~HDRProgressThread()
     finish();
     if (progressReceiver() == this)
         listenToProgress(nullptr, 1); // before the window goes: other threads may still report
+    if (m_pActiveWindow)
+        activateAgain(m_pActiveWindow);
 }
 
 void HDRProgressThread::receive(const SMessage& message, float overall)

@@ -2,6 +2,7 @@
 
 #include "core/progress.h"
 #include <atomic>
+#include <QPointer>
 #include <QRect>
 #include <QTextCursor>
 #include <QTimer>
@@ -79,7 +80,8 @@ private:
 
     HDRProgressWindow m_Window;
     QTimer m_Delay, m_Input;
-    QPushButton* m_pStop = nullptr; // while a stop is offered
+    QPushButton* m_pStop = nullptr;    // while a stop is offered
+    QPointer<QWidget> m_pActiveWindow; // when the progress window appeared
     std::atomic<int> m_iHighestType = 0;
     bool m_bFinished = false;
 };
