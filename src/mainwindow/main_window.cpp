@@ -62,7 +62,7 @@
 // --- Building ---
 
 HDRMainWindow::HDRMainWindow(const QString& arguments)
-    : m_pActions(std::make_unique<const WindowActions>(*this)), m_Statistic(userDataPath()), m_Arguments(arguments)
+    : m_pActions(std::make_unique<const WindowActions>(*this)), m_Statistic(userDataPath())
 {
     g_pMainWindow = this;
     countUse("m_iProgramStarted");
@@ -79,6 +79,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
     m_pDocuments->resetDocument();
     m_pLayout->restore();
     m_bResetting = false;
+    m_pIncomingFiles->add(IncomingFiles::filesOf(arguments), IncomingFiles::originOf(arguments));
 }
 
 HDRMainWindow::~HDRMainWindow()
@@ -289,22 +290,20 @@ void HDRMainWindow::updateActions()
 void HDRMainWindow::showEvent(QShowEvent* event)
 {
     QMainWindow::showEvent(event);
-    if (std::exchange(m_bShownOnce, true))
+    if (std::exchange(m_bShownOnce, true) || m_pIncomingFiles->areWaiting())
         return;
     // Behind the splash screen nobody would see the questions.
     QTimer::singleShot(0, this, [this] {
-        const QStringList files = IncomingFiles::filesOf(m_Arguments);
-        if (!files.isEmpty())
-            return m_pIncomingFiles->add(files, IncomingFiles::originOf(m_Arguments));
         m_pDocuments->offerRecovery();
         m_pWelcome->greet();
     });
 }
 
+// Files that another start has handed over, perhaps while the question stood open, would be lost: it has ended.
 bool HDRMainWindow::mayClose()
 {
     return !MP_UI_GetCalculating() && !MP_UI_GetAnimationRunning() && !QApplication::activeModalWidget() &&
-           m_pDocuments->askToSave();
+           m_pDocuments->askToSave() && !m_pIncomingFiles->areWaiting();
 }
 
 // Asks before the closing starts: a window that is closing already would go at a click on its cross, while the

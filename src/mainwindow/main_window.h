@@ -167,7 +167,6 @@ private:
     bool mayClose(); // asks whether to save
 
     HDRStatistic m_Statistic;
-    const QString m_Arguments;
     bool m_bShownOnce = false;
     bool m_bMayClose = false; // the user has answered
 

@@ -128,7 +128,14 @@ TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
     EXPECT_TRUE(program.window.isVisible());
     EXPECT_TRUE(program.isModified());
 
-    const Answers answers("Nein");
+    // Another start hands a photo over meanwhile, and ends.
+    Answers answers("Nein");
+    QTimer::singleShot(0, &program.window, [&] { program.window.receiveMessage(home.path() + "/Grün 9.tiff"); });
+    program.click("quit");
+    EXPECT_TRUE(program.window.isVisible());
+    program.waitUntilIdle();
+    EXPECT_EQ(1u, photoCount());
+    answers.questions.clear();
     {
         const ScopedSetting unasked(MP_UI_GetAskToSave, MP_UI_SetAskToSave, 0);
         EXPECT_TRUE(program.window.m_pDocuments->askToSave());

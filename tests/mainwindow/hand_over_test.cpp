@@ -3,6 +3,7 @@
 #include "core/settings.h"
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/documents.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/input/photo_import.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
@@ -14,6 +15,7 @@
 #include <QDir>
 #include <QScopedValueRollback>
 #include <QSettings>
+#include <QTest>
 #include <span>
 
 namespace {
@@ -168,3 +170,16 @@ TEST_F(HandOver, PhotosOfACommandLineAreDevelopedOnlyInThatMode)
 }
 
 } // namespace
+
+TEST(HandOverDuringTheStart, ItsOwnPhotosComeFirst)
+{
+    const TemporaryHome home;
+    const QStringList files = writeSlices(home.path(), focusSlices(3, 240, 220));
+    HDRMainWindow window(files[0]);
+    importOptions().showAgain = false;
+    window.receiveMessage(files[1] + '\n' + files[2]); // behind the splash screen
+    window.show();
+    EXPECT_TRUE(
+        QTest::qWaitFor([&] { return !window.m_pIncomingFiles->areWaiting() && !window.isBusy(); }, 60'000));
+    EXPECT_EQ(g_pExposureSeries ? g_pExposureSeries->m_Exposures.size() : 0, 3);
+}
