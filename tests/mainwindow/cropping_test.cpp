@@ -142,3 +142,35 @@ TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)
         EXPECT_EQ(window.findChild<QLineEdit*>()->text(), "");
     });
 }
+
+TEST_F(Cropping, WhatIsChosenForTheFileBelongsToTheDocument)
+{
+    const auto choice = [&] {
+        SCropData chosen;
+        inWindowOf("saveResult", [&](CCropWindow& window, CCropLabel&) { chosen = window.chosen(); });
+        return chosen;
+    };
+    program.window.m_pDocuments->setModified(false);
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel& view) {
+        dragMouse(&view, view.frame().position(FrameLeft), view.rect().center());
+        for (const char* const button : {"CropTextLarge", "CropTextTop", "CropTextBackground"})
+            shownButton(window, button)->click();
+        window.findChild<QLineEdit*>()->setText("Ammonit, 3 cm");
+    });
+    EXPECT_TRUE(program.isModified());
+    const SCropData before = choice();
+    EXPECT_TRUE(before.cropEnabled && before.background && !before.subtitleAtBottom);
+
+    answers.button = "Ja";
+    program.click("setUndo");
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) { shownButton(window, "resetCrop")->click(); });
+    EXPECT_EQ(choice(), SCropData());
+    program.click("getUndo");
+    EXPECT_EQ(choice(), before);
+
+    const QString project = home.path() + "/Ammonit.lumetraProject";
+    ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
+    ASSERT_TRUE(program.window.m_pDocuments->openProject(project));
+    EXPECT_EQ(choice(), before);
+    EXPECT_FALSE(program.isModified());
+}

@@ -21,9 +21,32 @@ std::optional<SCropData> SeriesCropping::chooseCrop(CCropWindow::Mode mode)
         const UnchangedDocument unchanged;
         calculation.refresh(); // the frame is laid over the picture that it will cut
     }
-    if (!m_pWindows[mode])
-        m_pWindows[mode] = new CCropWindow(&m_Window, mode);
-    return m_pWindows[mode]->execCrop();
+    return cropWindow(mode).execCrop();
+}
+
+CCropWindow& SeriesCropping::cropWindow(CCropWindow::Mode mode)
+{
+    CCropWindow*& window = m_pWindows[mode];
+    if (!window) {
+        window = new CCropWindow(&m_Window, mode);
+        if (mode == CCropWindow::ResultMode)
+            connect(window, &CCropWindow::edited, this, [this] { m_Window.m_pDocuments->setModified(true); });
+    }
+    return *window;
+}
+
+bool SeriesCropping::saveToProject(QSettings* settings, const QString&)
+{
+    if (const CCropWindow* const window = m_pWindows[CCropWindow::ResultMode])
+        window->chosen().save(*settings);
+    return true;
+}
+
+bool SeriesCropping::loadFromProject(QSettings* settings, const QString&)
+{
+    if (const SCropData crop = SCropData::load(*settings); crop != SCropData())
+        cropWindow(CCropWindow::ResultMode).choose(crop);
+    return true;
 }
 
 void SeriesCropping::resetWindows()

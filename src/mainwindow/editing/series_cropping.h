@@ -1,14 +1,16 @@
 #pragma once
 
-// The user's two crops: that of all photos of the series, and that of the picture which is saved.
+// The user's two crops: that of all photos of the series, and that of the picture which is saved. The second one
+// and the subtitle belong to the document.
 
+#include "model/files/project_participants.h"
 #include "views/crop/crop_window.h"
 
 #include <array>
 
 class HDRMainWindow;
 
-class SeriesCropping : public QObject
+class SeriesCropping : public QObject, public IProject
 {
     Q_OBJECT
 
@@ -18,7 +20,11 @@ public:
     std::optional<SCropData> chooseCrop(CCropWindow::Mode mode); // nothing: cancelled
     void resetWindows();                                         // the photos have another shape
 
+    bool saveToProject(QSettings* settings, const QString& dataFolder) override;
+    bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
+
 private:
+    CCropWindow& cropWindow(CCropWindow::Mode mode);
     void cropClicked();
     void CropExposureSeriesFromCropData(const SCropData& crop);
 

@@ -1,7 +1,10 @@
 #include "model/files/crop_data.h"
 
+#include "ui/settings_file.h"
+
 #include <algorithm>
 #include <cmath>
+#include <QSettings>
 
 namespace {
 
@@ -50,4 +53,49 @@ QRect croppedPixels(const SCropData& crop, QSize picture)
             keepRatio(rows, columns, crop.aspect);
     }
     return {columns.first, rows.first, columns.length, rows.length};
+}
+
+// --- In the project ---
+
+static QString key(const char* name)
+{
+    return QStringLiteral("ResultCrop/") + name;
+}
+
+static constexpr std::pair<const char*, float FractionRect::*> storedSides[] = {{"Left", &FractionRect::left},
+                                                                                {"Top", &FractionRect::top},
+                                                                                {"Right", &FractionRect::right},
+                                                                                {"Bottom", &FractionRect::bottom}};
+
+void SCropData::save(QSettings& project) const
+{
+    const auto store = [&](const char* name, float value) {
+        project.setValue(key(name), QString::number(value, 'g', 9)); // which brings back the same number
+    };
+    for (const auto& [name, side] : storedSides)
+        store(name, cropEnabled ? rect.*side : FractionRect().*side);
+    store("Aspect", aspect);
+    project.setValue(key("Subtitle"), text);
+    project.setValue(key("SubtitleSize"), size);
+    project.setValue(key("SubtitleAtBottom"), subtitleAtBottom);
+    project.setValue(key("SubtitleBackground"), background);
+}
+
+SCropData SCropData::load(const QSettings& project)
+{
+    SCropData crop;
+    const auto number = [&](const char* name, float otherwise) {
+        return floatIn(project.value(key(name))).value_or(otherwise);
+    };
+    for (const auto& [name, side] : storedSides)
+        crop.rect.*side = std::clamp(number(name, crop.rect.*side), 0.f, 1.f);
+    if (crop.rect.left >= crop.rect.right || crop.rect.top >= crop.rect.bottom)
+        crop.rect = {};
+    crop.cropEnabled = crop.rect != FractionRect();
+    crop.aspect = number("Aspect", crop.aspect);
+    crop.text = project.value(key("Subtitle")).toString();
+    crop.size = std::clamp(project.value(key("SubtitleSize"), crop.size).toInt(), int(Small), int(Large));
+    crop.subtitleAtBottom = project.value(key("SubtitleAtBottom"), crop.subtitleAtBottom).toBool();
+    crop.background = project.value(key("SubtitleBackground"), crop.background).toBool();
+    return crop;
 }

@@ -7,6 +7,8 @@
 #include <QRect>
 #include <QString>
 
+class QSettings;
+
 struct SCropData
 {
     enum Size { Small, Normal, Large };
@@ -20,6 +22,10 @@ struct SCropData
     QString text;
     QString fontFamily = "Arial";
     FractionRect rect;
+
+    bool operator==(const SCropData&) const = default;
+    void save(QSettings& project) const; // but for the help lines
+    static SCropData load(const QSettings& project);
 };
 
 // The pixels that are kept of a picture of this size, at least one. The rectangle was chosen in a small view, so it

@@ -30,6 +30,11 @@ FractionRect CropFrame::fractions() const
     return {across(m_Crop.left()), down(m_Crop.top()), across(m_Crop.right()), down(m_Crop.bottom())};
 }
 
+void CropFrame::setFractions(const FractionRect& crop)
+{
+    m_Crop = m_Picture.subRect(crop);
+}
+
 // --- Handles ---
 
 std::vector<int> CropFrame::sizeHandles() const

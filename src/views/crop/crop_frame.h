@@ -22,6 +22,7 @@ public:
     bool isValid() const { return m_Picture.isValid(); }
     bool isActive() const { return isValid() && m_Crop != m_Picture; } // something is cut away
     FractionRect fractions() const;
+    void setFractions(const FractionRect& crop);
 
     std::vector<int> sizeHandles() const; // those that are there now
     QPoint position(int handle) const;

@@ -15,9 +15,17 @@ CCropLabel::CCropLabel(const SCropData& settings, QSize pictureArea) : CRendered
     setMouseTracking(true);
 }
 
-void CCropLabel::resetFrame()
+std::optional<FractionRect> CCropLabel::crop() const
+{
+    if (!m_Frame.isValid())
+        return m_NextCrop;
+    return m_Frame.isActive() ? std::optional(m_Frame.fractions()) : std::nullopt;
+}
+
+void CCropLabel::resetFrame(std::optional<FractionRect> next)
 {
     m_Frame = {};
+    m_NextCrop = next;
     m_iHovered = m_iDragged = CropFrame::NoHandle;
 }
 
@@ -31,6 +39,8 @@ void CCropLabel::showPicture(const uint16_t* pixels, QSize picture)
         CIntRect sides = CIntRect::covering(size());
         sides.setSides(margin + area.left, margin + area.top, margin + area.right - 1, margin + area.bottom - 1);
         m_Frame = {sides, m_Settings.aspect};
+        if (const auto crop = std::exchange(m_NextCrop, {}))
+            m_Frame.setFractions(*crop);
     }
     const FractionRect crop = m_Frame.fractions();
     const auto render = [&](uint32_t* shown) {

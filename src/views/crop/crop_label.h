@@ -6,6 +6,8 @@
 #include "ui/kit/rendered_label.h"
 #include "views/crop/crop_frame.h"
 
+#include <optional>
+
 class CCropLabel : public GUI::CRenderedLabel
 {
     Q_OBJECT
@@ -16,7 +18,9 @@ public:
     CCropLabel(const SCropData& settings, QSize pictureArea);
 
     const CropFrame& frame() const { return m_Frame; }
-    void resetFrame(); // the next picture gets the largest one of the chosen aspect
+    // The next picture gets this one, or the largest of the chosen aspect.
+    void resetFrame(std::optional<FractionRect> next = {});
+    std::optional<FractionRect> crop() const; // nothing is cut away: none
 
     // Renders it when none is shown or the crop has changed. Without pixels the old picture stays.
     void showPicture(const uint16_t* pixels, QSize size);
@@ -39,7 +43,8 @@ private:
 
     const SCropData& m_Settings;
     CropFrame m_Frame;
-    FractionRect m_Rendered; // the crop that the pixmap shows
+    std::optional<FractionRect> m_NextCrop; // until there is a frame
+    FractionRect m_Rendered;                // the crop that the pixmap shows
     int m_iHovered = CropFrame::NoHandle, m_iDragged = CropFrame::NoHandle;
     QPoint m_DragOffset; // from the handle to the pointer
 };

@@ -169,16 +169,42 @@ void CCropWindow::Reset()
         chosen->setChecked(true);
 }
 
+SCropData CCropWindow::chosen() const
+{
+    SCropData chosen = m_Settings;
+    chosen.helpLines = -1; // they belong to the window
+    const std::optional<FractionRect> crop = m_pView->crop();
+    chosen.cropEnabled = crop.has_value();
+    chosen.rect = crop.value_or(FractionRect());
+    return chosen;
+}
+
+void CCropWindow::choose(const SCropData& crop)
+{
+    Reset();
+    for (int id = 0; id < int(std::size(aspects)); ++id)
+        if (std::abs(aspects[id].value - crop.aspect) < 0.001f) {
+            m_pAspects->button(id)->setChecked(true);
+            m_Settings.aspect = aspects[id].value;
+        }
+    m_pSubtitle->setText(crop.text);
+    m_pBackground->setChecked(crop.background);
+    m_pSizes->button(crop.size)->setChecked(true);
+    m_Settings.size = crop.size;
+    m_pPositions->button(crop.subtitleAtBottom ? Bottom : Top)->setChecked(true);
+    if (crop.cropEnabled)
+        m_pView->resetFrame(crop.rect);
+}
+
 std::optional<SCropData> CCropWindow::execCrop()
 {
     const PresetPreviewPause pause;
-    if (exec() != QDialog::Accepted)
-        return {};
-    SCropData chosen = m_Settings;
-    chosen.helpLines = -1; // they belong to the window
-    chosen.cropEnabled = m_pView->frame().isActive();
-    chosen.rect = m_pView->frame().fractions();
-    return chosen;
+    OnUpdate(); // puts the frame on this picture's pixels
+    const SCropData before = chosen();
+    const bool isAccepted = exec() == QDialog::Accepted;
+    if (chosen() != before)
+        emit edited();
+    return isAccepted ? std::optional(chosen()) : std::nullopt;
 }
 
 void CCropWindow::OnUpdate()

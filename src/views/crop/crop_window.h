@@ -24,6 +24,12 @@ public:
     std::optional<SCropData> execCrop(); // nothing: cancelled
     void Reset();
 
+    SCropData chosen() const;
+    void choose(const SCropData& crop);
+
+signals:
+    void edited(); // the user has closed it with another choice than before, though it may be a cancelled one
+
 protected:
     void showEvent(QShowEvent* event) override;
     void hideEvent(QHideEvent* event) override;
