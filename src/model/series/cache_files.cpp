@@ -1,5 +1,6 @@
 #include "model/series/cache_files.h"
 
+#include "core/machine_room.h"
 #include "core/params.h"
 #include "core/progress.h"
 #include "core/settings.h"
@@ -37,7 +38,9 @@ bool pack(QIODevice& file, const void* data, size_t bytes)
         return false;
     const size_t room = libdeflate_zlib_compress_bound(packer.get(), bytes);
     const PixelBuffer packed = newPixels(room / sizeof(uint16_t) + 1);
-    const size_t size = packed ? libdeflate_zlib_compress(packer.get(), data, bytes, packed.get(), room) : 0;
+    if (!packed)
+        throw std::bad_alloc();
+    const size_t size = libdeflate_zlib_compress(packer.get(), data, bytes, packed.get(), room);
     const Length length{quint32(bytes)};
     return size > 0 && writeAll(file, &length, sizeof length) && writeAll(file, packed.get(), size);
 }
@@ -51,7 +54,9 @@ bool unpack(QFile& file, void* data, size_t bytes)
     if (!unpacker || size <= 0 || size_t(size) > 2 * bytes + 1024) // no packer makes it that much longer
         return false;
     const PixelBuffer packed = newPixels(size_t(size) / sizeof(uint16_t) + 1);
-    return packed && file.seek(sizeof(Length)) && file.read(reinterpret_cast<char*>(packed.get()), size) == size &&
+    if (!packed)
+        throw std::bad_alloc();
+    return file.seek(sizeof(Length)) && file.read(reinterpret_cast<char*>(packed.get()), size) == size &&
            libdeflate_zlib_decompress(unpacker.get(), packed.get(), size_t(size), data, bytes, nullptr) ==
                LIBDEFLATE_SUCCESS;
 }
@@ -108,7 +113,7 @@ bool CacheFile::write(const CExposure& photo) const
     if (kind == Picture && coding.isCompressed) {
         encoded = newPixels(pixels() * 3);
         if (!encoded)
-            return false;
+            throw std::bad_alloc();
         std::copy_n(photo.m_pImage.get(), pixels() * 3, encoded.get());
         if (MP_encodeBlockDCT(encoded.get(), width, height, coding.steps) != MP_SUCCESS)
             return false;
@@ -193,19 +198,25 @@ std::vector<CacheFile> storedFiles(const QSettings& project, const QString& fold
     return files;
 }
 
+int cacheJobs(QSize photo)
+{
+    return std::min(MP_probeBufferCount(photo.width(), photo.height(), cacheWorkingBytes), MP_UI_GetThreadCount());
+}
+
 bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
                    const std::function<bool(size_t)>& job)
 {
     std::atomic<size_t> done = 0;
     std::atomic<bool> hasFailed = false;
-    CThreadGroup group(photo.width(), photo.height(), cacheWorkingBytes);
+    CThreadGroup group(cacheJobs(photo));
     for (size_t i = 0; i < count; ++i)
         group.addJob([&, i] {
             try {
-                if (hasFailed || !job(i))
+                if (hasFailed || StopOffer::isTaken() || !job(i))
                     hasFailed = true;
             } catch (const std::bad_alloc&) {
                 hasFailed = true;
+                throw;
             }
             const size_t n = ++done;
             progressMessage(phase, action + QString(" ... %1/%2").arg(n).arg(count), ProgressInfo,

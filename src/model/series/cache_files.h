@@ -55,8 +55,9 @@ QString photoKey(size_t photo, const char* name);
 size_t storedPhotoCount(const QSettings& project);
 std::vector<CacheFile> storedFiles(const QSettings& project, const QString& folder); // all that its series needs
 
-// Runs job(0) to job(count - 1) on photos of this size, as many at once as memory allows, and tells the user how
-// far the `action` has come. False when one of them has failed.
+// Runs job(0) to job(count - 1) on photos of this size and tells the user how far the `action` has come. False when
+// one of them has failed, or the user has stopped them. Throws std::bad_alloc when memory is what's missing.
 bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
                    const std::function<bool(size_t)>& job);
+int cacheJobs(QSize photo);                  // that run at once: as memory allows, at most one for each processor
 inline constexpr int cacheWorkingBytes = 18; // that such a job may take for each pixel

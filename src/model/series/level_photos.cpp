@@ -1,6 +1,6 @@
 #include "model/series/level_photos.h"
 
-#include "core/machine_room.h"
+#include "core/heap.h"
 #include "core/settings.h"
 #include "model/files/undo_folders.h"
 #include "model/progress_phases.h"
@@ -66,11 +66,22 @@ bool LevelWriter::share(const CacheFile& file) const
     return linkOrCopy(earlier.path(), file.path());
 }
 
+// Of photos that no level has yet: the first level of a series writes them all.
+void LevelWriter::makeRoomFor(const CacheFile& file) const
+{
+    std::call_once(m_hasReleased, releaseIdleMemory);
+    if (!isMemoryAvailable(double(file.pixels()) * cacheWorkingBytes))
+        throw std::bad_alloc();
+}
+
 bool LevelWriter::write(CacheFile& file, const CExposure& photo) const
 {
     file.checksum = checksumOf(file.valuesOf(photo), file.bytes());
-    if (!share(file) && !file.write(photo))
-        return false;
+    if (!share(file)) {
+        makeRoomFor(file);
+        if (!file.write(photo))
+            return false;
+    }
     file.fileSize = QFileInfo(file.path()).size();
     return true;
 }
@@ -112,7 +123,11 @@ QString LevelReader::prepare(const QSettings& level, const QString& dataFolder, 
     if (!isMemoryAvailable(storedSeriesBytes(level) - (open ? memoryOf(*open) : 0)) ||
         (readsAny && !isMemoryAvailable(working)))
         return IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
-    return readAhead(size) ? QString() : tr("Eine seiner Dateien ist beschädigt.");
+    try {
+        return readAhead(size) ? QString() : tr("Eine seiner Dateien ist beschädigt.");
+    } catch (const std::bad_alloc&) {
+        return IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
+    }
 }
 
 void LevelReader::findIn(const CExposureSeries& open)
@@ -143,8 +158,7 @@ void LevelReader::findIn(const CExposureSeries& open)
 bool LevelReader::readAhead(QSize size)
 {
     std::vector<Part*> missing;
-    const int jobs = MP_probeBufferCount(size.width(), size.height(), cacheWorkingBytes);
-    double taken = double(size.width()) * size.height() * cacheWorkingBytes * jobs;
+    double taken = double(size.width()) * size.height() * cacheWorkingBytes * cacheJobs(size);
     for (Part& part : m_Parts)
         if (part.openPhoto < 0) {
             missing.push_back(&part);

@@ -8,6 +8,7 @@
 #include "model/series/cache_files.h"
 
 #include <map>
+#include <mutex>
 #include <QCoreApplication>
 
 class CExposureSeries;
@@ -31,9 +32,11 @@ private:
         bool isDoubtful;
     };
     bool share(const CacheFile& file) const;
+    void makeRoomFor(const CacheFile& file) const;
     bool write(CacheFile& file, const CExposure& photo) const;
 
     std::multimap<QByteArray, Earlier> m_Shared; // by checksum
+    mutable std::once_flag m_hasReleased;        // the idle working memory
 };
 
 // Loads in two steps. All that can go wrong with the files does so in the first, while the document is still open.

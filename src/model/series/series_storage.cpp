@@ -177,12 +177,17 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
         writeKeys(*settings, *m_Exposures[i], i);
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
-    const bool areWritten = m_pLevelWriter ? m_pLevelWriter->write(*this, *settings, dataFolder)
-                                           : writePhotos(*this, dataFolder, coding);
+    QString obstacle;
+    try {
+        if (!(m_pLevelWriter ? m_pLevelWriter->write(*this, *settings, dataFolder)
+                             : writePhotos(*this, dataFolder, coding)))
+            obstacle = tr("Dateifehler:") + " " + tr("Eine Datei konnte nicht geschrieben werden");
+    } catch (const std::bad_alloc&) {
+        obstacle = IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
+    }
     logTime(start, "Save Project time");
-    if (!areWritten) {
-        progressText(PhaseSaveProject, tr("Dateifehler:") + " " + tr("Eine Datei konnte nicht geschrieben werden"),
-                     ProgressError);
+    if (!obstacle.isEmpty()) {
+        progressText(PhaseSaveProject, obstacle, ProgressError);
         return false;
     }
     progressText(PhaseSaveProject, tr("Projekt gespeichert"), ProgressInfo);
@@ -258,8 +263,12 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
             return fail({});
     }
     progressText(PhaseLoadProject, tr("Bitte Geduld"), ProgressWarning);
-    if (!readPhotos(*this, storedFiles(*settings, dataFolder)))
-        return fail(tr("Eine Datei des Projekts fehlt oder ist beschädigt"));
+    try {
+        if (!readPhotos(*this, storedFiles(*settings, dataFolder)))
+            return fail(tr("Eine Datei des Projekts fehlt oder ist beschädigt"));
+    } catch (const std::bad_alloc&) {
+        return fail(IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung."));
+    }
     const double filesRead = logTime(start, "time for Load");
 
     for (const auto& photo : m_Exposures)
