@@ -14,6 +14,7 @@
 #include "postprocessing/dock/operator_library.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
@@ -275,8 +276,8 @@ TEST_F(Undo, LosesNoStateUnasked)
     answers.questions.clear();
     program.click("getUndo");
     EXPECT_TRUE(answers.questions.isEmpty());
-    program.click("getUndo");
-    EXPECT_EQ(answers.questions.size(), 1);
+    program.click("getUndo"); // nothing was edited
+    EXPECT_TRUE(answers.questions.isEmpty());
     EXPECT_FALSE(program.action("getUndo")->isEnabled());
 }
 
@@ -386,6 +387,52 @@ TEST_F(Undo, AFullDiskLeavesLevelsAndDocumentAsTheyWere)
     EXPECT_EQ(answers.errors, 2);
     EXPECT_EQ(folders(), "temp0");
     EXPECT_EQ(state(), edited);
+}
+
+TEST_F(Undo, APointWithoutRoomInMemoryOrStoppedByTheUserLeavesNoTrace)
+{
+    {
+        const ShownMessages messages;
+        setMemoryBudget(1000, 100);
+        program.click("setUndo");
+        setMemoryBudget(0, 0);
+        EXPECT_EQ(messages.count("Arbeitsspeicher"), 1) << messages.all();
+        EXPECT_EQ(messages.count("Datei"), 0) << messages.all();
+    }
+    QTimer stop;
+    stop.callOnTimeout(&StopOffer::take);
+    stop.start(0);
+    program.click("setUndo");
+    stop.stop();
+    EXPECT_EQ(folders(), "");
+    EXPECT_EQ(answers.errors, 0);
+    program.click("setUndo");
+    EXPECT_EQ(store.count(), 1);
+}
+
+TEST_F(Undo, TheUserGoesOnPainting)
+{
+    program.click("setUndo");
+    program.click("showStack");
+    program.click("editWeightMaps");
+    for (const char* const name : {"weightBlue", "weightGreen", "weightErase"})
+        program.window.findChild<QAction*>(name)->trigger();
+    const auto work = [&] {
+        QStringList state;
+        for (int colour = 0; colour < 3; ++colour)
+            if (const CExposure* const photo = window.m_pExposures->exposureForId(colour))
+                state << photo->m_sFileName;
+        for (const char* const name : {"editWeightMaps", "weightRed", "weightGreen", "weightBlue", "weightErase"})
+            if (program.action(name)->isChecked())
+                state << name;
+        return state.join(' ').toStdString();
+    };
+    const std::string before = work();
+    QLabel* const label = window.m_pPreview->label();
+    dragMouse(label, label->rect().center(), label->rect().bottomRight());
+    program.click("getUndo");
+    EXPECT_EQ(work(), before);
+    EXPECT_EQ(store.count(), 0);
 }
 
 TEST_F(Undo, AFolderThatCannotBeRenamedStaysInTheStrip)

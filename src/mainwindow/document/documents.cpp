@@ -9,6 +9,7 @@
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/editing/retouching.h"
+#include "mainwindow/editing/weight_painting.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/output/external_editors.h"
 #include "mainwindow/viewing/picture_display.h"
@@ -239,6 +240,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     // What belongs to the work on the document, not to its state
     const QString path = m_Path, editor = m_Window.getSourceApplication();
     const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
+    const WeightPainting::Brush brush = m_Window.m_pWeightPainting->brush();
     CProgramState& state = *getProgramState();
     const bool previews = state.m_bPreviewMode, realTime = state.m_bRealTimeMode;
 
@@ -257,6 +259,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     m_pSeries->m_pLevelReader = nullptr;
 
     m_Window.showStage(stage);
+    m_Window.m_pWeightPainting->resume(brush);
     m_Window.m_pCalculation->recalculate(true, true);
     m_Window.m_pActions->realTime->setChecked(state.m_bRealTimeMode = realTime);
     setModified(true);

@@ -43,9 +43,13 @@ UndoStore::UndoStore(HDRMainWindow& window)
     connect(m_pTimeline, &HDRTimelineDockWidget::SigClosed, this, [&] { actions.timeline->setChecked(false); });
     connect(m_pTimeline, &HDRTimelineDockWidget::loadRequested, this, &UndoStore::loadLevel);
     connect(m_pTimeline, &HDRTimelineDockWidget::entryRemoved, this, &UndoStore::levelRemoved);
-    connect(window.m_pDocuments, &Documents::edited, this, [this] { setCurrentLevel(-1); });
+    connect(window.m_pDocuments, &Documents::edited, this, [this] {
+        setCurrentLevel(-1);
+        m_bEdited = true;
+    });
     connect(window.m_pDocuments, &Documents::documentReset, this, [this] {
         setCurrentLevel(-1);
+        m_bEdited = false;
         if (!m_bLoading)
             clearUndo(); // also what an earlier run of the program has left
     });
@@ -73,7 +77,7 @@ void UndoStore::getUndo()
 {
     if (count() == 0 || !mayUseUndo())
         return;
-    if (g_pExposureSeries && !holdsDocument() &&
+    if (g_pExposureSeries && m_bEdited &&
         !passesSafetyQuestion(&m_Window, tr("Rückgängig"),
                               tr("Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?")))
         return;
@@ -93,16 +97,18 @@ void UndoStore::loadLevel(int level)
 bool UndoStore::saveUndoPoint()
 {
     const CalculationScope scope(1);
+    const StopOffer offer;
     registerProgressPhase(PhaseSaveProject, false);
     setProgressTitle(tr("Undo-Punkt setzen"));
     const UndoLevel draft = UndoLevel::draft();
-    if (!writeLevel(draft) || !draft.becomeLevel(count())) {
+    if (!writeLevel(draft) || StopOffer::isTaken() || !draft.becomeLevel(count())) {
         removeDir(draft.folder);
         progressText(PhaseSaveProject, tr("Der Undo-Punkt konnte nicht gespeichert werden."), ProgressError);
         return false;
     }
     m_pTimeline->addUndoPoint();
     setCurrentLevel(count() - 1);
+    m_bEdited = false;
     levelsChanged();
     countUse("m_iUndoSaved");
     return true;
@@ -159,6 +165,7 @@ bool UndoStore::loadUndoPoint(int level, bool keepsDocument)
         return fail({});
     }
     setCurrentLevel(level);
+    m_bEdited = false;
     countUse("m_iUndoLoaded");
     return true;
 }

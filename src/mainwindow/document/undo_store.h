@@ -44,6 +44,7 @@ private:
     HDRMainWindow& m_Window;
     HDRTimelineDockWidget* const m_pTimeline;
     int m_iCurrentLevel = -1;  // the one that holds the document as it is now
+    bool m_bEdited = false;    // since the user has set a level or gone back to one, which may be used up
     int m_iDoubtfulLevels = 0; // the oldest ones: they came with a project, or were there when one failed to load
     bool m_bLoading = false;   // the document is reset, but the levels stay
 };

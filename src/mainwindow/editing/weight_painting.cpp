@@ -20,6 +20,7 @@
 #include <iostream>
 #include <QActionGroup>
 #include <QLabel>
+#include <QScopedValueRollback>
 #include <QToolBar>
 #include <utility>
 
@@ -90,7 +91,7 @@ WeightStroke::Tool WeightPainting::tool() const
 
 void WeightPainting::setPainting(bool on)
 {
-    if (on) {
+    if (on && !m_bResuming) {
         if (ProgramOptions::autoUndoPainter)
             m_Window.setUndo();
         m_Window.enterDock(m_Window.m_pExposures);
@@ -99,6 +100,27 @@ void WeightPainting::setPainting(bool on)
     }
     m_Bar.setVisible(on);
     updateColours();
+}
+
+WeightPainting::Brush WeightPainting::brush() const
+{
+    Brush brush{{}, isPainting()};
+    for (int i = 0; i < 3; ++i)
+        if (const CExposure* const photo = m_Window.m_pExposures->exposureForId(i))
+            brush.colours[i] = {photo->m_sFilePath, m_pColours[i]->isChecked()};
+    return brush;
+}
+
+void WeightPainting::resume(const Brush& brush)
+{
+    const QScopedValueRollback resuming(m_bResuming, true);
+    for (int i = 0; i < 3; ++i)
+        m_Window.m_pExposures->markPhoto(i, brush.colours[i].photo);
+    m_Window.m_pActions->editWeightMaps->setChecked(brush.isPainting);
+    updateColours();
+    for (int i = 0; i < 3; ++i)
+        m_pColours[i]->setChecked(m_pMarked[i] && brush.colours[i].isChosen);
+    updateBrush();
 }
 
 // --- Colours and brush ---

@@ -25,6 +25,20 @@ public:
 
     QPixmap overlay() const; // the stack tinted by the weights of the marked photos; null when it isn't
 
+    // For the same work on another state of the document. It knows the photos by their files.
+    struct Brush
+    {
+        struct Colour
+        {
+            QString photo;
+            bool isChosen;
+        };
+        std::array<Colour, 3> colours;
+        bool isPainting;
+    };
+    Brush brush() const;
+    void resume(const Brush& brush);
+
 private:
     void fillBar();
     QAction* addAction(const QString& text, const char* name);
@@ -40,5 +54,6 @@ private:
     QToolBar& m_Bar;
     std::array<QAction*, 3> m_pColours;
     std::array<const CExposure*, 3> m_pMarked{}; // when the list told last; only to see what is new
+    bool m_bResuming = false;
     QActionGroup* const m_pTools;
 };

@@ -136,6 +136,13 @@ CExposure* HDRExposureDockWidget::exposureForId(int colour) const
     return box ? box->exposure() : nullptr;
 }
 
+void HDRExposureDockWidget::markPhoto(int colour, const QString& path)
+{
+    for (HDRExposureGroupBox* const box : m_GroupBoxes)
+        if (box->exposure() && box->exposure()->m_sFilePath == path && !path.isEmpty())
+            return box->setWeightColorState(colour);
+}
+
 // Takes the colour away, or gives the first one that is free. When none is, the photo takes over the blue one.
 void HDRExposureDockWidget::selectWeightColor(HDRExposureGroupBox* box)
 {

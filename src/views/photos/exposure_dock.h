@@ -28,9 +28,10 @@ public:
     void scrollToTop();
 
     // --- Colours: 0 red, 1 green, 2 blue ---
-    void resetFrames();                         // no photo has one
-    void highlightNearestExposure();            // green for the master, red and blue for its active neighbours
-    CExposure* exposureForId(int colour) const; // null when there is none
+    void resetFrames();                              // no photo has one
+    void highlightNearestExposure();                 // green for the master, red and blue for its active neighbours
+    CExposure* exposureForId(int colour) const;      // null when there is none
+    void markPhoto(int colour, const QString& path); // when the series has it
 
     void getHelpText(QString& html) override;
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;
