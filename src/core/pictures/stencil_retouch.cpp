@@ -34,32 +34,81 @@ Pixel pixelAt(double x, double y, int width, int height)
 }
 
 // --- Painting ---
+//
+// A source is chosen in one look, and other looks light the two places differently. So the copied piece takes on
+// the light of its new surroundings.
 
-void paint(const SStencil& stencil, int width, int height, uint16_t* target, const uint16_t* source)
+// By how much the light on the target differs from that on the source: in the middle, and with each pixel to the
+// right and downwards.
+struct LightChange
 {
-    const float radius = stencil.radius * float(std::min(width, height));
-    if (!(radius > -1))
-        return;
-    const int reach = int(std::min(radius, float(std::max(width, height))));
-    const float rim = std::max(radius, 0.001f) * std::max(radius, 0.001f);
-    const Pixel to = pixelAt(stencil.dstx, stencil.dsty, width, height);
-    const Pixel from = pixelAt(stencil.srcx, stencil.srcy, width, height);
+    Colour middle{}, right{}, down{};
+    Colour at(ptrdiff_t dx, ptrdiff_t dy) const { return middle + right * float(dx) + down * float(dy); }
+};
 
-    // The offsets at which both lie in the picture
-    const int left = -std::min({reach, to.x, from.x}), right = std::min(reach, width - 1 - std::max(to.x, from.x));
-    const int top = -std::min({reach, to.y, from.y}), bottom = std::min(reach, height - 1 - std::max(to.y, from.y));
-    for (ptrdiff_t dy = top; dy <= bottom; ++dy)
-        for (ptrdiff_t dx = left; dx <= right; ++dx) {
-            const float outwards = float(dx * dx + dy * dy) / rim;
+struct CopiedPiece
+{
+    int width, height; // of the picture
+    float radius;
+    Pixel to, from;
+    uint16_t* target;
+    const uint16_t* source;
+
+    // work(dx, dy, target pixel, source pixel) for all offsets at which both lie in the picture. True: that are
+    // all.
+    template <typename Work> bool forOffsets(float farthest, const Work& work) const
+    {
+        const int reach = int(std::min(farthest, float(std::max(width, height))));
+        const int left = -std::min({reach, to.x, from.x}),
+                  right = std::min(reach, width - 1 - std::max(to.x, from.x));
+        const int top = -std::min({reach, to.y, from.y}),
+                  bottom = std::min(reach, height - 1 - std::max(to.y, from.y));
+        for (ptrdiff_t dy = top; dy <= bottom; ++dy)
+            for (ptrdiff_t dx = left; dx <= right; ++dx)
+                work(dx, dy, target + ((to.y + dy) * width + to.x + dx) * 3,
+                     source + ((from.y + dy) * width + from.x + dx) * 3);
+        return right - left == 2 * reach && bottom - top == 2 * reach;
+    }
+
+    // Compares the pixels along the two circles, as the search does.
+    LightChange lightChange() const
+    {
+        LightChange light;
+        float count = 0, squares = 0;
+        const float inside = 0.95f * radius, outside = 1.05f * radius + 1;
+        const bool isWhole =
+            forOffsets(outside, [&](auto dx, auto dy, const uint16_t* there, const uint16_t* here) {
+                const float distance = float(dx * dx + dy * dy);
+                if (distance < inside * inside || distance >= outside * outside)
+                    return;
+                const Colour change = colourOf(there) - colourOf(here);
+                light.middle += change;
+                light.right += change * float(dx);
+                light.down += change * float(dy);
+                squares += distance / 2;
+                ++count;
+            });
+        light.middle *= 1 / std::max(count, 1.f);
+        for (Colour* const slope : {&light.right, &light.down})
+            *slope *= isWhole ? 1 / squares : 0; // a part of the ring doesn't tell a slope from a step
+        return light;
+    }
+
+    void paint() const
+    {
+        const LightChange light = lightChange();
+        forOffsets(radius, [&](auto dx, auto dy, uint16_t* covered, const uint16_t* cover) {
+            const float outwards = float(dx * dx + dy * dy) / (radius * radius);
             if (outwards >= 1)
-                continue;
+                return;
             const int weight = int((1 - outwards * outwards * outwards) * 4096);
-            uint16_t* const covered = target + ((to.y + dy) * width + to.x + dx) * 3;
-            const uint16_t* const cover = source + ((from.y + dy) * width + from.x + dx) * 3;
+            const Colour lit = colourOf(cover) + light.at(dx, dy);
+            const int piece[] = {toChannel(lit.r), toChannel(lit.g), toChannel(lit.b)};
             for (int c = 0; c < 3; ++c)
-                covered[c] = uint16_t((cover[c] * weight + covered[c] * (4096 - weight)) >> 12);
-        }
-}
+                covered[c] = uint16_t((piece[c] * weight + covered[c] * (4096 - weight)) >> 12);
+        });
+    }
+};
 
 // --- The search ---
 //
@@ -212,9 +261,18 @@ void MP_StencilApply(std::span<const SStencil> stencils, int width, int height, 
 {
     if (!target || !source)
         return;
-    for (const SStencil& stencil : stencils)
-        if (isInPicture(stencil.dstx, stencil.dsty) && isInPicture(stencil.srcx, stencil.srcy))
-            paint(stencil, width, height, target, source);
+    for (const SStencil& stencil : stencils) {
+        const float radius = stencil.radius * float(std::min(width, height));
+        if (radius > -1 && isInPicture(stencil.dstx, stencil.dsty) && isInPicture(stencil.srcx, stencil.srcy))
+            CopiedPiece{width,
+                        height,
+                        std::max(radius, 0.001f),
+                        pixelAt(stencil.dstx, stencil.dsty, width, height),
+                        pixelAt(stencil.srcx, stencil.srcy, width, height),
+                        target,
+                        source}
+                .paint();
+    }
 }
 
 StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)

@@ -23,8 +23,8 @@ struct SStencil
 };
 using SStencilList = std::vector<SStencil>; // in the order of painting
 
-// Copies each source onto its target, with a soft edge; one with a centre beside the picture is left out. When both
-// pictures are the same, a stencil reads what those before it have painted.
+// Copies each source onto its target, with a soft edge and in the light that falls there; one with a centre beside
+// the picture is left out. When both pictures are the same, a stencil reads what those before it have painted.
 void MP_StencilApply(std::span<const SStencil> stencils, int width, int height, uint16_t* target,
                      const uint16_t* source);
 

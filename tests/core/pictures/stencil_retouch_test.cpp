@@ -24,24 +24,40 @@ int search(const Picture& picture, const SStencilList& stencils, float& x, float
                                    &y);
 }
 
-// Asks every pixel of the picture whether the stencil covers it.
+// Asks every pixel of the picture whether the stencil covers it, or lies so close to the rim that it tells how the
+// light differs.
 void paintPlainly(Picture& picture, const SStencil& s)
 {
     const int w = picture.width, h = picture.height;
-    const float radius = s.radius == 0 ? 0.001f : s.radius * float(std::min(w, h));
-    for (int y = 0; y < h; ++y)
-        for (int x = 0; x < w; ++x) {
-            const int dx = x - int(w * s.dstx), dy = y - int(h * s.dsty);
-            const int fromX = int(w * s.srcx) + dx, fromY = int(h * s.srcy) + dy;
-            const double far = (dx * dx + dy * dy) / (double(radius) * radius);
-            if (far >= 1 || fromX < 0 || fromX >= w || fromY < 0 || fromY >= h)
-                continue;
-            const int weight = int((1 - far * far * far) * 4096);
-            for (int c = 0; c < 3; ++c) {
-                uint16_t& value = pixelOf(picture, x, y)[c];
-                value = uint16_t((pixelOf(picture, fromX, fromY)[c] * weight + value * (4096 - weight)) >> 12);
+    const int toX = int(w * s.dstx), toY = int(h * s.dsty), fromX = int(w * s.srcx), fromY = int(h * s.srcy);
+    const double radius = std::max(s.radius * std::min(w, h), 0.001f), outside = 1.05 * radius + 1;
+    const auto forPixels = [&](const auto& work) {
+        for (int y = 0; y < h; ++y)
+            for (int x = 0; x < w; ++x) {
+                const int dx = x - toX, dy = y - toY;
+                if (fromX + dx >= 0 && fromX + dx < w && fromY + dy >= 0 && fromY + dy < h)
+                    work(dx, dy, std::hypot(dx, dy), pixelOf(picture, x, y),
+                         pixelOf(picture, fromX + dx, fromY + dy));
             }
-        }
+    };
+    const bool isWhole = std::min({toX, toY, fromX, fromY, w - 1 - toX, h - 1 - toY, w - 1 - fromX,
+                                   h - 1 - fromY}) >= int(std::min(outside, 1e6));
+    for (int c = 0; c < 3; ++c) {
+        double count = 0, middle = 0, right = 0, down = 0, squares = 0;
+        forPixels([&](int dx, int dy, double far, const uint16_t* to, const uint16_t* from) {
+            if (far < 0.95 * radius || far >= outside)
+                return;
+            const int change = to[c] - from[c];
+            ++count, middle += change, right += change * dx, down += change * dy, squares += dx * dx;
+        });
+        forPixels([&](int dx, int dy, double far, uint16_t* to, const uint16_t* from) {
+            if (far >= radius)
+                return;
+            const double light = middle / std::max(count, 1.0) + (isWhole ? (right * dx + down * dy) / squares : 0);
+            const double weight = 1 - std::pow(far / radius, 6);
+            to[c] = uint16_t(std::clamp(from[c] + light, 0.0, 65535.0) * weight + to[c] * (1 - weight));
+        });
+    }
 }
 
 } // namespace
@@ -68,7 +84,7 @@ TEST(StencilRetouch, PaintsAsThePlainRuleSays)
         MP_StencilApply(stencils, 61, 43, painted.pixels.data(), painted.pixels.data());
         for (const SStencil& each : stencils)
             paintPlainly(expected, each);
-        EXPECT_LE(largestDifference(painted, expected), 16) << what; // one step of a weight
+        EXPECT_LE(largestDifference(painted, expected), 64) << what; // a few steps of the weight, copied again
         EXPECT_GT(largestDifference(painted, original), 1000) << what;
     }
 
@@ -104,6 +120,34 @@ TEST(StencilRetouch, APlantedCopyIsFoundAndPaintedToThePixel)
         Picture painted = picture;
         MP_StencilApply(stencils, width, height, painted.pixels.data(), painted.pixels.data());
         EXPECT_EQ(largestDifference(painted, clean), 0) << threads;
+    }
+}
+
+// The same texture everywhere, but another look has darkened the corners since the sources were chosen.
+TEST(StencilRetouch, ThePieceTakesOnTheLightOfItsNewSurroundings)
+{
+    constexpr int width = 300, height = 200;
+    const Picture texture = randomPicture(20, 20);
+    Picture lit = uniformPicture(width, height, 0, 0, 0);
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x)
+            for (int c = 0; c < 3; ++c)
+                pixelOf(lit, x, y)[c] = uint16_t(texture.pixels[size_t(y % 20 * 20 + x % 20) * 3 + c] / 8 +
+                                                 x * x / 4 + y * y / (4 + c));
+    const auto pixel = [](int x, int y) { return std::pair((x + 0.5) / width, (y + 0.5) / height); };
+    const struct
+    {
+        const char* what;
+        std::pair<double, double> target, source;
+        int tolerance;
+    } cases[] = {{"inside", pixel(75, 60), pixel(235, 140), 40},
+                 {"half of it beyond the edge", pixel(0, 160), pixel(20, 80), 400}};
+    for (const auto& [what, target, source, tolerance] : cases) {
+        const SStencilList stencils = {stencil(0.05f, target.first, target.second, source.first, source.second)};
+        Picture covered = lit;
+        std::fill_n(pixelOf(covered, int(width * target.first), int(height * target.second)), 3, 0);
+        MP_StencilApply(stencils, width, height, covered.pixels.data(), covered.pixels.data());
+        EXPECT_LE(largestDifference(covered, lit), tolerance) << what;
     }
 }
 
