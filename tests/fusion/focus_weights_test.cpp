@@ -68,23 +68,25 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
         }
 }
 
-// Relative to the brightness, a sharp and a soft photo both have far more contrast than a full weight stands for.
-TEST(FocusWeights, TheSharperPhotoWinsInDeepShadows)
+// A sharp and a soft photo both have far more contrast than a full weight stands for.
+TEST(FocusWeights, TheSharperPhotoWinsInDeepShadowsAndHardTexture)
 {
     MP_UI_Init("", 8);
     const int width = 120, height = 90;
-    const Pixels sharp = grain(width, height, 3, 500, 7500);
-    Pixels soft = sharp;
-    for (uint16_t& value : soft)
-        value = uint16_t(4000 + (value - 4000) * 3 / 4);
     const MP_Params controls = weightControls(0.75f, 1, 1); // a photo of a series has the weight 1
-    for (const char* name : {"MP_calcPixelHDRfocusstackrgb", "MP_calcPixelHDRfocusstackvar"}) {
-        const Pixels a = weigh(name, sharp, width, height, controls),
-                     b = weigh(name, soft, width, height, controls);
-        int wins = 0;
-        for (size_t i = 0; i < a.size(); ++i)
-            wins += a[i] > b[i];
-        EXPECT_GT(wins, width * height * 95 / 100) << name;
+    for (const auto& [darkest, brightest] : {std::pair(500, 7500), {0, 65535}}) {
+        const Pixels sharp = grain(width, height, 3, darkest, brightest);
+        Pixels soft = sharp;
+        for (uint16_t& value : soft)
+            value = uint16_t((darkest + brightest) / 8 + value * 3 / 4);
+        for (const char* name : focusOperators) {
+            const Pixels a = weigh(name, sharp, width, height, controls),
+                         b = weigh(name, soft, width, height, controls);
+            int wins = 0;
+            for (size_t i = 0; i < a.size(); ++i)
+                wins += a[i] > b[i];
+            EXPECT_GT(wins, width * height * 95 / 100) << name << " up to " << brightest;
+        }
     }
 }
 
@@ -132,7 +134,8 @@ TEST(FocusWeights, EveryWindowGivesTheMeanOfItsContrasts)
                             sum += contrast[size_t(y + dy) * c.width + x + dx];
                             ++size;
                         }
-                const double weight = std::min(std::pow(1.2, 3) * sum / size, 1.0);
+                double weight = std::pow(1.2, 3) * sum / size;
+                weight = weight <= 0.5 ? weight : 1 - 0.25 / weight;
                 ASSERT_NEAR(std::floor(weight * 65534 + 1), map[size_t(y) * c.width + x], 1) << x << ' ' << y;
             }
     }

@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund; das Ergebnis wird weicher als mit den anderen Algorithmen.</translation>
+        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>

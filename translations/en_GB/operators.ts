@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground; the result comes out softer than with the other algorithms.</translation>
+        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>

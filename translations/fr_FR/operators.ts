@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Trouve la netteté par la luminosité perçue. Pour les sujets clairs sur fond sombre ; le résultat est plus doux qu&apos;avec les autres algorithmes.</translation>
+        <translation>Trouve la netteté par la luminosité perçue. Pour les sujets clairs sur fond sombre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>

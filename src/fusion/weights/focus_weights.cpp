@@ -100,10 +100,8 @@ FRAME_LOOP void writeWeights(const float* __restrict sums, const float* __restri
                              float weight, float threshold, uint16_t* __restrict weights)
 {
     for (int i = 0; i < count; ++i) {
-        float share = weight * Measure::sharpness(sums[i], sizes[i], pixels + 3 * i, light) - threshold;
-        if constexpr (std::is_base_of_v<RelativeToBrightness, Measure>)
-            share = Measure::rollOff(share);
-        weights[i] = toWeight(share);
+        const float sharpness = Measure::sharpness(sums[i], sizes[i], pixels + 3 * i, light);
+        weights[i] = toWeight(rollOff(weight * sharpness - threshold));
     }
 }
 
@@ -167,7 +165,7 @@ template <> bool weigh<Lum>(const Weighing& how, const Photo& photo, uint16_t* m
                     sizes.read(x, y, count, size);
                     for (int i = 0; i < count; ++i)
                         map[size_t(y) * width + x + i] =
-                            toWeight(how.weight * (float(sum[i]) / (65535 * size[i])) - how.threshold);
+                            toWeight(rollOff(how.weight * (float(sum[i]) / (65535 * size[i])) - how.threshold));
                 }
         },
         {}, width);

@@ -23,18 +23,18 @@ struct ThreeRows
     }
 };
 
+// Photos with much contrast pass a full weight: fine, hard texture does, and so do shadows where a measure is
+// relative to the brightness. Cut off there, sharp and soft photos would tie, and the stack would be their mean. So
+// the upper half of the weights takes in all large values, in their order.
+inline float rollOff(float weight)
+{
+    return weight <= 0.5f ? weight : 1 - 0.25f / weight;
+}
+
 template <int largestContrast> struct InWholeNumbers
 {
     using Sum = uint32_t;
     static constexpr float largest = largestContrast;
-};
-
-// The same contrast counts more in the dark, so that in the shadows such a measure grows far beyond a full weight.
-// Cut off there, sharp and soft photos would tie, and the stack would be their mean. So the upper half of the
-// weights takes in all large values, in their order.
-struct RelativeToBrightness : InWholeNumbers<65535>
-{
-    static float rollOff(float weight) { return weight <= 0.5f ? weight : 1 - 0.25f / weight; }
 };
 
 enum class Compares { Luminance, ChannelSum, Colours };
@@ -51,7 +51,7 @@ struct Lin : InWholeNumbers<65535>
 };
 
 // Colour differences to the four neighbours.
-struct Rgb : RelativeToBrightness
+struct Rgb : InWholeNumbers<65535>
 {
     static constexpr Compares compares = Compares::Colours;
     static float contrast(const ThreeRows* channel, int i)
@@ -65,7 +65,7 @@ struct Rgb : RelativeToBrightness
 };
 
 // Deviation of the pixel and its four neighbours from their mean.
-struct Var : RelativeToBrightness
+struct Var : InWholeNumbers<65535>
 {
     static constexpr Compares compares = Compares::Luminance;
     static float contrast(const ThreeRows* channel, int i)
