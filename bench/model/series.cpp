@@ -1,10 +1,12 @@
-// What a user waits for until a series is stacked: loading against decoding alone, alignment in several passes
-// against one when nothing moves, stacking by the number of photos; and the memory of each photo.
+// What a user waits for until a series is stacked: loading against decoding alone and, of photos made
+// smaller, against one after the other; alignment in several passes against one when nothing moves, stacking by the
+// number of photos; and the memory of each photo.
 
 #include "core/pictures/bitmap_conversion.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/start_up.h"
+#include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
 #include "model/series/exposure_series.h"
 #include "support/keep_fastest.h"
@@ -58,6 +60,24 @@ void loading(const QStringList& paths)
     }
     report("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
            loading, decoding, loading / decoding);
+}
+
+void scaledLoading(const QStringList& paths)
+{
+    const ImportSettings half{.scalePercent = 50, .evenExposure = false, .shift = false, .zoom = false};
+    double single = 1e9, loading = 1e9;
+    for (int round = 0; round < 3; ++round) {
+        keepFastest(single, [&] {
+            for (const QString& path : paths)
+                CExposureSeries::rescaleBitmap(LoadImageToFiBitmap(path, false, {}), half);
+        });
+        CExposureSeries series;
+        series.m_Import = half;
+        keepFastest(loading, [&] { series.loadImages(paths); });
+    }
+    report("loading %lld photos in half their size: %.0f ms, decoding and scaling one after the other %.0f ms: "
+           "%.2f times (at most 0.4 with 8 processors)\n",
+           paths.size(), loading, single, loading / single);
 }
 
 void memory()
@@ -121,7 +141,9 @@ int main(int argc, char** argv)
     MP_UI_Init("", QThread::idealThreadCount());
     MP_UI_SetTimingLog(0);
     const QTemporaryDir folder;
-    loading(writePhotos(folder.path(), makeSeries({.width = 3000, .height = 2250}).photos));
+    const QStringList photos = writePhotos(folder.path(), makeSeries({.width = 3000, .height = 2250}).photos);
+    loading(photos);
+    scaledLoading(photos);
     getProgramState()->m_bPreviewMode = false;
     memory();
     stacking();

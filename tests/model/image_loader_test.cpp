@@ -1,4 +1,6 @@
 #include "core/luminance_weights.h"
+#include "core/machine_room.h"
+#include "core/progress.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
 #include "model/files/orientation.h"
@@ -6,6 +8,7 @@
 #include "support/scene_files.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
+#include "support/thread_count.h"
 
 #include <FreeImage.h>
 #include <gtest/gtest.h>
@@ -60,6 +63,40 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
     for (const char* name :
          {"missing.jpg: ", "cut.jpg: Die Datei ist unvollständig", "empty.jpg: ", "text.txt: Datei ist kein Bild"})
         EXPECT_EQ(1, messages.count(name)) << name << "\n" << messages.all();
+}
+
+// The next photos are on their way when the first arrives, but only so many as memory holds.
+TEST(ImageLoader, DecodesAsManyAtOnceAsThereAreProcessorsAndMemoryFor)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("photo.jpg");
+    writeJpeg(path, uniformPicture(2000, 1500, 30000, 30000, 30000));
+    struct Starts : ProgressReceiver
+    {
+        int count = 0;
+        void receive(const SMessage& message, float) override { count += message.text.startsWith("Lade Bild"); }
+        void setTitle(const QString&) override {}
+        void finish() override {}
+    };
+    const struct
+    {
+        float availableMegabytes;
+        std::vector<int> startedAtEachTake;
+    } cases[] = {{8000, {4, 5, 5, 5, 5}}, {150, {2, 3, 4, 5, 5}}};
+    const WithThreads threads(3);
+    for (const auto& c : cases) {
+        setMemoryBudget(8000, c.availableMegabytes);
+        Starts starts;
+        listenToProgress(&starts, 1);
+        CImageLoader loader(false, {});
+        for (int i = 0; i < 5; ++i)
+            loader.addFile(path);
+        std::vector<int> started;
+        loader.loadAll(
+            [&](SExposureFile photo) { return started.push_back(starts.count), photo.bitmap != nullptr; });
+        EXPECT_EQ(c.startedAtEachTake, started) << c.availableMegabytes;
+    }
+    setMemoryBudget(0, 0);
 }
 
 // Where the first pixel of the file belongs in the upright picture.

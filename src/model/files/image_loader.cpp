@@ -1,10 +1,14 @@
 #include "model/files/image_loader.h"
 
 #include "core/progress.h"
+#include "core/settings.h"
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
 
+#include <algorithm>
+#include <deque>
+#include <FreeImage.h>
 #include <future>
 #include <QCoreApplication>
 #include <system_error>
@@ -20,38 +24,64 @@ SExposureFile CImageLoader::load(const QString& path) const
     return photo;
 }
 
-void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take)
+// While a photo is decoded and scaled, the decoder's own copy and the scaled one stand beside it.
+static double workingBytes(FIBITMAP* photo)
+{
+    const QSize size = sizeOf(photo);
+    return 3.0 * size.width() * size.height() * FreeImage_GetBPP(photo) / 8;
+}
+
+void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const Prepare& prepare)
 {
     registerProgressPhase(PhaseLoad, false);
     progressText(PhaseLoad, tr("Ladevorgang"), ProgressInfo);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bilder laden"));
 
+    const qsizetype count = m_Paths.size();
+    const Bitmap first = count > 1 ? loadImageHeader(m_Paths[0]) : nullptr;
+    double mostBytes = first ? workingBytes(first.get()) : 0; // for the largest photo so far
+
+    std::deque<std::future<SExposureFile>> decoding; // in the order of the list
     qsizetype next = 0;
-    const auto startPair = [&] {
-        std::vector<std::future<SExposureFile>> pair;
-        for (; pair.size() < 2 && next < m_Paths.size(); ++next) {
-            progressText(PhaseLoad, tr("Lade Bild") + ": " + fileNameOfPath(m_Paths[next]), ProgressInfo);
-            const auto decode = [this, path = m_Paths[next]] { return load(path); };
-            try {
-                pair.push_back(std::async(std::launch::async, decode));
-            } catch (const std::system_error&) { // no room for a thread
-                pair.push_back(std::async(std::launch::deferred, decode));
-            }
-        }
-        return pair;
+    const auto hasRoom = [&] {
+        const size_t waiting = decoding.size();
+        return waiting == 0 ||
+               (waiting < size_t(MP_UI_GetThreadCount()) && isMemoryAvailable(double(waiting + 1) * mostBytes));
+    };
+    const auto start = [&](std::launch way) {
+        decoding.push_back(std::async(way, [this, &prepare, i = next] {
+            SExposureFile photo = load(m_Paths[i]);
+            if (prepare)
+                prepare(photo, i);
+            return photo;
+        }));
     };
 
-    for (auto pair = startPair(); !pair.empty();) {
-        std::vector<SExposureFile> photos;
-        for (auto& decoding : pair) {
-            waitPainted([&](auto time) { return decoding.wait_for(time) != std::future_status::timeout; });
-            photos.push_back(decoding.get());
+    const auto startAll = [&] {
+        for (; next < count && hasRoom(); ++next) {
+            progressText(PhaseLoad, tr("Lade Bild") + ": " + fileNameOfPath(m_Paths[next]), ProgressInfo);
+            try {
+                start(std::launch::async);
+            } catch (const std::system_error&) { // no room for a thread
+                if (!decoding.empty())
+                    return;
+                start(std::launch::deferred);
+            }
         }
-        progressValue(PhaseLoad, float(next) / float(m_Paths.size()));
-        pair = startPair();
-        for (SExposureFile& photo : photos)
-            if (!take(std::move(photo)))
-                return;
+    };
+
+    bool goesOn = true;
+    for (startAll(); !decoding.empty();) {
+        waitPainted([&](auto time) { return decoding.front().wait_for(time) != std::future_status::timeout; });
+        SExposureFile photo = decoding.front().get();
+        decoding.pop_front();
+        if (!goesOn || MP_UI_GetAbort())
+            continue; // until those have ended that are at work
+        if (photo.bitmap)
+            mostBytes = std::max(mostBytes, workingBytes(photo.bitmap.get()));
+        startAll();
+        progressValue(PhaseLoad, float(next - qsizetype(decoding.size())) / float(count));
+        goesOn = take(std::move(photo));
     }
 }
 

@@ -1,6 +1,6 @@
 #pragma once
 
-// Decodes a list of files, two at a time, and hands the photos over in the order of the list.
+// Decodes a list of files on all processors, and hands the photos over in the order of the list.
 
 #include "model/photo/exposure.h"
 
@@ -13,6 +13,7 @@ struct SExposureFile
     QString path;
     Bitmap bitmap;              // null when the file can't be read; that has been reported
     float targetLuminance = -1; // the brightness that the camera gave a RAW file
+    bool isStretched = false;   // to the shape of the others
 };
 
 class CImageLoader
@@ -26,9 +27,11 @@ public:
     }
     void addFile(const QString& path) { m_Paths << path; }
 
-    // take(photo) runs in the caller's thread while the next two files are decoded, so that at most four photos are
-    // in memory. Its answer false ends the loading.
-    void loadAll(const std::function<bool(SExposureFile)>& take);
+    // take(photo) runs in the caller's thread while the next files are decoded. No more photos wait than there are
+    // processors, and memory for. Its answer false ends the loading.
+    // prepare(photo, i) runs before that, beside other photos; i is the photo's place in the list.
+    using Prepare = std::function<void(SExposureFile&, qsizetype)>;
+    void loadAll(const std::function<bool(SExposureFile)>& take, const Prepare& prepare = {});
 
 private:
     SExposureFile load(const QString& path) const;

@@ -11,7 +11,9 @@
 #include "ui/usage_statistics.h"
 
 #include <cmath>
+#include <condition_variable>
 #include <FreeImage.h>
+#include <mutex>
 #include <QCoreApplication>
 
 namespace {
@@ -20,6 +22,24 @@ namespace {
 int sidePercent(const ImportSettings& import)
 {
     return int(std::sqrt(import.scalePercent * 0.01) * 100);
+}
+
+// The size in which a photo joins a series. `scale`: of the sides, in place of the chosen one.
+QSize scaledSize(QSize size, const ImportSettings& import, float scale)
+{
+    const int percent = scale > 0 ? int(scale * 100) : sidePercent(import);
+    float width = std::max(float(int64_t(percent) * size.width() / 100), 1.f);
+    float height = std::max(float(int64_t(percent) * size.height() / 100), 1.f);
+    constexpr float smallest = smallestPhotoSide + 0.25f; // stays that when its fraction is cut off
+    if (const float enlarge = std::min(width, height) / smallest; enlarge < 1) {
+        width /= enlarge;
+        height /= enlarge;
+    }
+    while (double(width) * height > double(maxImagePixels)) {
+        width *= 0.995f;
+        height *= 0.995f;
+    }
+    return {int(width), int(height)};
 }
 
 QSize sizeOfFile(const QString& path)
@@ -102,34 +122,47 @@ QStringList thinnedOut(const QStringList& paths, float leftOut)
     return kept;
 }
 
-// Scales the photos of one loading, one after the other.
+// Scales the photos of one loading, several at a time. The first that can be read decides on their common size.
 class Scaler
 {
 public:
     Scaler(const ImportSettings& import, float reduction) : m_Import(import), m_fReduction(reduction) {}
 
-    void scale(SExposureFile& photo)
+    void scale(SExposureFile& photo, qsizetype number)
     {
-        const float factor = m_fReduction > 0 ? m_fReduction : float(sidePercent(m_Import)) / 100;
-        const Likeness likeness(m_Common, sizeOf(photo.bitmap.get()), factor);
-        const QSize target = likeness.isClose() ? m_Common : QSize();
-        if (likeness.isStretched()) {
-            stretched << fileNameOfPath(photo.path);
-            reportPhoto(PhasePrepare, stretched.last(),
-                        CExposureSeries::tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."),
-                        ProgressWarning);
-        }
+        const QSize common = commonSize(photo.bitmap.get(), number);
+        if (!photo.bitmap || MP_UI_GetAbort())
+            return;
+        const Likeness likeness(common, sizeOf(photo.bitmap.get()), factor());
+        const QSize target = likeness.isClose() ? common : QSize();
+        photo.isStretched = likeness.isStretched();
         photo.bitmap = CExposureSeries::rescaleBitmap(std::move(photo.bitmap), m_Import, m_fReduction,
                                                       target.width(), target.height());
-        if (!m_Common.isValid())
-            m_Common = sizeOf(photo.bitmap.get());
     }
 
-    QStringList stretched; // their names
-
 private:
+    float factor() const { return m_fReduction > 0 ? m_fReduction : float(sidePercent(m_Import)) / 100; }
+
+    // Waits until the photo can be read that comes first.
+    QSize commonSize(FIBITMAP* photo, qsizetype number)
+    {
+        std::unique_lock lock(m_Mutex);
+        m_Decided.wait(lock, [&] { return m_Common.isValid() || m_iFirst == number; });
+        if (!m_Common.isValid()) {
+            if (photo)
+                m_Common = scaledSize(sizeOf(photo), m_Import, m_fReduction);
+            else
+                ++m_iFirst;
+            m_Decided.notify_all();
+        }
+        return m_Common;
+    }
+
     const ImportSettings& m_Import;
     const float m_fReduction;
+    std::mutex m_Mutex;
+    std::condition_variable m_Decided;
+    qsizetype m_iFirst = 0; // that may be readable
     QSize m_Common;
 };
 
@@ -156,13 +189,18 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
     const size_t before = m_Exposures.size();
     int handled = 0;
     Scaler scaler(m_Import, reduction.scale);
-    loader.loadAll([&](SExposureFile photo) {
+    QStringList stretched;
+    const auto take = [&](SExposureFile photo) {
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
                         float(++handled) / float(count));
         if (!photo.bitmap)
             return true;
-        scaler.scale(photo);
+        if (photo.isStretched) {
+            stretched << fileNameOfPath(photo.path);
+            reportPhoto(PhasePrepare, stretched.last(),
+                        tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."), ProgressWarning);
+        }
         // The photos so far stay, and there is no point in trying the others.
         const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
         const bool isLast = isMemoryShort || addExposure(std::move(photo));
@@ -172,14 +210,15 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
         if (isMemoryShort || (isLast && handled < count))
             progressText(PhasePrepare, tr("Es konnten nicht alle Bilder geladen werden."), ProgressError);
         return !isLast;
-    });
+    };
+    loader.loadAll(take, [&](SExposureFile& photo, qsizetype i) { scaler.scale(photo, i); });
 
     chooseMaster();
     if (m_Exposures.size() == before)
         return {};
     prepareSeries(nullptr, true);
     countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
-    return {calculateResult(false, true), reduction.scale > 0, scaler.stretched};
+    return {calculateResult(false, true), reduction.scale > 0, stretched};
 }
 
 Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,
@@ -187,35 +226,20 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
 {
     if (!bitmap)
         return bitmap;
-    const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
-    const int percent = scale > 0 ? int(scale * 100) : sidePercent(import);
-    float w = std::max(float(int64_t(percent) * width / 100), 1.f);
-    float h = std::max(float(int64_t(percent) * height / 100), 1.f);
-    constexpr float smallest = smallestPhotoSide + 0.25f; // stays that when its fraction is cut off
-    if (const float enlarge = std::min(w, h) / smallest; enlarge < 1) {
-        w /= enlarge;
-        h /= enlarge;
-    }
-    while (double(w) * h > double(maxImagePixels)) {
-        w *= 0.995f;
-        h *= 0.995f;
-    }
-    if (targetWidth > 0 && targetHeight > 0) {
-        w = float(targetWidth);
-        h = float(targetHeight);
-    }
-    if (std::abs(float(width) - w) < 1 && std::abs(float(height) - h) < 1)
+    const QSize size = sizeOf(bitmap.get()), target(targetWidth, targetHeight);
+    const QSize wanted = target.isEmpty() ? scaledSize(size, import, scale) : target;
+    if (size == wanted)
         return bitmap;
-    if (!isMemoryAvailable(double(w) * h * FreeImage_GetBPP(bitmap.get()) / 8))
+    if (!isMemoryAvailable(double(wanted.width()) * wanted.height() * FreeImage_GetBPP(bitmap.get()) / 8))
         return bitmap;
 
     constexpr FREE_IMAGE_FILTER filters[] = {FILTER_BOX,     FILTER_BILINEAR,   FILTER_BSPLINE,
                                              FILTER_BICUBIC, FILTER_CATMULLROM, FILTER_LANCZOS3};
     const bool isKnown = import.scaleFilter >= 0 && import.scaleFilter < int(std::size(filters));
     const double start = MP_getTime();
-    logLine("ReScaling Image: %d,%d -> %g,%g", width, height, w, h);
-    Bitmap scaled(
-        FreeImage_Rescale(bitmap.get(), int(w), int(h), isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
+    logLine("ReScaling Image: %d,%d -> %d,%d", size.width(), size.height(), wanted.width(), wanted.height());
+    Bitmap scaled(FreeImage_Rescale(bitmap.get(), wanted.width(), wanted.height(),
+                                    isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
     logLine("ReScaling finsihed - %11.4f ms", MP_getElapsedSince(start));
     if (!scaled)
         return bitmap;
