@@ -1,21 +1,21 @@
 #include "model/files/project_participants.h"
 
 #include <algorithm>
-#include <array>
 #include <QScopedValueRollback>
+#include <vector>
 
 bool g_bProjectLoading = false;
 
 namespace {
 
 // A participant that goes frees its place for the one that follows it, so a new series stays behind the docks.
-std::array<IProject*, 8> participants;
+std::vector<IProject*> participants;
 
 template <typename Ask> bool askAll(const Ask& ask)
 {
     bool succeeded = true;
-    for (IProject* participant : participants)
-        if (participant && !ask(participant))
+    for (size_t i = 0; i < participants.size(); ++i) // one that is made meanwhile is asked too
+        if (participants[i] && !ask(participants[i]))
             succeeded = false;
     return succeeded;
 }
@@ -24,9 +24,12 @@ template <typename Ask> bool askAll(const Ask& ask)
 
 IProject::IProject(bool participates)
 {
-    if (participates)
-        if (const auto free = std::ranges::find(participants, nullptr); free != participants.end())
-            *free = this;
+    if (!participates)
+        return;
+    if (const auto free = std::ranges::find(participants, nullptr); free != participants.end())
+        *free = this;
+    else
+        participants.push_back(this);
 }
 
 IProject::~IProject()
