@@ -102,9 +102,9 @@ TEST(PictureDocks, BehindAnotherTabOrInACalculationTheyWait)
     w.open("showStack");
     const qint64 former = w.compare.pixmap().cacheKey();
     CExposure* const first = g_pExposureSeries->m_Exposures[0].get();
-    first->m_bExifLoaded = false;
+    first->m_Camera.reset();
     emit w.window.m_pExposures->displayExposureColour(first);
-    EXPECT_FALSE(first->m_bExifLoaded);
+    EXPECT_FALSE(first->m_Camera.has_value());
     {
         const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
         w.compareDock.setFloating(true);

@@ -60,7 +60,7 @@ TEST(Exif, ExposureTimesAreShownAsPhotographersWriteThem)
         PhotoFile file({{}, {{ExposureTime, ExifTag::Fraction, {}, {c.numerator, c.denominator}}}, {}});
         const QString table = file.photo.getExifTags().at(2).table;
         EXPECT_TRUE(table.contains(QString("<TD width=\"200\">%1</TD>").arg(c.shown))) << qPrintable(table);
-        EXPECT_FLOAT_EQ(float(c.seconds), file.photo.m_fExposureTime);
+        EXPECT_FLOAT_EQ(float(c.seconds), file.photo.camera().exposureTime);
     }
 }
 
@@ -71,9 +71,8 @@ TEST(Exif, PositionsBecomeDegrees)
         const char *text, *degrees;
     } cases[] = {{"48:8:21.50", "N48.13930511"}, {"8:48:21,50", "N8.80597305"}, {"", "N"}};
     CExposure photo;
-    photo.m_sGPSLatitudeRef = "N";
     for (const auto& c : cases) {
-        photo.m_sGPSLatitude = c.text;
+        photo.m_Camera = {.latitudeRef = "N", .latitude = c.text};
         EXPECT_EQ(c.degrees, photo.getGPSLatitude());
     }
 }
@@ -118,7 +117,7 @@ TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)
     EXPECT_EQ("Exif - main info", sections.at(1).title);
     EXPECT_TRUE(sections.at(1).table.contains("&lt;b&gt;ACME&amp;")) << qPrintable(sections.at(1).table);
     EXPECT_EQ("One", file.photo.getModel());
-    EXPECT_EQ(400, file.photo.m_iISO);
+    EXPECT_EQ(400, file.photo.camera().iso);
     EXPECT_EQ("S8.80597305", file.photo.getGPSLatitude());
 
     CExposure missing;

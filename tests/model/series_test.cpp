@@ -94,9 +94,7 @@ TEST(Series, namesTheCameraOnce)
         CExposureSeries series;
         addNamed(series, {"a.jpg"});
         series.m_pMaster = series.m_Exposures[0].get();
-        series.m_pMaster->m_sMake = c.make;
-        series.m_pMaster->m_sModel = c.model;
-        series.m_pMaster->m_iISO = c.iso;
+        series.m_pMaster->m_Camera = {.make = c.make, .model = c.model, .iso = c.iso};
         EXPECT_EQ(series.getCameraDescription(true), c.description);
     }
 }

@@ -232,9 +232,7 @@ TEST_F(ImagePreview, TheStatusRowTellsPhotoPlaceAndColour)
         series.m_Exposures.back()->setFilePath(name);
     }
     series.m_pMaster = series.m_Exposures.front().get();
-    series.m_pMaster->m_bExifLoaded = true;
-    series.m_pMaster->m_iISO = 200;
-    series.m_pMaster->m_sModel = "K1";
+    series.m_pMaster->m_Camera = {.model = "K1", .iso = 200};
     mouse(QEvent::MouseMove, {0, 0});
     EXPECT_EQ(texts().mid(0, 2),
               QStringList({"/tmp/<b>a.tif (+1) - 6000x4000 Pixel (24.00 Abkürzung Megapixel)", " - ISO 200 - K1"}));

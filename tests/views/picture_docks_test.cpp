@@ -160,9 +160,7 @@ TEST(ExifDock, OpensTheMapAtThePlaceOfAPhotoThatIsGone)
     {
         CExposure photo;
         photo.setFilePath("/nowhere/<b>x.jpg");
-        photo.m_sGPSLatitudeRef = "N";
-        photo.m_sGPSLatitude = "48:30:0";
-        photo.m_sGPSLongitudeRef = "&z=";
+        photo.m_Camera = {.latitudeRef = "N", .latitude = "48:30:0", .longitudeRef = "&z="};
         dock.updateExif(&photo);
     }
     dock.show();

@@ -58,10 +58,8 @@ QString inDegrees(const QString& position)
     return QString::number(degrees, 'f', 8);
 }
 
-} // namespace
-
 // Reads one group of tags, as a table with name, value and meaning.
-void CExposure::buildExifTable(FIBITMAP* bitmap, const QString& title, int number)
+void buildExifTable(FIBITMAP* bitmap, const QString& title, int number, CameraData& camera)
 {
     const auto model = FREE_IMAGE_MDMODEL(number);
     FITAG* tag = nullptr;
@@ -69,14 +67,12 @@ void CExposure::buildExifTable(FIBITMAP* bitmap, const QString& title, int numbe
     if (!search)
         return;
     const std::pair<const char*, QString*> texts[] = {
-        {"Make", &m_sMake},
-        {"Model", &m_sModel},
-        {"DateTime", &m_sDateTime},
-        {"DateTimeOriginal", &m_sDateTimeOriginal},
-        {"GPSLatitudeRef", &m_sGPSLatitudeRef},
-        {"GPSLongitudeRef", &m_sGPSLongitudeRef},
-        {"GPSLatitude", &m_sGPSLatitude},
-        {"GPSLongitude", &m_sGPSLongitude},
+        {"Make", &camera.make},
+        {"Model", &camera.model},
+        {"GPSLatitudeRef", &camera.latitudeRef},
+        {"GPSLongitudeRef", &camera.longitudeRef},
+        {"GPSLatitude", &camera.latitude},
+        {"GPSLongitude", &camera.longitude},
     };
 
     QString table = R"(<table border="1" cellspacing="0" cellpadding="0">)";
@@ -84,9 +80,9 @@ void CExposure::buildExifTable(FIBITMAP* bitmap, const QString& title, int numbe
         const QString key = FreeImage_GetTagKey(tag), meaning = FreeImage_GetTagDescription(tag);
         QString value = textOf(model, tag);
         if (key == "ExposureTime")
-            m_fExposureTime = readExposureTime(value);
+            camera.exposureTime = readExposureTime(value);
         else if (key == "ISOSpeedRatings" || key == "Tag 0x8832")
-            m_iISO = value.toInt();
+            camera.iso = value.toInt();
         for (const auto& [name, text] : texts)
             if (key == name && !value.isEmpty())
                 *text = value;
@@ -95,15 +91,14 @@ void CExposure::buildExifTable(FIBITMAP* bitmap, const QString& title, int numbe
                           meaning.isEmpty() ? "&nbsp;" : meaning.toHtmlEscaped());
     } while (FreeImage_FindNextMetadata(search, &tag));
     FreeImage_FindCloseMetadata(search);
-    m_ExifSections[number] = {title, table + "</table>"};
+    camera.sections[number] = {title, table + "</table>"};
 }
 
-void CExposure::LoadExif()
+CameraData LoadExif(const QString& path)
 {
     const double start = MP_getTime();
-    m_bExifLoaded = true;
-    m_ExifSections.clear();
-    switch (formatOfContent(m_sFilePath)) {
+    CameraData camera;
+    switch (formatOfContent(path)) {
     case FIF_JPEG:
     case FIF_PNG:
     case FIF_TIFF:
@@ -111,11 +106,11 @@ void CExposure::LoadExif()
     case FIF_RAW:
         break;
     default:
-        return;
+        return camera;
     }
-    const Bitmap photo = loadImageHeader(m_sFilePath);
+    const Bitmap photo = loadImageHeader(path);
     if (!photo)
-        return;
+        return camera;
     const std::pair<FREE_IMAGE_MDMODEL, const char*> groups[] = {
         {FIMD_COMMENTS, "Comments"},
         {FIMD_EXIF_MAIN, "Exif - main info"},
@@ -126,17 +121,20 @@ void CExposure::LoadExif()
         {FIMD_GEOTIFF, "GEOTIFF"},
     };
     for (const auto& [model, title] : groups)
-        buildExifTable(photo.get(), title, model);
+        buildExifTable(photo.get(), title, model, camera);
     if (const QString make = textOf(FIMD_EXIF_MAIN, "Make", photo.get()); !make.isEmpty())
-        buildExifTable(photo.get(), make + " Makernote", FIMD_EXIF_MAKERNOTE);
+        buildExifTable(photo.get(), make + " Makernote", FIMD_EXIF_MAKERNOTE, camera);
     std::printf("%11.4f ms LoadExif()\n", MP_getElapsedSince(start));
+    return camera;
 }
 
-const std::map<int, ExifSection>& CExposure::getExifTags()
+} // namespace
+
+const CameraData& CExposure::camera() const
 {
-    if (!m_bExifLoaded)
-        LoadExif();
-    return m_ExifSections;
+    if (!m_Camera)
+        m_Camera = LoadExif(m_sFilePath);
+    return *m_Camera;
 }
 
 void CExposure::readCaptureTime(FIBITMAP* bitmap)
@@ -153,10 +151,10 @@ void CExposure::readCaptureTime(FIBITMAP* bitmap)
 
 QString CExposure::getGPSLatitude() const
 {
-    return m_sGPSLatitudeRef + inDegrees(m_sGPSLatitude);
+    return camera().latitudeRef + inDegrees(camera().latitude);
 }
 
 QString CExposure::getGPSLongitude() const
 {
-    return m_sGPSLongitudeRef + inDegrees(m_sGPSLongitude);
+    return camera().longitudeRef + inDegrees(camera().longitude);
 }

@@ -48,8 +48,6 @@ bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const Impo
 {
     if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
         return false;
-    if (getProgramState()->m_bPreviewMode)
-        m_bExifLoaded = true; // nobody will look at it: no master opens its file again
     m_fAvgLuminance = meanLuminance(current());
     return true;
 }

@@ -10,6 +10,7 @@
 #include "model/series/series_settings.h"
 
 #include <map>
+#include <optional>
 #include <QCoreApplication>
 #include <QPixmap>
 #include <QString>
@@ -61,6 +62,16 @@ struct ExifSection
     bool operator==(const ExifSection&) const = default;
 };
 
+// What the camera wrote into a photo's file.
+struct CameraData
+{
+    QString make, model;
+    int iso = -1;
+    float exposureTime = 0;                                 // seconds
+    QString latitudeRef, latitude, longitudeRef, longitude; // "N" and "48:8:21.50"
+    std::map<int, ExifSection> sections; // everything, to read; by number, as the image-file library counts them
+};
+
 class CExposure : public IExposure
 {
 public:
@@ -109,27 +120,17 @@ public:
     void turn(GeometryChange::Kind kind, PixelBuffer& spare);
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
-    // What the camera wrote into the file; read when it is first asked for.
-    const std::map<int, ExifSection>& getExifTags(); // by number, as the image-file library counts them
-    void readCaptureTime(FIBITMAP* bitmap);
-    QString getMake() const { return m_sMake; }
-    QString getModel() const { return m_sModel; }
-    QString getGPSLatitude() const;
+    const CameraData& camera() const;           // read from the file when it is first asked for
+    mutable std::optional<CameraData> m_Camera; // empty until then
+    const std::map<int, ExifSection>& getExifTags() const { return camera().sections; }
+    QString getMake() const { return camera().make; }
+    QString getModel() const { return camera().model; }
+    QString getGPSLatitude() const; // "N48.13930511"
     QString getGPSLongitude() const;
-    bool m_bExifLoaded = false;
+    void readCaptureTime(FIBITMAP* bitmap);
     int64_t m_iCaptureTime = -1; // seconds since the start of 1980
-    int m_iISO = -1;
-    float m_fExposureTime = 0; // seconds
-    QString m_sMake, m_sModel, m_sDateTime, m_sDateTimeOriginal;
-    QString m_sGPSLatitudeRef, m_sGPSLongitudeRef, m_sGPSLatitude, m_sGPSLongitude;
 
     QPixmap getMapPixmap(int width, int height) const; // the weights in grey
-
-private:
-    void LoadExif();
-    void buildExifTable(FIBITMAP* bitmap, const QString& title, int number);
-
-    std::map<int, ExifSection> m_ExifSections;
 };
 
 QString fileNameOfPath(const QString& path); // behind the last slash or backslash

@@ -71,7 +71,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         return false;
     };
     forgetFormerAbort();
-    m_bExifLoaded = false;
+    m_Camera.reset();
     SExposureFile file = loadAgain(m_sFilePath, import, luminance, geometry);
     if (!file.bitmap)
         return refuse("Die Bilddatei konnte nicht neu geladen werden");

@@ -30,7 +30,6 @@ QString CExposureSeries::getCameraDescription(bool sanitize) const
 {
     QString description;
     if (m_pMaster) {
-        m_pMaster->getExifTags(); // reads them, if nobody has yet
         QString model = m_pMaster->getModel().trimmed(), make = m_pMaster->getMake().trimmed();
         for (const char* maker : makers)
             if (make.contains(maker, Qt::CaseInsensitive))
@@ -44,8 +43,8 @@ QString CExposureSeries::getCameraDescription(bool sanitize) const
             description += make + " ";
         if (model.size() > 1) {
             description += model;
-            if (m_pMaster->m_iISO > 0)
-                description += " - ISO " + QString::number(m_pMaster->m_iISO);
+            if (const int iso = m_pMaster->camera().iso; iso > 0)
+                description += " - ISO " + QString::number(iso);
         }
         for (const char* maker : makers)
             description.replace(QString(maker).toUpper(), maker);

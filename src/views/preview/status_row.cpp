@@ -68,13 +68,13 @@ void PreviewStatusRow::showPhotos(const CExposureSeries& series)
                          tr("Abkürzung Megapixel") + ")";
 
     QString camera;
-    CExposure* const master = series.m_pMaster;
+    const CExposure* const master = series.m_pMaster;
     if (master) {
-        master->getExifTags(); // reads what the camera has written
-        if (master->m_iISO >= 0)
-            camera = " - " + tr("ISO") + QStringLiteral(" %1").arg(master->m_iISO);
-        if (!master->getModel().isEmpty())
-            camera += " - " + master->getModel();
+        const CameraData& written = master->camera();
+        if (written.iso >= 0)
+            camera = " - " + tr("ISO") + QStringLiteral(" %1").arg(written.iso);
+        if (!written.model.isEmpty())
+            camera += " - " + written.model;
     }
     m_pStatusCameraLabel->setText(camera);
     if (camera.isEmpty())
