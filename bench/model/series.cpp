@@ -56,7 +56,7 @@ void loading(const QStringList& paths)
         CExposureSeries series;
         keepFastest(decoding, [&] { decode([](auto) { return true; }); });
         keepFastest(loading,
-                    [&] { decode([&](SExposureFile file) { return !series.addExposure(std::move(file)); }); });
+                    [&] { decode([&](SExposureFile file) { return series.addExposure(std::move(file)); }); });
     }
     report("loading %lld photos: %.0f ms, decoding alone %.0f ms: %.2f times (at most 1.3)\n", paths.size(),
            loading, decoding, loading / decoding);

@@ -38,7 +38,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
 {
     if (isFull()) {
         progressText(PhaseNone, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."), ProgressWarning);
-        return true;
+        return false;
     }
     auto exposure = std::make_unique<CExposure>();
     if (!exposure->setImageFile(file.path, file.bitmap.get()))
@@ -60,8 +60,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
 
     if (!exposure->takeBitmap(std::move(file.bitmap), file.targetLuminance, m_Import, m_Luminance))
         return false;
-    appendExposure(exposure);
-    return isFull();
+    return appendExposure(exposure);
 }
 
 bool CExposureSeries::appendExposure(std::unique_ptr<CExposure>& exposure)
@@ -120,10 +119,8 @@ void CExposureSeries::chooseMaster()
     CExposure* const former = m_pMaster;
     setMaster(photos[photos.size() / 2]);
     logLine("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
-    if (m_pMaster != former) {
+    if (m_pMaster != former)
         updateSyntheticExposures();
-        m_pMaster->getExifTags();
-    }
 }
 
 std::unique_ptr<CExposure> CExposureSeries::takeExposure(const CExposure* exposure)
@@ -146,13 +143,13 @@ void CExposureSeries::removeExposure(CExposure* exposure, bool force)
     calculateResult(false, true);
 }
 
-bool CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate)
+void CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate)
 {
     if (!m_pMaster || exposure == m_pMaster)
-        return isFull();
+        return;
     if (exposure) {
         if (std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get) == m_Exposures.end())
-            return isFull();
+            return;
         if (!exposure->m_bSynthetic)
             exposure->makeSynthetic(*m_pMaster, -1);
         else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
@@ -160,16 +157,13 @@ bool CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, 
             prepareSeries(exposure, false);
             chooseMaster();
         } else
-            return isFull(); // it stays synthetic
+            return; // it stays synthetic
     } else {
-        if (isFull())
-            return true;
         auto added = std::make_unique<CExposure>();
-        if (!added->makeSynthetic(*m_pMaster, value))
-            return false;
+        if (isFull() || !added->makeSynthetic(*m_pMaster, value))
+            return;
         m_Exposures.insert(append ? m_Exposures.end() : m_Exposures.begin(), std::move(added));
     }
     if (recalculate && getProgramState()->m_bRealTimeMode)
         calculateResult(false, true);
-    return isFull();
 }

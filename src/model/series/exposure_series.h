@@ -59,14 +59,15 @@ public:
     SeriesGeometry m_Geometry; // what became of the photos since they were loaded
 
     // --- Photos ---
-    bool addExposure(SExposureFile file);                      // true: the series is full
-    bool appendExposure(std::unique_ptr<CExposure>& exposure); // takes it; false: the series is full
+    // Both answer whether the photo is in the series now. A full one takes none.
+    bool addExposure(SExposureFile file);
+    bool appendExposure(std::unique_ptr<CExposure>& exposure); // which otherwise stays with the caller
+    bool isFull() const { return m_Exposures.size() >= maxExposures; }
     void swapExposures(int i, int j);
     void removeExposure(CExposure* exposure, bool force);               // the master only with `force`
     std::unique_ptr<CExposure> takeExposure(const CExposure* exposure); // chooses no master, calculates nothing
-    // Makes a photo synthetic or back; without one, adds a synthetic one at the end or the start. True: the series
-    // is full.
-    bool createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate);
+    // Makes a photo synthetic or back; without one, adds a synthetic one at the end or the start.
+    void createSyntheticExposure(CExposure* exposure, float value, bool append, bool recalculate);
     void updateSyntheticExposures();
     void chooseMaster(); // the photo in the middle
 
@@ -140,7 +141,6 @@ public:
 
 private:
     CExposure& at(int i) const;
-    bool isFull() const { return m_Exposures.size() >= maxExposures; }
     void setMaster(CExposure* exposure);
     void rebuildPreviews();
     int turnAll(GeometryChange::Kind kind);

@@ -203,7 +203,9 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
         }
         // The photos so far stay, and there is no point in trying the others.
         const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
-        const bool isLast = isMemoryShort || addExposure(std::move(photo));
+        if (!isMemoryShort)
+            addExposure(std::move(photo));
+        const bool isLast = isMemoryShort || isFull();
         if (isLast && !isMemoryShort)
             progressText(PhasePrepare, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."),
                          ProgressWarning);
