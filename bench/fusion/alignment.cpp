@@ -24,15 +24,8 @@ int main()
 
     enum Search { Shift, Zoom, Turn };
     const auto align = [&](Search search, Picture& photo) {
-        float before, after;
-        int left, top, right, bottom;
-        if (search == Shift)
-            MP_alignShift(nullptr, master, photo.pixels.data(), w, h, 0.5f, 1, &before, &after, &left, &top, &right,
-                          &bottom, reference.data());
-        else
-            (search == Zoom ? MP_alignZoom : MP_alignRotate)(0, nullptr, master, photo.pixels.data(), w, h, 1, 0.5f,
-                                                             0.1f, 0.9f, &before, &after, &left, &top, &right,
-                                                             &bottom, reference.data());
+        const AlignJob job{photo.pixels.data(), w, h, reference.data()};
+        search == Shift ? MP_alignShift(job) : search == Zoom ? MP_alignZoom(job) : MP_alignRotate(job);
     };
     const auto best = [&](int threads, Search search, int count) {
         MP_UI_Init("", threads);

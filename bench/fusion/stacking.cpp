@@ -130,13 +130,9 @@ int main()
     std::vector<uint8_t> reference(pixels), scratch(8 * pixels);
 
     const auto align = [&](int i) {
-        uint16_t* const photo = stack.photos[i].data();
-        float before, after;
-        int left = 0, top = 0, right = width, bottom = height;
-        MP_alignShift(scratch.data(), stack.photos[master].data(), photo, width, height, 0.5f, 0.5f, &before,
-                      &after, &left, &top, &right, &bottom, reference.data());
-        MP_alignZoom(0, scratch.data(), stack.photos[master].data(), photo, width, height, 1, 0.5f, 0.5f, 0.5f,
-                     &before, &after, &left, &top, &right, &bottom, reference.data());
+        const AlignJob job{stack.photos[i].data(), width, height, reference.data(), 1, 0.5f, 0.5f};
+        MP_alignShift(job);
+        MP_alignZoom(job);
     };
     const struct
     {

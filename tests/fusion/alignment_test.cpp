@@ -16,19 +16,6 @@ namespace {
 
 using Map = std::vector<uint8_t>;
 
-struct Rectangle
-{
-    int left, top, right, bottom;
-    bool operator==(const Rectangle&) const = default;
-};
-
-struct Outcome
-{
-    int code;
-    Rectangle covered;
-    float before = -1, after = -1;
-};
-
 enum Search { Shift, Zoom, Turn };
 
 Map levelMap(const Picture& picture)
@@ -39,22 +26,11 @@ Map levelMap(const Picture& picture)
     return map;
 }
 
-Outcome align(Search search, Picture& photo, const Map& reference, int interpolation = 1)
+AlignOutcome align(Search search, Picture& photo, const Map& reference, int interpolation = 1)
 {
-    const int w = photo.width, h = photo.height;
-    uint16_t* pixels = photo.pixels.empty() ? nullptr : photo.pixels.data();
-    const uint8_t* map = reference.empty() ? nullptr : reference.data();
-    const uint16_t master = 0;
-    Outcome o{0, {0, 0, w, h}};
-    auto& [left, top, right, bottom] = o.covered;
-    if (search == Shift)
-        o.code = MP_alignShift(nullptr, &master, pixels, w, h, 0.5f, 1, &o.before, &o.after, &left, &top, &right,
-                               &bottom, map);
-    else
-        o.code = (search == Zoom ? MP_alignZoom : MP_alignRotate)(0, nullptr, &master, pixels, w, h, interpolation,
-                                                                  0.5f, 0.1f, 0.9f, &o.before, &o.after, &left,
-                                                                  &top, &right, &bottom, map);
-    return o;
+    const AlignJob job{photo.pixels.empty() ? nullptr : photo.pixels.data(), photo.width, photo.height,
+                       reference.empty() ? nullptr : reference.data(), interpolation};
+    return search == Shift ? MP_alignShift(job) : search == Zoom ? MP_alignZoom(job) : MP_alignRotate(job);
 }
 
 // How far the content of b lies from that of a, around a point: least squares on the gradients of both.
@@ -78,7 +54,7 @@ double distanceAt(const Picture& a, const Picture& b, int centreX, int centreY)
     return std::hypot(yy * x - xy * y, xx * y - xy * x) / determinant;
 }
 
-Picture cut(const Picture& picture, Rectangle r)
+Picture cut(const Picture& picture, CoveredPart r)
 {
     Picture part{r.right - r.left, r.bottom - r.top, {}};
     for (int y = r.top; y < r.bottom; ++y) {
@@ -120,8 +96,8 @@ TEST_F(Alignment, KnownMovesAreTakenBack)
     for (const auto& [search, move] : cases) {
         SCOPED_TRACE(testing::Message() << "zoom " << move.zoom << ", turn " << move.degrees);
         Picture photo = seen(scene, width, height, move);
-        const Outcome outcome = align(search, photo, reference);
-        ASSERT_EQ(ALIGN_MOVED, outcome.code);
+        const AlignOutcome outcome = align(search, photo, reference);
+        ASSERT_EQ(ALIGN_MOVED, outcome.result);
         EXPECT_GT(outcome.after, outcome.before + 0.05f);
 
         for (const int x : {60, width / 2, width - 60})
@@ -129,14 +105,14 @@ TEST_F(Alignment, KnownMovesAreTakenBack)
                 EXPECT_LT(distanceAt(master, photo, x, y), 0.2) << "at " << x << ", " << y;
 
         // The covered part reaches far, and matches up to its edges.
-        const Rectangle r = outcome.covered;
+        const CoveredPart r = outcome.covered;
         EXPECT_LE(r.left, 12);
         EXPECT_LE(r.top, 12);
         EXPECT_GE(r.right, width - 12);
         EXPECT_GE(r.bottom, height - 12);
-        for (const Rectangle edge :
-             {Rectangle{r.left, r.top, r.left + 2, r.bottom}, Rectangle{r.right - 2, r.top, r.right, r.bottom},
-              Rectangle{r.left, r.top, r.right, r.top + 2}, Rectangle{r.left, r.bottom - 2, r.right, r.bottom}})
+        for (const CoveredPart edge :
+             {CoveredPart{r.left, r.top, r.left + 2, r.bottom}, CoveredPart{r.right - 2, r.top, r.right, r.bottom},
+              CoveredPart{r.left, r.top, r.right, r.top + 2}, CoveredPart{r.left, r.bottom - 2, r.right, r.bottom}})
             EXPECT_GT(closeness(cut(master, edge), cut(photo, edge)), 33)
                 << edge.left << ", " << edge.top << " to " << edge.right << ", " << edge.bottom;
     }
@@ -147,10 +123,10 @@ TEST_F(Alignment, WholePixelShiftsComeBackExactly)
     MP_UI_SetAlignQuality(3); // the widest search
     for (const auto& [x, y] : {std::pair(3, 2), {20, 10}, {40, 30}}) {
         Picture photo = seen(scene, width, height, {1, double(-x), double(y)});
-        const Outcome outcome = align(Shift, photo, reference);
-        EXPECT_EQ(ALIGN_MOVED, outcome.code);
-        EXPECT_EQ((Rectangle{-x, y, width - x, height + y}), outcome.covered) << x << ", " << y;
-        const Rectangle inner{0, y, width - x, height};
+        const AlignOutcome outcome = align(Shift, photo, reference);
+        EXPECT_EQ(ALIGN_MOVED, outcome.result);
+        EXPECT_EQ((CoveredPart{-x, y, width - x, height + y}), outcome.covered) << x << ", " << y;
+        const CoveredPart inner{0, y, width - x, height};
         EXPECT_EQ(0, largestDifference(cut(master, inner), cut(photo, inner))) << x << ", " << y;
     }
     MP_UI_SetAlignQuality(1);
@@ -158,29 +134,22 @@ TEST_F(Alignment, WholePixelShiftsComeBackExactly)
 
 TEST_F(Alignment, DetailsThatMovedAreBentBack)
 {
-    const auto micro = [](Picture& photo, float* before, float* after) {
-        return MP_alignMicroDetail(nullptr, photo.pixels.data(), photo.pixels.data(), width, height, 1, before,
-                                   after, reference.data());
-    };
-    const auto detail = [](Picture& photo, float* before, float* after) {
-        return MP_alignDetail(nullptr, photo.pixels.data(), photo.pixels.data(), width, height, 0, 0.3f, 1, 30,
-                              0.9f, before, after, reference.data());
-    };
-    const Rectangle part{200, 140, 440, 340}, middle{260, 200, 380, 280}, farAway{0, 0, 120, height};
+    const auto detail = [](AlignJob job) { return job.interpolation = 0, MP_alignDetail(job, 30); };
+    const CoveredPart part{200, 140, 440, 340}, middle{260, 200, 380, 280}, farAway{0, 0, 120, height};
     const struct
     {
-        std::function<int(Picture&, float*, float*)> align;
+        std::function<AlignOutcome(const AlignJob&)> align;
         int dx, dy;
-    } cases[] = {{detail, 5, -3}, {micro, -2, 1}};
+    } cases[] = {{detail, 5, -3}, {MP_alignMicroDetail, -2, 1}};
     for (const auto& [align, dx, dy] : cases) {
         Picture photo = master;
         for (int y = part.top; y < part.bottom; ++y)
             std::copy_n(&master.pixels[(size_t(y - dy) * width + part.left - dx) * 3], (part.right - part.left) * 3,
                         &photo.pixels[(size_t(y) * width + part.left) * 3]);
         const double apart = closeness(cut(master, middle), cut(photo, middle));
-        float before, after;
-        EXPECT_EQ(ALIGN_MOVED, align(photo, &before, &after));
-        EXPECT_GT(after, before);
+        const AlignOutcome outcome = align({photo.pixels.data(), width, height, reference.data(), 1, 0.3f});
+        EXPECT_EQ(ALIGN_MOVED, outcome.result);
+        EXPECT_GT(outcome.after, outcome.before);
         EXPECT_GT(closeness(cut(master, middle), cut(photo, middle)), apart + 10) << dx << ", " << dy;
         EXPECT_EQ(cut(master, farAway).pixels, cut(photo, farAway).pixels);
     }
@@ -210,10 +179,10 @@ TEST_F(Alignment, PhotosThatCannotBeMovedStayUntouched)
     for (const auto& [name, photo, map, shift, other] : cases)
         for (const Search search : {Shift, Zoom, Turn}) {
             Picture copy = photo;
-            const Outcome outcome = align(search, copy, map);
-            EXPECT_EQ(search == Shift ? shift : other, outcome.code) << name << ", search " << search;
+            const AlignOutcome outcome = align(search, copy, map);
+            EXPECT_EQ(search == Shift ? shift : other, outcome.result) << name << ", search " << search;
             EXPECT_EQ(photo.pixels, copy.pixels) << name << ", search " << search;
-            EXPECT_EQ((Rectangle{0, 0, width, height}), outcome.covered) << name << ", search " << search;
+            EXPECT_EQ((CoveredPart{0, 0, width, height}), outcome.covered) << name << ", search " << search;
         }
 }
 
@@ -225,7 +194,7 @@ TEST_F(Alignment, SmallPicturesPass)
                 const Picture small = randomPicture(w, h, 1);
                 Picture photo = randomPicture(w, h, 2);
                 const Picture before = photo;
-                const int code = align(search, photo, levelMap(small), interpolation).code;
+                const int code = align(search, photo, levelMap(small), interpolation).result;
                 EXPECT_TRUE(code != ALIGN_NO_MEMORY && code != ALIGN_NO_PHOTO) << w << " x " << h << ": " << code;
                 EXPECT_EQ(code == ALIGN_MOVED, photo.pixels != before.pixels) << w << " x " << h << ": " << code;
             }
@@ -238,7 +207,7 @@ TEST_F(Alignment, ThreadsDoNotChangeTheResult)
             seen(scene, width, height, {search == Zoom ? 0.996 : 1, 1.3, 2.2, search == Turn ? 0.4 : 0});
         Picture one = photo, eight = photo;
         MP_UI_Init("", 1);
-        EXPECT_EQ(ALIGN_MOVED, align(search, one, reference).code);
+        EXPECT_EQ(ALIGN_MOVED, align(search, one, reference).result);
         MP_UI_Init("", 8);
         align(search, eight, reference);
         EXPECT_EQ(one.pixels, eight.pixels);

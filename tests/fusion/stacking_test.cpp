@@ -17,18 +17,15 @@ constexpr int width = 1000, height = 750, margin = 20;
 
 void alignToMaster(std::vector<Pixels>& photos, int master)
 {
-    std::vector<uint8_t> reference(size_t(width) * height), scratch(8 * reference.size());
+    std::vector<uint8_t> reference(size_t(width) * height), temp(reference.size());
     MP_calcLevelMap(photos[master].data(), reference.data(), width, height);
-    MP_blurLevelMap(2, width, height, reference.data(), scratch.data());
+    MP_blurLevelMap(2, width, height, reference.data(), temp.data());
     for (int i = 0; i < int(photos.size()); ++i) {
-        float before, after;
-        int left = 0, top = 0, right = width, bottom = height;
         if (i == master)
             continue;
-        MP_alignShift(scratch.data(), photos[master].data(), photos[i].data(), width, height, 0.5f, 0.5f, &before,
-                      &after, &left, &top, &right, &bottom, reference.data());
-        MP_alignZoom(0, scratch.data(), photos[master].data(), photos[i].data(), width, height, 1, 0.5f, 0.5f, 0.5f,
-                     &before, &after, &left, &top, &right, &bottom, reference.data());
+        const AlignJob job{photos[i].data(), width, height, reference.data(), 1, 0.5f, 0.5f};
+        MP_alignShift(job);
+        MP_alignZoom(job);
     }
 }
 

@@ -17,8 +17,7 @@ float findExposure(int previewW, int previewH, float current, float target, cons
     const int w = std::max(2, previewW / 4), h = std::max(2, previewH / 4);
     const size_t values = size_t(w) * h * 3;
     const Scratch<uint16_t> small(values), exposed(values);
-    if (MP_UI_zoomPreviewPicture(float(w), float(h), float(w), float(previewW), float(previewH), 0, 0,
-                                 float(previewW), float(previewH), preview, small.data()) != MP_SUCCESS)
+    if (MP_UI_zoomPreviewPicture(ZoomArea::whole(w, h, previewW, previewH), preview, small.data()) != MP_SUCCESS)
         throw std::bad_alloc();
 
     const int direction = current < target ? 1 : -1;

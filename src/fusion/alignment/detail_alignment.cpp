@@ -3,7 +3,6 @@
 #include "core/align_presets.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
-#include "fusion/alignment/alignment_frame.h"
 
 #include <algorithm>
 #include <cmath>
@@ -205,28 +204,26 @@ void drawBent(const ControlGrid& grid, const uint16_t* photo, int w, int h, int 
 
 } // namespace
 
-int MP_alignDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                   float quality, float radius, int spacing, float acceptance, float* startScore, float* endScore,
-                   const uint8_t* reference)
+AlignOutcome MP_alignDetail(const AlignJob& job, int spacing, float acceptance)
 {
-    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
+    const int w = job.w, h = job.h;
     return alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
-        PointSearch search{{reference, w, h}, {levels, w, h}, diamond(10 + int(54 * clamp01(quality)))};
+        PointSearch search{{job.reference, w, h}, {levels, w, h}, diamond(10 + int(54 * clamp01(job.quality)))};
         for (const auto& row : search.surroundings)
             search.samples += int(row.size());
         search.leastEqual = int(search.samples * std::clamp(acceptance, 0.8f, 0.99999988f));
 
         ControlGrid grid(w, h, std::max(spacing, 1));
-        matchPoints(grid, search, 4 + int((double(w) + h) * 0.005 * std::clamp(radius, 0.f, 100.f)));
+        matchPoints(grid, search, 4 + int((double(w) + h) * 0.005 * std::clamp(job.radius, 0.f, 100.f)));
         grid.smooth();
-        drawBent(grid, image, w, h, interpolation, moved);
+        drawBent(grid, job.image, w, h, job.interpolation, moved);
         return true;
     });
 }
 
-int MP_alignMicroDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                        float* startScore, float* endScore, const uint8_t* reference)
+AlignOutcome MP_alignMicroDetail(const AlignJob& job)
 {
-    return MP_alignDetail(scratch, master, image, w, h, interpolation, 0, 0, 10, 0.9f, startScore, endScore,
-                          reference);
+    AlignJob fine = job;
+    fine.quality = fine.radius = 0;
+    return MP_alignDetail(fine, 10);
 }

@@ -1,16 +1,13 @@
 #pragma once
 
-#include "core/params.h"
+#include "fusion/alignment/alignment_frame.h"
 
 // Bends a photo so that its details lie on those of the master, for scenes that look different from photo to photo:
-// leaves in the wind, a hand-held camera close to its subject. Results as in AlignResult.
+// leaves in the wind, a hand-held camera close to its subject.
 //
-// One control point every `spacing` pixels is matched on its own. `quality` (0..1) says how large its surroundings
-// are, `radius` how far it may move, `acceptance` which share of the surroundings has to agree.
-int MP_alignDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                   float quality, float radius, int spacing, float acceptance, float* startScore, float* endScore,
-                   const uint8_t* reference);
+// One control point every `spacing` pixels is matched on its own; `acceptance` is the share of its surroundings
+// that has to agree.
+AlignOutcome MP_alignDetail(const AlignJob& job, int spacing = 64, float acceptance = 0.9f);
 
-// The same for the finest details.
-int MP_alignMicroDetail(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                        float* startScore, float* endScore, const uint8_t* reference);
+// The same for the finest details, whatever the job says of quality and radius.
+AlignOutcome MP_alignMicroDetail(const AlignJob& job);

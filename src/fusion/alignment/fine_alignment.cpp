@@ -242,20 +242,19 @@ Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Pla
     return distance(found, best) <= 0.01 * std::max(w, h) ? best : found;
 }
 
-int alignPlaced(const AlignJob& job, int interpolation, Adjust what,
-                const std::function<Placement(const uint8_t* levels)>& search, int* left, int* top, int* right,
-                int* bottom)
+AlignOutcome alignPlaced(const AlignJob& job, Adjust what,
+                         const std::function<Placement(const uint8_t* levels)>& search)
 {
     Placement placement;
-    const int result = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
+    AlignOutcome outcome = alignPhoto(job, false, [&](const uint8_t* levels, uint16_t* moved) {
         placement = search(levels);
         if (placement.zoom == 1 && placement.turn == 0)
             return false;
         placement = fineAligned(job.reference, levels, placement, what);
-        drawPlaced(placement, job.image, interpolation, moved);
+        drawPlaced(placement, job.image, job.interpolation, moved);
         return true;
     });
-    if (result == ALIGN_MOVED)
-        coveredRectangle(placement, left, top, right, bottom);
-    return result;
+    if (outcome.result == ALIGN_MOVED)
+        outcome.covered = coveredPart(placement);
+    return outcome;
 }

@@ -10,7 +10,6 @@ enum class Adjust { Zoom, Turn };
 Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what);
 
 // Aligning by a zoom or a turn: `search` returns the best place it knows, or one without zoom and turn when it
-// found nothing. The rectangle, the part of the picture that the photo covers, is written when the photo was moved.
-int alignPlaced(const AlignJob& job, int interpolation, Adjust what,
-                const std::function<Placement(const uint8_t* levels)>& search, int* left, int* top, int* right,
-                int* bottom);
+// found nothing.
+AlignOutcome alignPlaced(const AlignJob& job, Adjust what,
+                         const std::function<Placement(const uint8_t* levels)>& search);

@@ -57,7 +57,7 @@ void drawPlaced(const Placement& placement, const uint16_t* photo, int interpola
     });
 }
 
-void coveredRectangle(const Placement& placement, int* left, int* top, int* right, int* bottom)
+CoveredPart coveredPart(const Placement& placement)
 {
     const int w = placement.w, h = placement.h;
     const auto [x00, y00] = placement.source(0, 0);
@@ -67,8 +67,7 @@ void coveredRectangle(const Placement& placement, int* left, int* top, int* righ
     // A pixel of the picture is `scale` pixels of the photo: less when the photo is drawn larger.
     const double scale = std::min(1., placement.zoom * std::cos(placement.turn));
     const auto inset = [=](double missing) { return std::max(0, int(std::ceil(missing / scale))); };
-    *left = std::min(w, inset(-std::min(x00, x01)));
-    *top = std::min(h, inset(-std::min(y00, y10)));
-    *right = std::max(*left, w - inset(std::max(x10, x11) - w));
-    *bottom = std::max(*top, h - inset(std::max(y01, y11) - h));
+    const int left = std::min(w, inset(-std::min(x00, x01))), top = std::min(h, inset(-std::min(y00, y10)));
+    return {left, top, std::max(left, w - inset(std::max(x10, x11) - w)),
+            std::max(top, h - inset(std::max(y01, y11) - h))};
 }

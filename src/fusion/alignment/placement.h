@@ -25,5 +25,12 @@ struct Placement
 // nearest pixel is taken. Pixels beyond the photo's edge keep the value that the photo has there.
 void drawPlaced(const Placement& placement, const uint16_t* photo, int interpolation, uint16_t* picture);
 
+// The part of the picture that a moved photo covers.
+struct CoveredPart
+{
+    int left, top, right, bottom;
+    bool operator==(const CoveredPart&) const = default;
+};
+
 // The largest rectangle around the middle in which the placed photo covers each pixel.
-void coveredRectangle(const Placement& placement, int* left, int* top, int* right, int* bottom);
+CoveredPart coveredPart(const Placement& placement);

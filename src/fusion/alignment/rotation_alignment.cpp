@@ -1,7 +1,6 @@
 #include "fusion/alignment/rotation_alignment.h"
 
 #include "core/align_presets.h"
-#include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/fine_alignment.h"
 
 #include <cmath>
@@ -10,33 +9,30 @@
 
 namespace {
 
-Placement findTurn(const uint8_t* reference, const uint8_t* levels, int w, int h)
+Placement findTurn(const AlignJob& job, const uint8_t* levels)
 {
     const AlignPreset& preset = alignPreset();
-    const auto score = [&](const Candidate& turn, float threshold) {
-        return MP_compareLevelMapsRotated(reference, levels, w, h, turn.amount, turn.centreX, turn.centreY,
-                                          threshold);
-    };
     std::vector<float> angles;
     for (int i = 0; i <= 2 * preset.rotationSteps; ++i) {
         const float share = float(alternating(i)) / preset.rotationSteps; // squared: the steps are finer near 0
         angles.push_back(std::copysign(share * share, share) * preset.rotationLimit / 180 *
                          std::numbers::pi_v<float>);
     }
-    Candidate best{0, w / 2.f, h / 2.f};
-    float bestScore = score(best, 0);
-    takeBest(candidatesAround(w, h, preset.rotationShiftSteps, angles), score, best, bestScore);
+    CandidateSearch search(job, levels, MP_compareLevelMapsRotated, 0);
+    search.tryAround(preset.rotationShiftSteps, angles);
 
-    if (std::abs(best.amount) <= 0.0001f * std::numbers::pi_v<float> / 180)
-        return {w, h};
-    return Placement::turned(w, h, best.amount, best.centreX, best.centreY);
+    const auto& [angle, centreX, centreY] = search.best();
+    return std::abs(angle) > 0.0001f * std::numbers::pi_v<float> / 180
+               ? Placement::turned(job.w, job.h, angle, centreX, centreY)
+               : Placement{job.w, job.h};
 }
 
 } // namespace
 
-float MP_compareLevelMapsRotated(const uint8_t* reference, const uint8_t* map, int w, int h, float angle, float cx,
-                                 float cy, float threshold)
+float MP_compareLevelMapsRotated(const uint8_t* reference, const uint8_t* map, int w, int h,
+                                 const Candidate& candidate, float threshold)
 {
+    const auto& [angle, cx, cy] = candidate;
     const SampleGrid grid(w, h, cx, cy);
     const Placement placement = Placement::turned(w, h, angle, cx, cy);
     const float alongX = std::cos(angle), alongY = std::sin(angle);
@@ -58,11 +54,7 @@ float MP_compareLevelMapsRotated(const uint8_t* reference, const uint8_t* map, i
     return float(double(equal) / samples);
 }
 
-int MP_alignRotate(int, void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                   float, float, float, float* startScore, float* endScore, int* left, int* top, int* right,
-                   int* bottom, const uint8_t* reference)
+AlignOutcome MP_alignRotate(const AlignJob& job)
 {
-    return alignPlaced(
-        {scratch, master, image, w, h, reference, startScore, endScore}, interpolation, Adjust::Turn,
-        [=](const uint8_t* levels) { return findTurn(reference, levels, w, h); }, left, top, right, bottom);
+    return alignPlaced(job, Adjust::Turn, [&](const uint8_t* levels) { return findTurn(job, levels); });
 }

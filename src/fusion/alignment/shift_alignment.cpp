@@ -2,7 +2,6 @@
 
 #include "core/align_presets.h"
 #include "core/row_bands.h"
-#include "fusion/alignment/alignment_frame.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -100,27 +99,17 @@ void drawShifted(const uint16_t* image, int w, int h, Shift shift, uint16_t* mov
 
 } // namespace
 
-int MP_alignShift(void* scratch, const uint16_t* master, uint16_t* image, int w, int h, float, float radius,
-                  float* startScore, float* endScore, int* left, int* top, int* right, int* bottom,
-                  const uint8_t* reference)
+AlignOutcome MP_alignShift(const AlignJob& job)
 {
-    *left = *top = 0;
-    *right = w;
-    *bottom = h;
     Shift shift;
-    const AlignJob job{scratch, master, image, w, h, reference, startScore, endScore};
-    const int result = alignPhoto(job, true, [&](const uint8_t* levels, uint16_t* moved) {
-        shift = ShiftSearch(reference, levels, w, h, radius).run();
+    AlignOutcome outcome = alignPhoto(job, true, [&](const uint8_t* levels, uint16_t* moved) {
+        shift = ShiftSearch(job.reference, levels, job.w, job.h, job.radius).run();
         if (shift.x == 0 && shift.y == 0)
             return false;
-        drawShifted(image, w, h, shift, moved);
+        drawShifted(job.image, job.w, job.h, shift, moved);
         return true;
     });
-    if (result == ALIGN_MOVED) {
-        *left = -shift.x;
-        *top = -shift.y;
-        *right = w - shift.x;
-        *bottom = h - shift.y;
-    }
-    return result;
+    if (outcome.result == ALIGN_MOVED)
+        outcome.covered = {-shift.x, -shift.y, job.w - shift.x, job.h - shift.y};
+    return outcome;
 }

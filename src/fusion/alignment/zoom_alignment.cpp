@@ -1,7 +1,6 @@
 #include "fusion/alignment/zoom_alignment.h"
 
 #include "core/align_presets.h"
-#include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/fine_alignment.h"
 
 #include <cmath>
@@ -9,42 +8,39 @@
 
 namespace {
 
-Placement findZoom(const uint8_t* reference, const uint8_t* levels, int w, int h)
+Placement findZoom(const AlignJob& job, const uint8_t* levels)
 {
     const AlignPreset& preset = alignPreset();
-    const auto score = [&](const Candidate& zoom, float threshold) {
-        return MP_compareLevelMapsZoomed(reference, levels, w, h, zoom.amount, zoom.centreX, zoom.centreY,
-                                         threshold);
-    };
-    const auto aboutMiddle = [&](float zoom) { return score({zoom, w / 2.f, h / 2.f}, 0); };
-    Candidate best{1, w / 2.f, h / 2.f};
-    float bestScore = aboutMiddle(1);
+    CandidateSearch search(job, levels, MP_compareLevelMapsZoomed, 1);
 
     // A clear lead of one direction spares the other.
-    const float closer = aboutMiddle(0.99f) + aboutMiddle(0.98f), wider = aboutMiddle(1.01f) + aboutMiddle(1.02f);
+    const float closer = search.scoreAboutMiddle(0.99f) + search.scoreAboutMiddle(0.98f);
+    const float wider = search.scoreAboutMiddle(1.01f) + search.scoreAboutMiddle(1.02f);
     const bool tryCloser = wider - closer < 0.005f, tryWider = closer - wider < 0.005f;
     const float step = preset.zoomFactor / preset.zoomSteps;
     std::vector<float> zooms;
     for (int i = 1; i <= 2 * preset.zoomSteps; ++i)
         if (const int k = alternating(i); k > 0 ? tryCloser : tryWider)
             zooms.push_back(1 - k * step);
-    takeBest(candidatesAround(w, h, preset.zoomRanges, zooms), score, best, bestScore);
+    search.tryAround(preset.zoomRanges, zooms);
 
+    const Candidate coarse = search.best();
     std::vector<Candidate> finer;
     for (int i = 1; i <= 2 * (preset.zoomSteps - 1); ++i)
-        finer.push_back({best.amount - alternating(i) * step / preset.zoomSteps, best.centreX, best.centreY});
-    takeBest(finer, score, best, bestScore);
+        finer.push_back({coarse.amount - alternating(i) * step / preset.zoomSteps, coarse.centreX, coarse.centreY});
+    search.tryAll(finer);
 
-    if (std::abs(best.amount - 1) <= 0.0001f)
-        return {w, h};
-    return Placement::zoomed(w, h, best.amount, best.centreX, best.centreY);
+    const auto& [zoom, centreX, centreY] = search.best();
+    return std::abs(zoom - 1) > 0.0001f ? Placement::zoomed(job.w, job.h, zoom, centreX, centreY)
+                                        : Placement{job.w, job.h};
 }
 
 } // namespace
 
-float MP_compareLevelMapsZoomed(const uint8_t* reference, const uint8_t* map, int w, int h, float zoom, float cx,
-                                float cy, float threshold)
+float MP_compareLevelMapsZoomed(const uint8_t* reference, const uint8_t* map, int w, int h,
+                                const Candidate& candidate, float threshold)
 {
+    const auto& [zoom, cx, cy] = candidate;
     const SampleGrid grid(w, h, cx, cy);
     const float left = cx - zoom * cx, top = cy - zoom * cy; // what the picture's first pixel shows
 
@@ -80,11 +76,7 @@ float MP_compareLevelMapsZoomed(const uint8_t* reference, const uint8_t* map, in
     return samples > 0 ? float(equal) / samples : 0;
 }
 
-int MP_alignZoom(int, void* scratch, const uint16_t* master, uint16_t* image, int w, int h, int interpolation,
-                 float, float, float, float* startScore, float* endScore, int* left, int* top, int* right,
-                 int* bottom, const uint8_t* reference)
+AlignOutcome MP_alignZoom(const AlignJob& job)
 {
-    return alignPlaced(
-        {scratch, master, image, w, h, reference, startScore, endScore}, interpolation, Adjust::Zoom,
-        [=](const uint8_t* levels) { return findZoom(reference, levels, w, h); }, left, top, right, bottom);
+    return alignPlaced(job, Adjust::Zoom, [&](const uint8_t* levels) { return findZoom(job, levels); });
 }

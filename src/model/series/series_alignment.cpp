@@ -8,7 +8,6 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "core/value_tables.h"
-#include "fusion/alignment/alignment_frame.h"
 #include "fusion/alignment/detail_alignment.h"
 #include "fusion/alignment/level_map.h"
 #include "fusion/alignment/rotation_alignment.h"
@@ -226,13 +225,6 @@ private:
         return false;
     }
 
-    struct Outcome
-    {
-        int result = ALIGN_NOTHING_BETTER;
-        float before = 0, after = 0;
-        int left, top, right, bottom; // what the photo still covers
-    };
-
     void tryMove(Move move)
     {
         const double start = MP_getTime();
@@ -246,17 +238,17 @@ private:
                 tried.push_back(&photo);
         }
 
-        std::vector<Outcome> outcomes(tried.size(), Outcome{.left = 0, .top = 0, .right = w, .bottom = h});
+        std::vector<AlignOutcome> outcomes(tried.size());
         constexpr int mostAtOnce = 3; // each works on all cores: more would only take more memory
         CThreadGroup group(w, h, 8, std::min(MP_UI_GetThreadCount(), mostAtOnce));
         for (size_t i = 0; i < tried.size(); ++i)
-            group.addJob([&, i] { align(move, tried[i]->exposure->full(), outcomes[i]); });
+            group.addJob([&, i] { outcomes[i] = align(move, tried[i]->exposure->full()); });
         group.runAll();
 
         float gain = 0;
         for (size_t i = 0; i < tried.size(); ++i) {
             MovedPhoto& photo = *tried[i];
-            const Outcome& outcome = outcomes[i];
+            const AlignOutcome& outcome = outcomes[i];
             const auto [text, type] = resultText(outcome.result);
             progressMessage(PhaseAlign, photo.exposure->m_sFileName + " " + CExposureSeries::tr(text), type,
                             m_fProgress);
@@ -264,8 +256,9 @@ private:
             if (outcome.result == ALIGN_MOVED) {
                 gain += outcome.after - outcome.before;
                 ++photo.version;
-                photo.insets.add({std::max(outcome.left, 0), std::max(outcome.top, 0),
-                                  std::max(w - outcome.right, 0), std::max(h - outcome.bottom, 0)});
+                const auto& [left, top, right, bottom] = outcome.covered;
+                photo.insets.add(
+                    {std::max(left, 0), std::max(top, 0), std::max(w - right, 0), std::max(h - bottom, 0)});
             }
             if (outcome.result == ALIGN_NO_CONTENT || (bends(move) && outcome.result == ALIGN_FITS))
                 photo.excluded = true;
@@ -277,36 +270,27 @@ private:
         progressValue(PhaseAlign, m_fProgress);
     }
 
-    void align(Move move, const PictureView& photo, Outcome& outcome) const
+    AlignOutcome align(Move move, const PictureView& photo) const
     {
         const ImportSettings& import = m_Series.m_Import;
-        const float accuracy = effectiveValue(import.accuracy), radius = effectiveValue(import.searchRadius);
-        const uint16_t* master = m_Series.m_pMaster->m_pImage.get();
-        const auto [pixels, w, h] = photo;
-        auto& [result, before, after, left, top, right, bottom] = outcome;
-        const uint8_t* reference = m_Reference.data();
-        constexpr int spacing = 64; // of the details' control points
-        constexpr float acceptance = 0.9f;
+        const AlignJob job{photo.pixels,
+                           photo.width,
+                           photo.height,
+                           m_Reference.data(),
+                           import.interpolation,
+                           effectiveValue(import.accuracy),
+                           effectiveValue(import.searchRadius)};
         switch (move) {
         case Zoom:
-            result = MP_alignZoom(1, nullptr, master, pixels, w, h, import.interpolation, accuracy, 0.1f, 0.9f,
-                                  &before, &after, &left, &top, &right, &bottom, reference);
-            break;
+            return MP_alignZoom(job);
         case Shift:
-            result = MP_alignShift(nullptr, master, pixels, w, h, accuracy, radius, &before, &after, &left, &top,
-                                   &right, &bottom, reference);
-            break;
+            return MP_alignShift(job);
         case Rotate:
-            result = MP_alignRotate(1, nullptr, master, pixels, w, h, import.interpolation, accuracy, 0.1f, 0.9f,
-                                    &before, &after, &left, &top, &right, &bottom, reference);
-            break;
+            return MP_alignRotate(job);
         case Detail:
-            result = MP_alignDetail(nullptr, master, pixels, w, h, import.interpolation, accuracy, radius, spacing,
-                                    acceptance, &before, &after, reference);
-            break;
+            return MP_alignDetail(job);
         default:
-            result = MP_alignMicroDetail(nullptr, master, pixels, w, h, import.interpolation, &before, &after,
-                                         reference);
+            return MP_alignMicroDetail(job);
         }
     }
 
