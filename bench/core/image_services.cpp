@@ -60,10 +60,7 @@ int main(int argc, char** argv) // the number of threads; all without it
         {"box blur", [&] { MP_boxBlurRGB16Parallel(40, 1, width, height, copy.data(), copy.data()); }},
         {"to the screen", [&] { MP_UI_convertRGB48ToARGB32(width, height, source.data(), screen.data()); }},
         {"display at 1:1",
-         [&] {
-             MP_UI_zoomToARGB(width, height, width, width, height, 0, 0, width, height, source.data(),
-                              screen.data(), 0);
-         }},
+         [&] { MP_UI_zoomToARGB(ZoomArea::whole(width, height, width, height), source.data(), screen.data(), 0); }},
     };
     // In turn, so that whatever else the machine does meets all of them.
     std::vector<double> best(std::size(routines), 1e9);

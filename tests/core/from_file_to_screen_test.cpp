@@ -18,8 +18,8 @@ TEST(FromFileToScreen, EveryKindOfFileShowsTheSamePhoto)
         std::vector<uint16_t> small(size_t(half) * halfHeight * 3);
         std::vector<uint32_t> screen(size_t(half) * halfHeight);
         EXPECT_EQ(MP_SUCCESS, resizePicture(width, height, picture.pixels.data(), half, halfHeight, small.data()));
-        EXPECT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(half, halfHeight, half, half, halfHeight, 0, 0, half, halfHeight,
-                                               small.data(), screen.data(), 0));
+        EXPECT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(ZoomArea::whole(half, halfHeight, half, halfHeight), small.data(),
+                                               screen.data(), 0));
         Picture result = uniformPicture(half, halfHeight, 0, 0, 0);
         for (size_t i = 0; i < screen.size(); ++i)
             for (int c = 0; c < 3; ++c)

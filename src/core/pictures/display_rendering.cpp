@@ -2,7 +2,6 @@
 
 #include "core/colour.h"
 #include "core/drawing/display_pixels.h"
-#include "core/pictures/zoom_area.h"
 #include "core/row_bands.h"
 #include "core/tone_tables.h"
 #include "core/vectorised.h"
@@ -61,22 +60,19 @@ template <typename Draw> void drawRows(const ZoomArea& area, uint32_t* dst, cons
 
 int MP_UI_convertRGB48ToARGB32(int width, int height, const uint16_t* src, uint32_t* dst)
 {
-    return MP_UI_zoomToARGBLinear(width, height, width, width, height, 0, 0, width, height, src, dst);
+    return MP_UI_zoomToARGBLinear(ZoomArea::whole(width, height, width, height), src, dst);
 }
 
-int MP_UI_zoomToARGBLinear(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                           float x1, float y1, const uint16_t* src, uint32_t* dst)
+int MP_UI_zoomToARGBLinear(const ZoomArea& area, const uint16_t* src, uint32_t* dst)
 {
-    return MP_UI_zoomToARGB(dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1, src, dst, false);
+    return MP_UI_zoomToARGB(area, src, dst, false);
 }
 
-int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
-                     float y1, const uint16_t* src, uint32_t* dst, int useGamma)
+int MP_UI_zoomToARGB(const ZoomArea& area, const uint16_t* src, uint32_t* dst, int useGamma)
 {
-    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
     if (const int code = area.check(src, dst))
         return code;
-    const int width = int(dstW);
+    const int width = int(area.width);
     const Stepping source(area);
     const GammaTable table = useGamma ? displayGammaTable() : nullptr;
     const uint16_t* const gamma = table ? table->data() : nullptr;
@@ -93,10 +89,8 @@ int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float 
     return MP_SUCCESS;
 }
 
-int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                          float x1, float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst)
+int MP_UI_renderWeightMap(const ZoomArea& area, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst)
 {
-    const ZoomArea area{dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1};
     if (const int code = area.check(manualMap ? weightMap : nullptr, dst))
         return code;
     const Stepping source(area);
@@ -104,7 +98,7 @@ int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, f
     const CorrectedWeight weight{weightMap, manualMap, curve->data()};
     drawRows(area, dst, [&](int j, uint32_t* out) {
         const size_t row = source.rowStart(j);
-        for (int i = 0; i < int(dstW); ++i) {
+        for (int i = 0; i < int(area.width); ++i) {
             const int grey = weight.at(row + source.column(i));
             out[i] = toARGB(grey, grey, grey);
         }
@@ -112,24 +106,25 @@ int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, f
     return MP_SUCCESS;
 }
 
-int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int srcH, float x0, float y0, float x1,
-                              float y1, const uint16_t* src, float opacity, const uint16_t* w1, const uint16_t* w2,
-                              const uint16_t* w3, const int16_t* m1, const int16_t* m2, const int16_t* m3,
-                              uint32_t* dst, int useGamma)
+int MP_UI_renderWeightOverlay(const ZoomArea& area, const uint16_t* src, float opacity,
+                              const WeightLayer (&redGreenBlue)[3], uint32_t* dst, int useGamma)
 {
-    const ZoomArea area{float(dstW), float(dstH), float(dstStride), float(srcW), float(srcH), x0, y0, x1, y1};
     if (const int code = area.check(src, dst))
         return code;
     const auto curve = MP_signedCurveTable();
-    const CorrectedWeight weights[] = {{w1, m1, curve->data()}, {w2, m2, curve->data()}, {w3, m3, curve->data()}};
+    const auto corrected = [&](const WeightLayer& layer) {
+        return CorrectedWeight{layer.computed, layer.painted, curve->data()};
+    };
+    const auto& [red, green, blue] = redGreenBlue;
+    const CorrectedWeight weights[] = {corrected(red), corrected(green), corrected(blue)};
     const GammaTable gamma = useGamma ? displayGammaTable() : nullptr;
     const int share = int(clamp01(opacity) * wholeShare);
     const float stepX = area.stepX();
     const Stepping source(area);
     drawRows(area, dst, [&](int j, uint32_t* out) {
         const size_t row = source.rowStart(j);
-        for (int i = 0; i < dstW; ++i) {
-            const size_t pixel = row + size_t(std::clamp(x0 + stepX * i, 0.0f, srcW - 1.0f));
+        for (int i = 0; i < int(area.width); ++i) {
+            const size_t pixel = row + size_t(std::clamp(area.left + stepX * i, 0.0f, area.sourceWidth - 1));
             int channels[3];
             for (int c = 0; c < 3; ++c) {
                 const int value = src[pixel * 3 + c];

@@ -2,29 +2,29 @@
 
 // Pictures and weight maps as pixels for the screen: 0xffRRGGBB, the high byte of each 16-bit channel.
 //
-// The zooming ones take what resampling.h explains and read the nearest pixel. A result is MP_SUCCESS, or a
+// The zooming ones read the nearest pixel. A result is MP_SUCCESS, or a
 // code when nothing was drawn.
 
-#include <cstdint>
+#include "core/pictures/zoom_area.h"
 
 int MP_UI_convertRGB48ToARGB32(int width, int height, const uint16_t* src, uint32_t* dst);
 
 // With `useGamma`, through the display gamma.
-int MP_UI_zoomToARGB(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0, float x1,
-                     float y1, const uint16_t* src, uint32_t* dst, int useGamma);
-int MP_UI_zoomToARGBLinear(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                           float x1, float y1, const uint16_t* src, uint32_t* dst);
+int MP_UI_zoomToARGB(const ZoomArea& area, const uint16_t* src, uint32_t* dst, int useGamma);
+int MP_UI_zoomToARGBLinear(const ZoomArea& area, const uint16_t* src, uint32_t* dst);
 
 // A weight map in grey, corrected by the weights that were painted.
-int MP_UI_renderWeightMap(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                          float x1, float y1, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst);
+int MP_UI_renderWeightMap(const ZoomArea& area, const uint16_t* weightMap, const int16_t* manualMap, uint32_t* dst);
 
-// A picture tinted by up to three corrected weight maps, in red, green and blue; each map may be null. The opacity
-// 0 shows the picture alone, 1 the weights alone.
-int MP_UI_renderWeightOverlay(int dstW, int dstH, int dstStride, int srcW, int srcH, float x0, float y0, float x1,
-                              float y1, const uint16_t* src, float opacity, const uint16_t* w1, const uint16_t* w2,
-                              const uint16_t* w3, const int16_t* m1, const int16_t* m2, const int16_t* m3,
-                              uint32_t* dst, int useGamma);
+// A picture tinted by corrected weight maps in red, green and blue. The opacity 0 shows the picture alone, 1 the
+// weights alone.
+struct WeightLayer // each map may be null
+{
+    const uint16_t* computed = nullptr;
+    const int16_t* painted = nullptr;
+};
+int MP_UI_renderWeightOverlay(const ZoomArea& area, const uint16_t* src, float opacity,
+                              const WeightLayer (&redGreenBlue)[3], uint32_t* dst, int useGamma);
 
 // The loupe: gridW x gridH screen pixels as large squares, the one in the centre framed in white.
 int MP_UI_renderLoupe(int outW, int outH, int gridW, int gridH, const uint32_t* srcPixels, uint32_t* dst);

@@ -1,6 +1,5 @@
 #include "core/pictures/resampling.h"
 
-#include "core/pictures/zoom_area.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/scratch.h"
@@ -184,26 +183,23 @@ template <int channels> int resample(const ZoomArea& area, Threads threads, cons
 
 } // namespace
 
-int MP_UI_zoomPreviewPicture(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                             float x1, float y1, const uint16_t* src, uint16_t* dst)
+int MP_UI_zoomPreviewPicture(const ZoomArea& area, const uint16_t* src, uint16_t* dst)
 {
-    return resample<3>({dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1}, Threads::Caller, src, dst);
+    return resample<3>(area, Threads::Caller, src, dst);
 }
 
-int MP_resampleRectParallel(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                            float x1, float y1, const uint16_t* src, uint16_t* dst)
+int MP_resampleRectParallel(const ZoomArea& area, const uint16_t* src, uint16_t* dst)
 {
-    return resample<3>({dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1}, Threads::All, src, dst);
+    return resample<3>(area, Threads::All, src, dst);
 }
 
 int resizePicture(int srcW, int srcH, const uint16_t* src, int dstW, int dstH, uint16_t* dst)
 {
-    const float w = float(srcW), h = float(srcH);
-    return MP_resampleRectParallel(float(dstW), float(dstH), float(dstW), w, h, 0, 0, w, h, src, dst);
+
+    return MP_resampleRectParallel(ZoomArea::whole(dstW, dstH, srcW, srcH), src, dst);
 }
 
-int MP_resamplePlaneParallel(float dstW, float dstH, float dstStride, float srcW, float srcH, float x0, float y0,
-                             float x1, float y1, const uint16_t* src, uint16_t* dst)
+int MP_resamplePlaneParallel(const ZoomArea& area, const uint16_t* src, uint16_t* dst)
 {
-    return resample<1>({dstW, dstH, dstStride, srcW, srcH, x0, y0, x1, y1}, Threads::All, src, dst);
+    return resample<1>(area, Threads::All, src, dst);
 }

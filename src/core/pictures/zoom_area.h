@@ -1,6 +1,6 @@
 #pragma once
 
-// What is scaled to what size: the nine numbers that everything which zooms a picture begins with.
+// What part of a picture is scaled to what size.
 
 #include "core/params.h"
 
@@ -11,7 +11,13 @@ struct ZoomArea
     float width, height; // of the destination, whole numbers
     float stride;        // length of a destination row, in pixels
     float sourceWidth, sourceHeight;
-    float left, top, right, bottom; // what part of the source; right and bottom are exclusive
+    float left, top, right, bottom; // what part of the source; may be fractional; right and bottom are exclusive
+
+    static ZoomArea whole(int width, int height, int sourceWidth, int sourceHeight)
+    {
+        const auto w = float(width), sourceW = float(sourceWidth), sourceH = float(sourceHeight);
+        return {w, float(height), w, sourceW, sourceH, 0, 0, sourceW, sourceH};
+    }
 
     float stepX() const { return (right - left) / width; }
     float stepY() const { return (bottom - top) / height; }

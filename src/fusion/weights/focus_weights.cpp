@@ -189,8 +189,7 @@ template <typename Measure> int weighReduced(const Weighing& how, float factor, 
     const int result = resizePicture(photo.width, photo.height, photo.pixels, width, height, pixels.data());
     if (result != MP_SUCCESS || !weigh<Measure>(how, {pixels.data(), width, height}, weights.data()))
         return result;
-    return MP_resamplePlaneParallel(photo.width, photo.height, photo.width, width, height, 0, 0, width, height,
-                                    weights.data(), map);
+    return MP_resamplePlaneParallel(ZoomArea::whole(photo.width, photo.height, width, height), weights.data(), map);
 }
 
 Weighing weighingOf(const OperatorCall& call, float threshold, float exponent)

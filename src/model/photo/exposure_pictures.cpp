@@ -80,8 +80,7 @@ QPixmap renderRGB48ToPixmap(const uint16_t* picture, int sourceWidth, int source
     QImage image = newImage(width, height);
     if (!picture || image.isNull())
         return {};
-    const float w = float(sourceWidth), h = float(sourceHeight);
-    MP_UI_zoomToARGB(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h, picture,
+    MP_UI_zoomToARGB(ZoomArea::whole(image.width(), image.height(), sourceWidth, sourceHeight), picture,
                      pixelsOf(image), gamma);
     return toPixmap(std::move(image), setBorder);
 }
@@ -135,17 +134,12 @@ QPixmap IExposure::getWeightOverlayPixmap(int width, int height, float opacity, 
     QImage image = newImage(width, height);
     if (!picture.pixels || image.isNull())
         return {};
-    const uint16_t* weights[3] = {};
-    const int16_t* manual[3] = {};
-    const CExposure* photos[] = {red, green, blue};
-    for (int i = 0; i < 3; ++i)
-        if (photos[i]) {
-            weights[i] = photos[i]->currentWeightMap();
-            manual[i] = photos[i]->currentManualWeightMap().get();
-        }
-    MP_UI_renderWeightOverlay(image.width(), image.height(), image.width(), picture.width, picture.height, 0, 0,
-                              float(picture.width), float(picture.height), picture.pixels, opacity, weights[0],
-                              weights[1], weights[2], manual[0], manual[1], manual[2], pixelsOf(image),
+    const auto layer = [](const CExposure* photo) {
+        return photo ? WeightLayer{photo->currentWeightMap(), photo->currentManualWeightMap().get()}
+                     : WeightLayer();
+    };
+    MP_UI_renderWeightOverlay(ZoomArea::whole(image.width(), image.height(), picture.width, picture.height),
+                              picture.pixels, opacity, {layer(red), layer(green), layer(blue)}, pixelsOf(image),
                               showsDisplayGamma());
     borderColour = neutralBorder;
     return toPixmap(std::move(image), false);
@@ -158,8 +152,7 @@ QPixmap CExposure::getMapPixmap(int width, int height) const
     QImage image = newImage(width, height);
     if (!currentWeightMap() || image.isNull())
         return {};
-    const float w = float(size.width), h = float(size.height);
-    MP_UI_renderWeightMap(float(image.width()), float(image.height()), float(image.width()), w, h, 0, 0, w, h,
+    MP_UI_renderWeightMap(ZoomArea::whole(image.width(), image.height(), size.width, size.height),
                           currentWeightMap(), currentManualWeightMap().get(), pixelsOf(image));
     return toPixmap(std::move(image), !boxGiven);
 }

@@ -40,8 +40,9 @@ void TileLibrary::add(const uint16_t* picture, int width, int height, float left
 {
     const size_t stride = size_t(m_width) * 3;
     std::vector<uint16_t> small(stride * m_height);
-    if (MP_resampleRectParallel(float(m_width), float(m_height), float(m_width), float(width), float(height), left,
-                                top, right, bottom, picture, small.data()) != MP_SUCCESS)
+    if (MP_resampleRectParallel({float(m_width), float(m_height), float(m_width), float(width), float(height), left,
+                                 top, right, bottom},
+                                picture, small.data()) != MP_SUCCESS)
         throw std::bad_alloc();
 
     for (const float exponent : {0.25f, 0.5f, 1.0f, 2.0f, 4.0f}) {

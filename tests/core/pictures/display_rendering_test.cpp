@@ -40,7 +40,8 @@ TEST(DisplayRendering, ShowsTheNearestPixel)
         SCOPED_TRACE(c.name);
         const int stride = c.dstW + 3;
         std::vector<uint32_t> screen(size_t(stride) * c.dstH, 4711);
-        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomToARGBLinear(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1, c.y1,
+        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomToARGBLinear({float(c.dstW), float(c.dstH), float(stride), width, height,
+                                                      c.x0, c.y0, c.x1, c.y1},
                                                      picture.data(), screen.data()));
         for (int j = 0; j < c.dstH; ++j)
             for (int i = 0; i < stride; ++i) {
@@ -66,10 +67,10 @@ TEST(DisplayRendering, AChangedGammaShowsAtOnce)
     uint32_t screen;
     for (const auto& [gamma, red] : {std::pair{2.2f, 55u}, {1.0f, 128u}, {0.5f, 181u}, {2.2f, 55u}}) {
         MP_UI_SetDisplayGamma(gamma);
-        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(1, 1, 1, 1, 1, 0, 0, 1, 1, pixel, &screen, 1));
+        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomToARGB(ZoomArea::whole(1, 1, 1, 1), pixel, &screen, 1));
         EXPECT_EQ(red, screen >> 16 & 255) << gamma;
         EXPECT_EQ(255u, screen & 255);
-        MP_UI_zoomToARGB(1, 1, 1, 1, 1, 0, 0, 1, 1, pixel, &screen, 0);
+        MP_UI_zoomToARGB(ZoomArea::whole(1, 1, 1, 1), pixel, &screen, 0);
         EXPECT_EQ(0xff8012ffu, screen);
     }
 }
@@ -83,8 +84,8 @@ TEST(DisplayRendering, WeightsTintThePicture)
     const auto overlay = [&](float opacity, const uint16_t* w1, const int16_t* m1, const uint16_t* w2,
                              const uint16_t* w3) {
         std::vector<uint32_t> screen(3);
-        EXPECT_EQ(MP_SUCCESS, MP_UI_renderWeightOverlay(3, 1, 3, 3, 1, 0, 0, 3, 1, picture, opacity, w1, w2, w3, m1,
-                                                        nullptr, nullptr, screen.data(), 0));
+        EXPECT_EQ(MP_SUCCESS, MP_UI_renderWeightOverlay(ZoomArea::whole(3, 1, 3, 1), picture, opacity,
+                                                        {{w1, m1}, {w2}, {w3}}, screen.data(), 0));
         return screen;
     };
     const std::vector<uint32_t> plain(3, 0xff4080c0), white(3, 0xffffffff);
@@ -98,9 +99,9 @@ TEST(DisplayRendering, WeightsTintThePicture)
               overlay(0.5f, half, painted, nullptr, nullptr));
 
     std::vector<uint32_t> map(3);
-    ASSERT_EQ(MP_SUCCESS, MP_UI_renderWeightMap(3, 1, 3, 3, 1, 0, 0, 3, 1, half, painted, map.data()));
+    ASSERT_EQ(MP_SUCCESS, MP_UI_renderWeightMap(ZoomArea::whole(3, 1, 3, 1), half, painted, map.data()));
     EXPECT_EQ((std::vector<uint32_t>{0xff808080, 0xff000000, 0xffffffff}), map);
-    EXPECT_EQ(MP_ZEROPOINTER, MP_UI_renderWeightMap(3, 1, 3, 3, 1, 0, 0, 3, 1, half, nullptr, map.data()));
+    EXPECT_EQ(MP_ZEROPOINTER, MP_UI_renderWeightMap(ZoomArea::whole(3, 1, 3, 1), half, nullptr, map.data()));
 }
 
 TEST(DisplayRendering, LoupeFramesItsCentre)

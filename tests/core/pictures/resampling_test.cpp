@@ -62,10 +62,12 @@ TEST(Resampling, EveryPixelComesFromItsPlace)
         constexpr int guard = 7; // pixels behind each row and values around the picture that nobody may touch
         const int stride = int(c.dstW) + guard;
         std::vector<uint16_t> result(size_t(stride) * int(c.dstH) * 3 + 2 * guard, 4711), serial = result;
-        ASSERT_EQ(MP_SUCCESS, MP_resampleRectParallel(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1, c.y1,
-                                                      source.data(), &result[guard]));
-        ASSERT_EQ(MP_SUCCESS, MP_UI_zoomPreviewPicture(c.dstW, c.dstH, stride, width, height, c.x0, c.y0, c.x1,
-                                                       c.y1, source.data(), &serial[guard]));
+        ASSERT_EQ(MP_SUCCESS,
+                  MP_resampleRectParallel({c.dstW, c.dstH, float(stride), width, height, c.x0, c.y0, c.x1, c.y1},
+                                          source.data(), &result[guard]));
+        ASSERT_EQ(MP_SUCCESS,
+                  MP_UI_zoomPreviewPicture({c.dstW, c.dstH, float(stride), width, height, c.x0, c.y0, c.x1, c.y1},
+                                           source.data(), &serial[guard]));
         EXPECT_EQ(serial, result);
         for (int j = 0; j < c.dstH; ++j)
             for (int i = 0; i < stride; ++i) {
@@ -102,7 +104,7 @@ TEST(Resampling, MeansAreExact)
                         sum += pixel[1];
                 }
             uint16_t result[27];
-            MP_UI_zoomPreviewPicture(3, 3, 3, size, size, 0, 0, size, size, source.data(), result);
+            MP_UI_zoomPreviewPicture(ZoomArea::whole(3, 3, size, size), source.data(), result);
             ASSERT_EQ(value, result[12]) << factor;
             ASSERT_EQ(sum / (4 * half * half), result[13]) << factor;
             if (factor == 200 && value == 1024)
@@ -115,7 +117,7 @@ TEST(Resampling, PlanesAreReadBetweenTheirPixels)
 {
     const uint16_t plane[] = {0, 4000, 8000, 12000};
     std::vector<uint16_t> result(16);
-    ASSERT_EQ(MP_SUCCESS, MP_resamplePlaneParallel(4, 4, 4, 2, 2, 0, 0, 2, 2, plane, result.data()));
+    ASSERT_EQ(MP_SUCCESS, MP_resamplePlaneParallel(ZoomArea::whole(4, 4, 2, 2), plane, result.data()));
     EXPECT_EQ((std::vector<uint16_t>{0, 2000, 4000, 4000, 4000, 6000, 8000, 8000, 8000, 10000, 12000, 12000, 8000,
                                      10000, 12000, 12000}),
               result);
@@ -126,12 +128,12 @@ TEST(Resampling, NothingIsWrittenWithoutPictureOrSize)
     const uint16_t source[12] = {};
     uint16_t result[12];
     std::fill_n(result, 12, 4711);
-    EXPECT_EQ(MP_ZEROPOINTER, MP_resampleRectParallel(2, 2, 2, 2, 2, 0, 0, 2, 2, nullptr, result));
-    EXPECT_EQ(MP_ZEROPOINTER, MP_resampleRectParallel(2, 2, 2, 2, 2, 0, 0, 2, 2, source, nullptr));
-    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel(0, 2, 2, 2, 2, 0, 0, 2, 2, source, result));
-    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel(2, 2, 2, -2, 2, 0, 0, 2, 2, source, result));
-    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel(2, 2, 2, 2, 2, 0, 0, NAN, 2, source, result));
-    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel(1e6f, 1e6f, 1e6f, 2, 2, 0, 0, 2, 2, source, result));
+    EXPECT_EQ(MP_ZEROPOINTER, MP_resampleRectParallel(ZoomArea::whole(2, 2, 2, 2), nullptr, result));
+    EXPECT_EQ(MP_ZEROPOINTER, MP_resampleRectParallel(ZoomArea::whole(2, 2, 2, 2), source, nullptr));
+    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel({0, 2, 2, 2, 2, 0, 0, 2, 2}, source, result));
+    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel({2, 2, 2, -2, 2, 0, 0, 2, 2}, source, result));
+    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel({2, 2, 2, 2, 2, 0, 0, NAN, 2}, source, result));
+    EXPECT_EQ(MP_NORESOLUTION, MP_resampleRectParallel(ZoomArea::whole(1e6f, 1e6f, 2, 2), source, result));
     for (const uint16_t v : result)
         EXPECT_EQ(4711, v);
 }
