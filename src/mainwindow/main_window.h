@@ -115,7 +115,7 @@ public:
     void setHelpText(const QString& html) override;
     QString helpText() override;
 
-    void noteCalculationFinished() override;
+    void noteDocumentModified() override;
     void applyPendingPreviewFit() override;
     void pausePresetPreviews() override;
     void resumePresetPreviews() override;

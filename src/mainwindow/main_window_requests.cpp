@@ -97,10 +97,10 @@ QString HDRMainWindow::helpText()
 
 // --- Calculations ---
 
-void HDRMainWindow::noteCalculationFinished()
+void HDRMainWindow::noteDocumentModified()
 {
     if (QThread::currentThread() != thread()) {
-        QMetaObject::invokeMethod(this, &HDRMainWindow::noteCalculationFinished, Qt::QueuedConnection);
+        QMetaObject::invokeMethod(this, &HDRMainWindow::noteDocumentModified, Qt::QueuedConnection);
         return;
     }
     if (MP_UI_GetBatchMode() || g_bProjectLoading || UnchangedDocument::isActive())

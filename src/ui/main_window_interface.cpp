@@ -38,7 +38,7 @@ bool IMainWindow::saveProjectToPath(const QString&)
 {
     return false;
 }
-void IMainWindow::noteCalculationFinished() {}
+void IMainWindow::noteDocumentModified() {}
 void IMainWindow::setUndo() {}
 void IMainWindow::applyPendingPreviewFit() {}
 void IMainWindow::pausePresetPreviews() {}

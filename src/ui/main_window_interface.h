@@ -8,15 +8,17 @@
 class QWidget;
 struct SStencil;
 
-// What the rest of the program may ask of the main window. The bodies here do nothing and answer null, false or
-// empty, so that an implementation writes only what it has. There are no signals: whoever creates a dock connects
-// it.
+// What the rest of the program may ask of the main window, by who asks. The bodies here do nothing and answer null,
+// false or empty, so that an implementation writes only what it has. There are no signals: whoever creates a dock
+// connects it.
 class IMainWindow
 {
 public:
     virtual ~IMainWindow() = default;
-    virtual QWidget* widget(); // parent and place of dialogs
 
+    // --- Windows and docks ---
+    virtual QWidget* widget(); // parent and place of dialogs
+    virtual bool asksSafetyQuestions();
     // The help panel, which dialogs show at their own side while they are open.
     virtual bool isInfoShown();
     virtual QString infoHtml();
@@ -26,31 +28,22 @@ public:
     virtual void setHelpText(const QString& html);
     virtual QString helpText(); // what was set last
 
-    virtual bool saveProjectToPath(const QString& path); // false when there was nothing to save
-    virtual void noteCalculationFinished();              // any thread: the document is modified
-    virtual void setUndo();                              // the document as it is becomes an undo point
-    virtual void applyPendingPreviewFit();               // any thread
+    // --- Whoever edits the document or calculates it ---
+    virtual void noteDocumentModified();   // any thread
+    virtual void setUndo();                // the document as it is becomes an undo point
+    virtual void applyPendingPreviewFit(); // any thread
 
-    // Counted; use the scope object PresetPreviewPause.
-    virtual void pausePresetPreviews();
-    virtual void resumePresetPreviews();
-
-    // 16-bit RGB pixels without gaps; null and 0 x 0 when there is no such picture.
+    // --- Whoever shows its pictures: 16-bit RGB without gaps; null and 0 x 0 when there is no such picture ---
     virtual const quint16* getStackImage(int* width, int* height);
     virtual const quint16* getResultImage(int* width, int* height);
     virtual const quint16* getPostProcessedImage(int* width, int* height);
     virtual const quint16* getCurrentExposureImage(int* width, int* height);
 
-    // The document's stencils (core/pictures/stencil_retouch.h). The next run of a chain paints them.
-    virtual int getStencilCount();
-    virtual SStencil getStencil(int i);
-    virtual void setStencil(unsigned i, const SStencil& stencil); // from 0 upwards
-    virtual void resetStencils();                                 // none, and their window as at the start
-    virtual std::vector<SStencil> applyStencils();                // all, in the order of painting
-    // The window in which they are edited, on a picture without them. True: they have changed, which counts as an
-    // edit of the document.
-    virtual bool openForImage(const quint16* pixels, int width, int height);
-
+    // --- The docks of fusion and post-processing ---
+    virtual void saveDepthMap();
+    virtual void setPreviewMode(bool on);
+    virtual void highlightPostProcessingDockWidget();
+    virtual void setAnimationInfo(const QString& text);
     // Calculates the finished picture in preview size, also while real time is off, and hands it to the work (null:
     // there is none). Then it is calculated again, in the size that the user has chosen. That alone is no edit.
     using PictureWork = std::function<void(const quint16* pixels, int width, int height)>;
@@ -60,14 +53,25 @@ public:
     using SetVariant = std::function<void(std::optional<int> variant)>;
     virtual void chooseVariant(const QStringList& names, const SetVariant& setVariant);
 
-    virtual void saveDepthMap();
-    virtual void setPreviewMode(bool on);
-    virtual void highlightPostProcessingDockWidget();
-    virtual QString getSourceApplication(); // the program that handed the photos over, or "none"
-    virtual void homepage();
-    virtual bool asksSafetyQuestions();
+    // --- Retouching: the document's stencils (core/pictures/stencil_retouch.h) ---
+    virtual int getStencilCount();
+    virtual SStencil getStencil(int i);
+    virtual void setStencil(unsigned i, const SStencil& stencil); // from 0 upwards
+    virtual void resetStencils();                                 // none, and their window as at the start
+    virtual std::vector<SStencil> applyStencils();                // all, in the order in which a chain paints them
+    // The window in which they are edited, on a picture without them. True: they have changed, which counts as an
+    // edit of the document.
+    virtual bool openForImage(const quint16* pixels, int width, int height);
+
+    // --- Presets ---
     virtual QString presetFolder();
-    virtual void setAnimationInfo(const QString& text);
+    virtual void homepage();
+    virtual void pausePresetPreviews(); // counted; use the scope object PresetPreviewPause
+    virtual void resumePresetPreviews();
+
+    // --- The series, and the program at its end ---
+    virtual QString getSourceApplication();              // the program that handed the photos over, or "none"
+    virtual bool saveProjectToPath(const QString& path); // false when there was nothing to save
 };
 
 extern IMainWindow* g_pMainWindow; // null while there is no window

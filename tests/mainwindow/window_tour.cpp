@@ -369,7 +369,7 @@ void walkThroughCropAndUndo(Tour& tour, OpenWindow& program)
         program.click(name);
     tour.look(program.window, "timeline");
     tour.lookInto("delete undo point", [&] { buttonWith("TimelineDelete", program.window)->click(); });
-    program.window.noteCalculationFinished();
+    program.window.noteDocumentModified();
     tour.lookInto("undo", [&] { program.click("getUndo"); });
     program.click("timeline");
 }

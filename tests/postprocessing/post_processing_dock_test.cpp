@@ -417,7 +417,7 @@ TEST_F(PostProcessingDock, AnAnimationLeavesSettingsAndValuesInOrder)
             EXPECT_GT(highest, 0.95f);
             EXPECT_EQ(last, 0.2012f);
             EXPECT_TRUE(window.calls().contains("setAnimationInfo Stärke 50%"));
-            EXPECT_EQ(window.count("noteCalculationFinished"), 1);
+            EXPECT_EQ(window.count("noteDocumentModified"), 1);
         }
     }
     getProgramState()->m_bRealTimeMode = true;

@@ -38,7 +38,7 @@ public:
     void showInfoClickedExternal(bool checked) override { note("showInfoClickedExternal", checked); }
     void setHelpText(const QString& html) override { note("setHelpText", html); }
     bool saveProjectToPath(const QString& path) override { return note("saveProjectToPath", path), true; }
-    void noteCalculationFinished() override { note("noteCalculationFinished"); }
+    void noteDocumentModified() override { note("noteDocumentModified"); }
     void applyPendingPreviewFit() override { note("applyPendingPreviewFit"); }
     void pausePresetPreviews() override { note("pausePresetPreviews"); }
     void resumePresetPreviews() override { note("resumePresetPreviews"); }

@@ -44,7 +44,7 @@ Calculation::Calculation(HDRMainWindow& window) : QObject(&window), m_Window(win
                   [this] { updateCurrentPostProcessing(); });
     window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::projectChanged, [&window] {
         if (g_pExposureSeries)
-            window.noteCalculationFinished();
+            window.noteDocumentModified();
     });
     window.onUser(window.m_pPostProcessing, &HDRPostProcessingDockWidget::choiceChanged, [&window] {
         if (g_pExposureSeries)
@@ -195,7 +195,7 @@ void Calculation::takeStack(bool bothSizes)
 
 void Calculation::markOutdated()
 {
-    m_Window.noteCalculationFinished();
+    m_Window.noteDocumentModified();
     m_Freshness.changeWaits();
 }
 
@@ -269,7 +269,7 @@ void Calculation::presetRemoved(const CPostProcessing* chain)
     m_Freshness.chainResultFreed();
     CPostProcessing::freeResultBuffers(); // its look goes with it
     if (g_pExposureSeries) {
-        m_Window.noteCalculationFinished();
+        m_Window.noteDocumentModified();
         m_Display.showPicture();
     }
 }

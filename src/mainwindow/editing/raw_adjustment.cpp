@@ -40,6 +40,6 @@ void RawAdjustment::runRawDevelopment(const RawDevelopment& development)
                                  (isFinishing ? CalculationScope::chainPhases : 0));
     if (!g_pExposureSeries->developAllRaw(development))
         return;
-    m_Window.noteCalculationFinished();
+    m_Window.noteDocumentModified();
     m_Window.m_pCalculation->photosChanged();
 }

@@ -50,7 +50,7 @@ bool Retouching::openForImage(const quint16* pixels, int width, int height)
     if (m_Stencils.list() == before)
         return false;
     tellChain();
-    m_Window.noteCalculationFinished();
+    m_Window.noteDocumentModified();
     m_Window.m_pPresets->renewPreviews();
     return true;
 }

@@ -52,7 +52,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
     if (chosen < 0)
         return setVariant({});
     setVariant(chosen);
-    m_Window.noteCalculationFinished();
+    m_Window.noteDocumentModified();
     m_Window.m_pPresets->renewPreviews();
 }
 

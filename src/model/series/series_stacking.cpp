@@ -119,7 +119,7 @@ public:
                 MP_Params own = params;
                 uint16_t* map = m_Data.weightMaps[i];
                 results[i] = OpenCLManager::instance()->executeKernel(
-                    "MP_calcPixelHDRlinBlurHorVer", m_Data.width, m_Data.height, map, map, 2, 2, &own, -1, 0, 0);
+                    {"MP_calcPixelHDRlinBlurHorVer", m_Data.width, m_Data.height, map, map, own, {}, 2, 2});
             });
         group.runAll();
         logTime(start, "HDR Glättung");
@@ -144,9 +144,7 @@ public:
         if (control(Denoising) < 0.005f)
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
-        setRow(params, 0, {control(Denoising)});
-        setRow(params, 1, evenCurve);
-        setRow(params, 2, fullOpacity);
+        setRows(params, {{control(Denoising)}, evenCurve, fullOpacity});
         for (int i = 0; i < 2; ++i)
             applyOperator("MP_calcPixelDeNoiseMinMax", result(), params);
     }
@@ -195,9 +193,9 @@ private:
             params.p[PhotoExponent][0] =
                 std::max(m_Series.m_pMaster->m_fAvgLuminance / ((photo.m_fAvgLuminance + 1) * 0.5f), 0.1f);
             MP_Params own = params;
+            const ProgressShare step{m_bReports ? PhaseStack : -1, progress, share};
             const int result = OpenCLManager::instance()->executeKernel(
-                name, m_Data.width, m_Data.height, m_Data.images[i], m_Data.weightMaps[i], 6, 2, &own,
-                m_bReports ? PhaseStack : -1, progress, share);
+                {name, m_Data.width, m_Data.height, m_Data.images[i], m_Data.weightMaps[i], own, step, 6, 2});
             if (result != MP_SUCCESS)
                 return result;
             progress += share;
@@ -265,7 +263,7 @@ bool CExposureSeries::calculateResult(bool force, bool fullOnly)
     MP_UI_SetResponseSmoothing(0);
     MP_UI_SetRadianceFlag(0);
     if (g_pMainWindow && m_bDocument)
-        g_pMainWindow->noteCalculationFinished();
+        g_pMainWindow->noteDocumentModified();
 
     registerProgressPhase(PhaseStack, false);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Focus-Stack Erzeugung"));

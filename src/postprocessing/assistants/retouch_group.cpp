@@ -45,7 +45,7 @@ void RetouchGroup::openPainter()
         showStencils(true);
     });
     if (!wereShown)
-        g_pMainWindow->noteCalculationFinished();
+        g_pMainWindow->noteDocumentModified();
 }
 
 // --- Projects ---

@@ -128,7 +128,7 @@ void EntryEditor::play(int parameter)
     }
     countUse("m_iAnimModeUsed");
     if (g_pMainWindow)
-        g_pMainWindow->noteCalculationFinished();
+        g_pMainWindow->noteDocumentModified();
 
     const EntryPlace place = m_Selected();
     const auto played = [&] {

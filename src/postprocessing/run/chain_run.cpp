@@ -147,7 +147,7 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
                                     preview ? MP_UI_GetCalculating() : 1);
     if (!preview && !MP_UI_GetBatchMode() && g_pMainWindow) {
         g_pMainWindow->applyPendingPreviewFit();
-        g_pMainWindow->noteCalculationFinished();
+        g_pMainWindow->noteDocumentModified();
     }
     const bool isTiny = std::min(picture.width, picture.height) < 200; // too small to reach around its edges
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
