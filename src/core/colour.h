@@ -31,6 +31,10 @@ inline Colour operator+(Colour a, float s)
 {
     return {a.r + s, a.g + s, a.b + s};
 }
+inline Colour operator+(float s, Colour a)
+{
+    return a + s;
+}
 inline Colour operator-(Colour a, float s)
 {
     return {a.r - s, a.g - s, a.b - s};

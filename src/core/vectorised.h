@@ -4,7 +4,9 @@
 // chosen when the program starts. Both give the same numbers.
 #define VECTORISED [[BUILT_FOR("avx2", "default")]]
 
-#ifdef __SANITIZE_THREAD__ // it isn't ready yet when the choice is made
+// The thread sanitizer isn't ready yet when the choice is made, and clang, whose tools read our code, refuses the
+// attribute on templates.
+#if defined(__SANITIZE_THREAD__) || defined(__clang__)
 #define BUILT_FOR(...) gnu::noinline
 #else
 #define BUILT_FOR(...) gnu::target_clones(__VA_ARGS__)
