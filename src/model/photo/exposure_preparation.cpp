@@ -52,10 +52,8 @@ public:
         logLine("DeNoiseLumHD -> sigma: %g ->%g", noise, strength);
 
         MP_Params params = operatorParams();
-        setRow(params, 0, {std::clamp(strength, 0.f, 1.f)});
-        setRow(params, 1, {m_Import.denoise == 2 ? 0.445f : 0.112f});
-        setRow(params, 2, evenCurve);
-        setRow(params, 3, fullOpacity);
+        const float quality = m_Import.denoise == 2 ? 0.445f : 0.112f;
+        setRows(params, controls::SimilarityFilter{std::clamp(strength, 0.f, 1.f), quality});
         runStep(m_Photo, "MP_calcPixelDeNoiseLumHD", params);
     }
 
@@ -64,22 +62,21 @@ public:
         announce("Hotpixel werden entfernt");
         const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
         MP_Params params = operatorParams();
-        setRow(params, 0, {1});
-        setRow(params, 1, evenCurve);
-        setRow(params, 2, fullOpacity);
+        setRows(params, {{1}, evenCurve, fullOpacity});
         runStep(m_Photo, "MP_calcPixelDeNoiseMedian", params);
     }
 
     // Dark areas, white balance, noise and colour space in one pass.
     void correctColours() const
     {
+        enum Row { Sharpness, DarkAreas, White, FromSpace, ToSpace }; // of both operators
         const bool toOtherSpace = m_Import.colourSpace > 0 && m_Import.colourSpace < ColourSpaceCount;
         MP_Params params = operatorParams();
         if (m_Import.darkAreas) {
             announce("dunkle Bereiche werden optimiert");
-            setRow(params, 1, {1});
+            params.p[DarkAreas][0] = 1;
         }
-        float* white = params.p[2];
+        float* white = params.p[White];
         std::fill_n(white, 3, 1.f);
         if (m_Import.whiteBalance) {
             announce("Weißabgleich wird berechnet");
@@ -89,9 +86,9 @@ public:
             logLine("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f", MP_getElapsedSince(start), white[0], white[1],
                     white[2]);
         }
-        setRow(params, 0, {m_Import.denoise == 0 ? sharpness() : -1});
-        rgbToXyz(0, params.p[3]);
-        xyzToRgb(toOtherSpace ? m_Import.colourSpace : 0, params.p[4]);
+        params.p[Sharpness][0] = m_Import.denoise == 0 ? sharpness() : -1;
+        rgbToXyz(0, params.p[FromSpace]);
+        xyzToRgb(toOtherSpace ? m_Import.colourSpace : 0, params.p[ToSpace]);
 
         if (m_Import.darkAreas || m_Import.whiteBalance || m_Import.denoise == 0) {
             const ScopedInt wrapped(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
@@ -222,10 +219,7 @@ void CExposure::extractHighlightDetails()
     stretch();
     for (int i = 0; i < 2; ++i) {
         const float mean = MP_getAverageLuminanceFull(float(m_iWidth), float(m_iHeight), m_pImage.get());
-        setRow(params, 0, {1});
-        setRow(params, 2, {0.5f - 0.5f * mean});
-        setRow(params, 3, {0.5f});
-        setRow(params, 4, fullOpacity);
+        setRows(params, controls::LightShadow{.lights = 0.5f - 0.5f * mean});
         runStep(*this, "MP_calcPixelLightShadow", params);
     }
     stretch();

@@ -2,7 +2,7 @@
 
 // Short calls of the image core for pictures of a series.
 
-#include "core/control_rows.h"
+#include "core/operator_controls.h"
 #include "core/operator_params.h"
 #include "model/photo/exposure.h"
 

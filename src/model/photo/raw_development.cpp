@@ -46,7 +46,7 @@ Step localContrast(const float* control, float size, float weight)
         lights};
     for (float& height : heights)
         height = std::clamp(height, 0.f, 1.f);
-    return {"MP_calcPixelLocalContrast", weight, {{size}, {strength}, curveOfHeights(heights), fullOpacity}};
+    return {"MP_calcPixelLocalContrast", weight, controls::LocalContrast{size, strength, curveOfHeights(heights)}};
 }
 
 // The steps of a development, in three groups. Each group weighs the luminance of the picture anew.
@@ -85,17 +85,15 @@ Steps StepPlan::tones() const
 {
     Steps steps;
     const float noise = std::pow(v[Noise], 1.2f) * size;
-    steps.add(
-        differs(Noise, 0),
-        {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.75f, {{noise}, {quality}, evenCurve, fullOpacity}});
-    steps.add(differs(Noise, 0), {"MP_calcPixelDeNoiseLumHD",
-                                  177.3f * patience * 0.25f,
-                                  {{0.33333f * noise}, {0.5f * quality}, evenCurve, fullOpacity}});
+    steps.add(differs(Noise, 0),
+              {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.75f, controls::SimilarityFilter{noise, quality}});
+    steps.add(differs(Noise, 0), {"MP_calcPixelDeNoiseLumHD", 177.3f * patience * 0.25f,
+                                  controls::SimilarityFilter{0.33333f * noise, 0.5f * quality}});
     for (int i = 0; i < 2; ++i)
-        steps.add(differs(Smooth, 0),
-                  {"MP_calcPixelLocalContrast",
-                   147.5f / 2,
-                   {{0.1f}, {0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}, evenCurve, fullOpacity}});
+        steps.add(
+            differs(Smooth, 0),
+            {"MP_calcPixelLocalContrast", 147.5f / 2,
+             controls::LocalContrast{.radius = 0.1f, .strength = 0.25f - std::pow(v[Smooth], 0.75f) * 0.1875f}});
     steps.add(differs(HotPixels, 0),
               {"MP_calcPixelDeNoiseMedian", 27.3f, {{v[HotPixels]}, midtoneCurve, fullOpacity}});
     steps.add(differs(Temperature, neutralTemperature),
@@ -109,10 +107,10 @@ Steps StepPlan::tones() const
                1.9f,
                {{halved(CyanRed)}, {halved(MagentaGreen)}, {halved(YellowBlue)}, fullOpacity}});
     steps.add(differs(Brilliance, 0), {weighedGrey, 4.2f, {{v[Brilliance]}, fullOpacity}});
-    steps.add(anyDiffers(Gamma, Contrast),
-              {"MP_calcPixelBasicTools", 4.9f, {{0.5f}, {v[Contrast]}, {halved(Gamma)}, evenCurve, fullOpacity}});
+    steps.add(anyDiffers(Gamma, Contrast), {"MP_calcPixelBasicTools", 4.9f,
+                                            controls::BasicTools{.contrast = v[Contrast], .gamma = halved(Gamma)}});
     steps.add(anyDiffers(Shadows, Lights),
-              {"MP_calcPixelLightShadow", 3.6f, {{1}, {0}, {v[Lights]}, {v[Shadows]}, fullOpacity}});
+              {"MP_calcPixelLightShadow", 3.6f, controls::LightShadow{.lights = v[Lights], .shadows = v[Shadows]}});
     steps.add(differs(BlackPoint, 0) || differs(WhitePoint, 1),
               {"MP_calcPixelmanualbwpoint", 0.5f, {{v[BlackPoint]}, {v[WhitePoint]}, fullOpacity}});
     return steps;
@@ -131,7 +129,8 @@ Steps StepPlan::details() const
     palette.rows.push_back(fullOpacity);
     steps.add(anyDiffers(Palette, Vignette - 1), palette);
     steps.add(anyDiffers(ColourShadows, ColourLights),
-              {"MP_calcPixelColorLightShadow", 3.6f, {{v[ColourLights]}, {v[ColourShadows]}, fullOpacity}});
+              {"MP_calcPixelColorLightShadow", 3.6f,
+               controls::ColorLightShadow{.lights = v[ColourLights], .shadows = v[ColourShadows]}});
     const float vignette = (v[Vignette] - 0.5f) * 2;
     steps.add(differs(Vignette, 0.5f),
               {"MP_calcPixelVignette",
@@ -160,17 +159,15 @@ Steps StepPlan::details() const
 Steps StepPlan::sharpening() const
 {
     Steps steps;
-    steps.add(
-        differs(Sharpen, 0),
-        {"MP_calcPixelHDLumSharpen", 177 * patience, {{v[Sharpen] * size}, {quality}, evenCurve, fullOpacity}});
+    steps.add(differs(Sharpen, 0),
+              {"MP_calcPixelHDLumSharpen", 177 * patience, controls::SimilarityFilter{v[Sharpen] * size, quality}});
     return steps;
 }
 
 int run(const Step& step, const PictureView& picture, MP_Params params, ProgressShare progress)
 {
-    return OpenCLManager::instance()->executeKernel(step.name, picture.width, picture.height, picture.pixels,
-                                                    picture.pixels, 6, 6, &params, progress.phase, progress.offset,
-                                                    progress.scale);
+    return OpenCLManager::instance()->executeKernel(
+        {step.name, picture.width, picture.height, picture.pixels, picture.pixels, params, progress});
 }
 
 // Lays a grey picture over the colours: the more of it, the more brilliance.

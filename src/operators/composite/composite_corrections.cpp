@@ -35,10 +35,11 @@ OPERATOR(Polfilter, .radius = ofSlider(500), .geometry = 4, .onlyCPU = true)
 {
     const float details = call.slider(0), light = call.slider(1), colour = call.slider(2), shade = 1 - 0.4f * light;
     OperatorChain chain(call);
-    chain.run("LocalContrast", 0.4f, {{1}, {0.75f * details + 0.25f}, midtoneCurve});
-    chain.run("SoftContrast", 0.6f, {{1}, {0.5f - 0.15f * details}, midtoneCurve});
-    chain.run("LightShadow", 0.7f, {{1}, {0}, {light}, {0.5f}});
-    chain.run("ColorLightShadow", 0.8f, {{colour}, {0.5f}});
+    chain.run("LocalContrast", 0.4f,
+              controls::LocalContrast{.radius = 1, .strength = 0.75f * details + 0.25f, .mask = midtoneCurve});
+    chain.run("SoftContrast", 0.6f, controls::SoftContrast{.smoothing = 1, .strength = 0.5f - 0.15f * details});
+    chain.run("LightShadow", 0.7f, controls::LightShadow{.lights = light});
+    chain.run("ColorLightShadow", 0.8f, controls::ColorLightShadow{.lights = colour});
     chain.run("GradationLagrange", 0.9f,
               {{0, 0, 0.2f, 0.2f * shade, 0.4f, 0.4f * shade, 0.6f, 0.6f * shade, 0.8f, 0.8f * shade, 1, 1}});
     if (chain.result() == MP_SUCCESS)

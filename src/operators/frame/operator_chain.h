@@ -4,10 +4,10 @@
 // input.
 //
 //   OperatorChain chain(call);
-//   chain.run("LocalContrast", 0.7f, {{0.3f}, {0.5f}, evenCurve});
+//   chain.run("LocalContrast", 0.7f, controls::LocalContrast{.radius = 0.3f, .strength = 0.5f});
 //   return chain.blendOver();
 
-#include "core/control_rows.h"
+#include "core/operator_controls.h"
 #include "operators/frame/operator_call.h"
 
 class OperatorChain

@@ -7,7 +7,7 @@
 Scratch<uint16_t> calmedPicture(const OperatorCall& call, StepTimer& timer)
 {
     OperatorChain chain(call);
-    chain.run("LocalContrast", 0.1f, {{0.2f}, {0}, evenCurve});
+    chain.run("LocalContrast", 0.1f, controls::LocalContrast{.radius = 0.2f, .strength = 0});
     timer.log("reduce LocalContrast");
     if (chain.result() != MP_SUCCESS)
         throw std::bad_alloc();

@@ -27,7 +27,8 @@ OPERATOR(StyleIndianSummer, .radius = ofPicture(500), .geometry = 6, .onlyCPU = 
 
     OperatorChain chain(call, std::move(autumn));
     if (glow > 0.001f)
-        chain.run("ImageBloom", 0.7f, {{0.05f}, {0.75f * glow}, {neutralGlow}, glowCurve});
+        chain.run("ImageBloom", 0.7f,
+                  controls::ImageBloom{.radius = 0.05f, .strength = 0.75f * glow, .temperature = neutralGlow});
     if (grain > 0.001f)
         addGrain(chain, 0.9f, grain, curveOfHeights({0.3f, 0.8f, 1, 1, 0.8f, 0.3f}));
     return chain.blendOver();
@@ -38,12 +39,12 @@ OPERATOR(StyleButtercream, .radius = ofPicture(50), .geometry = 5, .onlyCPU = tr
 {
     const float i = call.slider(0);
     OperatorChain chain(call);
-    chain.run("LightShadow", 0.1f, {{1}, {0}, {0.5f - 0.25f * i}, {0.5f + 0.25f * i}});
+    chain.run("LightShadow", 0.1f, controls::LightShadow{.lights = 0.5f - 0.25f * i, .shadows = 0.5f + 0.25f * i});
     chain.run("ColorMix", 0.2f, {{0.8f * i}, call.control(3)});
     chain.run("Sepia", 0.3f,
-              {curveOfHeights({1, 0.8f, 0.2f, 0.04f, 0.02f, 0}), {0, 0, 0.1f, 0.1f, 0.8f}, {0, 100 * i}});
+              controls::Sepia{curveOfHeights({1, 0.8f, 0.2f, 0.04f, 0.02f, 0}), {0, 0, 0.1f, 0.1f, 0.8f}, 100 * i});
     localContrast(chain, 0.7f, 0.1f, -0.25f * i, midtoneCurve);
-    chain.run("BasicTools", 0.8f, {{0.5f}, {0.5f}, {0.5f + 0.25f * i}, evenCurve});
+    chain.run("BasicTools", 0.8f, controls::BasicTools{.gamma = 0.5f + 0.25f * i});
     return finishWithGrain(chain, call);
 }
 
@@ -56,9 +57,11 @@ OPERATOR(StyleHolga, .radius = ofPicture(80), .geometry = 5, .onlyCPU = true)
     const std::vector<float> centre = call.control(3);
     OperatorChain chain(call);
     chain.run("ChromaticMove", 0.2f, {{1}, {1}, {0}, {0}, centre, {lighten, 100 * i}});
-    chain.run("Focus", 0.6f, {{0.16f}, {0.7f}, centre, {doubleDistance, 100 * i}});
-    chain.run("LightShadow", 0.7f, {{1}, {0}, {0.5f - 0.3f * i}, {0.5f + 0.25f * i}});
-    chain.run("CenterLight", 0.8f, {{0.5f + 0.25f * i}, {0.5f - 0.4f * i}, {1}, centre});
+    chain.run("Focus", 0.6f,
+              controls::Focus{.blur = 0.16f, .radius = 0.7f, .centre = centre, .blend = {doubleDistance, 100 * i}});
+    chain.run("LightShadow", 0.7f, controls::LightShadow{.lights = 0.5f - 0.3f * i, .shadows = 0.5f + 0.25f * i});
+    chain.run("CenterLight", 0.8f,
+              controls::CenterLight{.centre = 0.5f + 0.25f * i, .edges = 0.5f - 0.4f * i, .position = centre});
     return finishWithGrain(chain, call);
 }
 
@@ -67,10 +70,12 @@ OPERATOR(StyleOrton, .radius = ofPicture(100), .geometry = 4, .onlyCPU = true)
 {
     const float i = call.slider(0);
     OperatorChain chain(call);
-    chain.run("BasicTools", 0.1f, {{0.5f}, {0.5f}, {0.5f + 0.1f * i}, midtoneCurve});
+    chain.run("BasicTools", 0.1f, controls::BasicTools{.gamma = 0.5f + 0.1f * i, .mask = midtoneCurve});
     chain.run("ImageSmooth", 0.4f, {{0.2f}, {0.5f}, midtoneCurve, {0, 100 * i}});
     localContrast(chain, 0.7f, 0.2f, 0.5f * i, midtoneCurve);
-    chain.run("SoftRGBContrast", 0.8f, {{0.5f}, {i}, curveOfHeights({0, 0.8f, 1, 0.9f, 0.5f, 0})});
+    chain.run("SoftRGBContrast", 0.8f,
+              controls::SoftContrast{
+                  .smoothing = 0.5f, .strength = i, .mask = curveOfHeights({0, 0.8f, 1, 0.9f, 0.5f, 0})});
     return finishWithGrain(chain, call);
 }
 
@@ -80,9 +85,13 @@ OPERATOR(StyleLomo, .radius = ofPicture(100), .geometry = 5, .onlyCPU = true)
     const float i = call.slider(0);
     const std::vector<float> centre = call.control(3);
     OperatorChain chain(call);
-    chain.run("CenterLight", 0.1f, {{0.5f + 0.15f * i}, {0.5f - 0.5f * i}, {1}, centre});
-    chain.run("BasicTools", 0.2f, {{0.5f - 0.05f * i}, {0.5f + 0.25f * i}, {0.5f}, midtoneCurve});
-    chain.run("Focus", 0.6f, {{0.2f}, {0.7f}, centre, {doubleDistance, 100 * i}});
+    chain.run("CenterLight", 0.1f,
+              controls::CenterLight{.centre = 0.5f + 0.15f * i, .edges = 0.5f - 0.5f * i, .position = centre});
+    chain.run(
+        "BasicTools", 0.2f,
+        controls::BasicTools{.brightness = 0.5f - 0.05f * i, .contrast = 0.5f + 0.25f * i, .mask = midtoneCurve});
+    chain.run("Focus", 0.6f,
+              controls::Focus{.blur = 0.2f, .radius = 0.7f, .centre = centre, .blend = {doubleDistance, 100 * i}});
     chain.run("GammaColor", 0.7f, {{0.5f + 0.15f * i}, {0.5f + 0.1f * i}, {0.5f - 0.075f * i}});
     chain.run("GradationLagrange", 0.8f, {curveOfHeights({0, 0.2f + 0.04f * i, 0.4f + 0.03f * i, 0.6f, 0.8f, 1})});
     return finishWithGrain(chain, call);

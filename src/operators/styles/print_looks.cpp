@@ -28,8 +28,12 @@ OPERATOR(StyleLithPrint, .radius = ofPicture(500), .geometry = 5, .onlyCPU = tru
               {curveOfHeights({0, 0.2f - 0.18f * i, 0.4f - 0.12f * i, 0.6f + 0.05f * i, 0.8f + 0.1f * i, 1})});
     localContrast(chain, 0.25f, 0.1f, -0.25f * i, midtoneCurve);
     localContrast(chain, 0.55f, 1, 0.5f * i, midtoneCurve);
-    chain.run("Sepia", 0.6f, {evenCurve, call.control(3)});
-    chain.run("ImageBloom", 0.85f, {{0.15f}, {i}, {whiteLight}, curveOfHeights({0, 0.04f, 0.1f, 0.6f, 0.8f, 1})});
+    chain.run("Sepia", 0.6f, controls::Sepia{evenCurve, call.control(3)});
+    chain.run("ImageBloom", 0.85f,
+              controls::ImageBloom{.radius = 0.15f,
+                                   .strength = i,
+                                   .temperature = whiteLight,
+                                   .mask = curveOfHeights({0, 0.04f, 0.1f, 0.6f, 0.8f, 1})});
     return finishWithGrain(chain, call);
 }
 
@@ -40,9 +44,11 @@ OPERATOR(StyleInfrared, .radius = ofPicture(500), .geometry = 4, .onlyCPU = true
     OperatorChain chain(call);
     localContrast(chain, 0.35f, 0.1f, -0.25f * i, evenCurve);
     setBrightness(chain, 0.45f, call.slider(1));
-    chain.run("ColorFilter", 0.5f, {{0}, {0.5f * i}, {0}});
-    chain.run("ColorFilter", 0.55f, {{0.291f}, {0.95f * i}, {1}});
-    chain.run("ImageBloom", 0.9f, {{0.1f}, {0.3f * i}, {neutralGlow}, glowCurve});
+    chain.run("ColorFilter", 0.5f, controls::ColorFilter{.hue = 0, .intensity = 0.5f * i, .discolouring = 0});
+    chain.run("ColorFilter", 0.55f,
+              controls::ColorFilter{.hue = 0.291f, .intensity = 0.95f * i, .discolouring = 1});
+    chain.run("ImageBloom", 0.9f,
+              controls::ImageBloom{.radius = 0.1f, .strength = 0.3f * i, .temperature = neutralGlow});
     addGrain(chain, 0.97f, call.slider(2));
     return chain.blendOver();
 }

@@ -6,12 +6,12 @@
 
 inline void setBrightness(OperatorChain& chain, float until, float brightness)
 {
-    chain.run("DynamicLuminance", until, {{brightness}, {0}});
+    chain.run("DynamicLuminance", until, controls::DynamicLuminance{brightness});
 }
 
 inline void addGrain(OperatorChain& chain, float until, float grain, const std::vector<float>& mask = midtoneCurve)
 {
-    chain.run("AddGrain", until, {{grain}, {0.1f}, mask});
+    chain.run("AddGrain", until, controls::AddGrain{.grain = grain, .mask = mask});
 }
 
 // How most styles end: the brightness of row 1, the grain of row 2, and over the photo.
@@ -26,7 +26,7 @@ inline int finishWithGrain(OperatorChain& chain, const OperatorCall& call)
 inline void localContrast(OperatorChain& chain, float until, float radius, float strength,
                           const std::vector<float>& mask)
 {
-    chain.run("LocalContrast", until, {{radius}, {0.25f + strength}, mask});
+    chain.run("LocalContrast", until, controls::LocalContrast{radius, 0.25f + strength, mask});
 }
 
 inline constexpr float neutralGlow = 0.348148f; // 5700 K on ImageBloom's slider

@@ -69,7 +69,7 @@ static std::vector<StepCall> toningCalls(const FinishingSettings& settings, floa
         for (float& strength : strengths)
             strength *= settings.toneOpacity;
         calls.emplace_back("MP_calcPixelSepia", scaling,
-                           Rows{curveOfHeights(strengths), {0, 0, colour.r, colour.g, colour.b}, fullOpacity});
+                           controls::Sepia{curveOfHeights(strengths), {0, 0, colour.r, colour.g, colour.b}});
     };
     add(style.opposite, opposite);
     add(style.tone, tone);

@@ -35,7 +35,7 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
         add("MP_calcPixelGradationLagrange",
             {curveOfHeights({0, 0.2f - g, 0.4f - 0.5f * g, 0.6f + 0.5f * g, 0.8f + g, 1}), fullOpacity});
     if (const float a = value(Brightness, 0.5f), b = value(Contrast, 0.5f); differs(a, 0.5f) || differs(b, 0.5f))
-        add("MP_calcPixelBasicTools", {{a}, {b}, {0.5f}, evenCurve, fullOpacity});
+        add("MP_calcPixelBasicTools", controls::BasicTools{.brightness = a, .contrast = b});
     if (const float detail = value(Detail); differs(detail, 0))
         add(detail < 0 ? "MP_calcPixelDeNoiseAverage" : "MP_calcPixelSharpen",
             {{std::abs(detail)}, evenCurve, fullOpacity});
@@ -44,10 +44,8 @@ static std::vector<StepCall> filmCalls(const FinishingSettings& settings, float 
     if (const float temperature = value(Temperature, 0.36f); differs(temperature, 0.36f))
         add("MP_calcPixelColorTemperature", {{temperature}, evenCurve, fullOpacity});
     if (differs(settings.filmGrain, 0))
-        add("MP_calcPixelAddGrain", {{settings.filmGrain},
-                                     {settings.film[GrainCharacter]},
-                                     curveOfHeights({1, 0.8f, 0.65f, 0.52f, 0.41f, 0.31f}),
-                                     fullOpacity});
+        add("MP_calcPixelAddGrain", controls::AddGrain{settings.filmGrain, settings.film[GrainCharacter],
+                                                       curveOfHeights({1, 0.8f, 0.65f, 0.52f, 0.41f, 0.31f})});
     return calls;
 }
 

@@ -43,16 +43,16 @@ std::vector<StepCall> balanceTones(float strength, const Style& style, float sca
     std::vector<StepCall> calls;
     if (middle >= 0.5f)
         calls.emplace_back("MP_calcPixelBasicTools", scaling,
-                           Rows{{0.5f}, {0.5f}, {middle}, midtoneCurve, fullOpacity}, progress);
+                           controls::BasicTools{.gamma = middle, .mask = midtoneCurve}, progress);
     else
-        calls.emplace_back("MP_calcPixelDynamicLuminance", scaling, Rows{{2 * middle - 0.5f}, {0}, fullOpacity},
+        calls.emplace_back("MP_calcPixelDynamicLuminance", scaling, controls::DynamicLuminance{2 * middle - 0.5f},
                            progress);
 
     if (style.lights != 0 || style.shadows != 0)
-        calls.emplace_back(
-            "MP_calcPixelLightShadow", scaling,
-            Rows{{1}, {0}, {0.5f + style.lights * strength}, {0.5f + style.shadows * strength}, fullOpacity},
-            progress);
+        calls.emplace_back("MP_calcPixelLightShadow", scaling,
+                           controls::LightShadow{.lights = 0.5f + style.lights * strength,
+                                                 .shadows = 0.5f + style.shadows * strength},
+                           progress);
 
     MP_Params measured;
     measureExtremes(picture, measured);
@@ -71,14 +71,21 @@ std::vector<StepCall> clarify(float strength, const Style& style, float scaling,
     const double megapixels = double(picture.size()) / (double(scaling) * scaling) / 1'000'000;
     const float size = std::min(float(megapixels / largeMegapixels), 1.f);
     std::vector<StepCall> calls;
-    const auto add = [&](const char* kernel, float radius, float amount) {
-        calls.emplace_back(kernel, scaling, Rows{{radius}, {amount}, midtoneCurve, fullOpacity}, progress);
-    };
+
     if (style.radius > 0)
-        add("MP_calcPixelLocalContrast", style.radiusBySize * size + style.radius,
-            style.contrast * std::pow(strength, style.contrastPower));
+        calls.emplace_back(
+            "MP_calcPixelLocalContrast", scaling,
+            controls::LocalContrast{.radius = style.radiusBySize * size + style.radius,
+                                    .strength = style.contrast * std::pow(strength, style.contrastPower),
+                                    .mask = midtoneCurve},
+            progress);
     if (style.softDetail > 0)
-        add("MP_calcPixelSoftDetail", 0.5f, style.softDetail * std::pow(strength, 0.333f) + style.softDetailBase);
+        calls.emplace_back("MP_calcPixelSoftDetail", scaling,
+                           controls::SoftContrast{.smoothing = 0.5f,
+                                                  .strength = style.softDetail * std::pow(strength, 0.333f) +
+                                                              style.softDetailBase},
+                           progress);
+
     return calls;
 }
 
@@ -90,7 +97,7 @@ std::vector<StepCall> enliven(float strength, const Style& style, float scaling,
 
 std::vector<StepCall> sharpen(float strength, float scaling, ProgressShare progress)
 {
-    return {{"MP_calcPixelHDLumSharpen", scaling, Rows{{strength}, {0.112f}, evenCurve, fullOpacity}, progress}};
+    return {{"MP_calcPixelHDLumSharpen", scaling, controls::SimilarityFilter{strength, 0.112f}, progress}};
 }
 
 // --- How strongly each would act by itself ---
@@ -144,9 +151,9 @@ std::vector<ChainStep> denoiseOptimizer(const FinishingSettings& settings, float
              fingerprint(DenoiseOptimizer, {settings.denoise.trend}), [=](const PictureView& picture) {
                  const float amount =
                      withTrend(settings, DenoiseOptimizer, settings.denoise, noiseAmount(picture, scaling));
-                 const auto pass = [&](float strength, float detail) {
+                 const auto pass = [&](float strength, float quality) {
                      return StepCall("MP_calcPixelDeNoiseLumHD", scaling,
-                                     Rows{{strength}, {detail}, evenCurve, fullOpacity}, progress);
+                                     controls::SimilarityFilter{strength, quality}, progress);
                  };
                  return std::vector{pass(amount, 0.112f), pass(amount * 0.3333f, 0.056f)};
              }}};
