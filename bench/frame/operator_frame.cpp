@@ -82,7 +82,7 @@ int main()
     MP_Params params = record();
     params.p[0][1] = 100;
     const auto run = [&](const char* name, int w, int h) {
-        return best([&] { MP_calcPixelCPU(name, w, h, picture.data(), result.data(), 6, 6, &params); });
+        return best([&] { MP_calcPixelCPU({name, w, h, picture.data(), result.data(), params}); });
     };
 
     const double plainPoint = best([&] {
@@ -126,7 +126,7 @@ int main()
     // A tile of 160 x 120: the first call builds curve and tables.
     const auto tile = [&] {
         const double start = MP_getTime();
-        MP_calcPixelCPU("MP_calcPixelBenchTables", 160, 120, picture.data(), result.data(), 6, 6, &params);
+        MP_calcPixelCPU({"MP_calcPixelBenchTables", 160, 120, picture.data(), result.data(), params});
         return MP_getElapsedSince(start);
     };
     params.p[1][1] = 100;

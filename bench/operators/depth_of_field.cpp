@@ -30,8 +30,8 @@ int main()
         for (int i = 0; i < 3; ++i)
             keepFastest(times[i], [&] {
                 MP_Params params = operatorParams(sliders(blurs[i]), &map);
-                OpenCLManager::instance()->executeKernel("MP_calcPixel3ddof", photo.width, photo.height,
-                                                         photo.pixels.data(), result.pixels.data(), 6, 6, &params);
+                OpenCLManager::instance()->executeKernel({"MP_calcPixel3ddof", photo.width, photo.height,
+                                                          photo.pixels.data(), result.pixels.data(), params});
             });
     for (int round = 0; round < 2; ++round)
         keepFastest(plain, [&] { result = PlainDepthOfField(photo, map, sliders(0.5f)).run(); });

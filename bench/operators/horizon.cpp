@@ -50,8 +50,8 @@ int main()
         turnByTable(photo, result.pixels.data(), -0.05f * float(M_PI) / 9);
         byTable = std::min(byTable, MP_getElapsedSince(start));
         start = MP_getTime();
-        OpenCLManager::instance()->executeKernel("MP_calcPixelHorizon", photo.width, photo.height,
-                                                 photo.pixels.data(), result.pixels.data(), 6, 6, &params);
+        OpenCLManager::instance()->executeKernel(
+            {"MP_calcPixelHorizon", photo.width, photo.height, photo.pixels.data(), result.pixels.data(), params});
         byLine = std::min(byLine, MP_getElapsedSince(start));
     }
     report("Horizon: %.1f times as fast as with atan2 and a table (%.0f ms; aim: at least 2)\n", byTable / byLine,

@@ -39,8 +39,8 @@ int main()
         MP_Params params =
             operatorParams({{0.55f}, {0.58f}, middle, middle, middle, {0}, {0}, {1}, {0, 100}}, &map);
         double start = MP_getTime();
-        OpenCLManager::instance()->executeKernel("MP_calcPixel3drotation", photo.width, photo.height,
-                                                 photo.pixels.data(), result.pixels.data(), 6, 6, &params);
+        OpenCLManager::instance()->executeKernel({"MP_calcPixel3drotation", photo.width, photo.height,
+                                                  photo.pixels.data(), result.pixels.data(), params});
         times[round % 2] = std::min(times[round % 2], MP_getElapsedSince(start));
         start = MP_getTime();
         calculate();

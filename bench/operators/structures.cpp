@@ -39,8 +39,8 @@ int main()
     double frame = 1e9, plainFrame = 1e9, snow = 1e9, plainSnow = 1e9;
     for (int round = 0; round < 3; ++round) {
         keepFastest(frame, [&] {
-            MP_calcPixelCPU("MP_calcPixelStructureFilmframe", width, height, photo.pixels.data(),
-                            framed.pixels.data(), 6, 6, &params);
+            MP_calcPixelCPU({"MP_calcPixelStructureFilmframe", width, height, photo.pixels.data(),
+                             framed.pixels.data(), params});
         });
         keepFastest(plainFrame, [&] { plainFilmFrame(photo, film, 0.7f, plainlyFramed); });
         keepFastest(snow, [&] { flakes = snowfall(scene, width, height, 500000, [](float) { return true; }); });

@@ -90,9 +90,9 @@ float Benchmark::runFrame(double time)
         setRow(params, row, fullOpacity);
         setRow(params, row + 1, {});
         // Between the first call and the last, the picture may stay on the graphics card.
-        OpenCLManager::instance()->executeKernel(call.kernel, side, side, m_Picture.data(), m_Picture.data(), 6, 6,
-                                                 &params, -1, 0, 0, &call == &calls.front(),
-                                                 &call == &calls.back());
+        OpenCLManager::instance()->executeKernel(
+            {call.kernel, side, side, m_Picture.data(), m_Picture.data(), params, {-1, 0, 0}},
+            &call == &calls.front(), &call == &calls.back());
     }
     const auto milliseconds = float(MP_getElapsedSince(start));
 

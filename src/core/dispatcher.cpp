@@ -127,25 +127,24 @@ bool executeWholeImage(opencl::Card::Turn& turn, const opencl::Device& device, c
 
 } // namespace
 
-int OpenCLManager::executeKernel(const char* name, int width, int height, const uint16_t* src, uint16_t* dst,
-                                 int bppIn, int bppOut, MP_Params* params, int progressId, float progressOffset,
-                                 float progressScale, bool upload, bool download)
+int OpenCLManager::executeKernel(const OperatorRun& run, bool upload, bool download)
 {
+    const auto& [name, width, height, src, dst, params, progress, bppIn, bppOut] = run;
     std::optional<opencl::Card::Turn> turn(std::in_place, *m_card, src, dst);
     if (const auto& held = turn->held; held && (MP_UI_GetAbort() == 1 || (upload && held->pixels == src) ||
                                                 held->width != width || held->height != height))
         turn->held.reset();
     if (MP_UI_GetAbort() == 1)
         return MP_SUCCESS;
-    if (const auto answer = askObserver({name, width, height, src, dst, *params}))
+    if (const auto answer = askObserver(run))
         return *answer;
     const double start = MP_getTime();
-    if (!MP_isKernelEffective(name, params))
+    if (!MP_isKernelEffective(name, &params))
         return !download || turn->fetch() ? MP_SUCCESS : MP_OPENCLERROR;
-    completeRecord(name, width, height, params);
+    completeRecord(name, width, height, &params);
 
-    const opencl::Pass pass{name, *params, bppIn, bppOut, {progressId, progressOffset, progressScale}};
-    const int margin = reachOf(name, *params);
+    const opencl::Pass pass{name, params, bppIn, bppOut, progress};
+    const int margin = reachOf(name, params);
     Way way = *turn && src && dst && width > 0 && height > 0 ? chooseWay(pass, margin) : Way();
     const opencl::Device* const chosen = device(way.mode);
     const bool goesOn = turn->held && &turn->held->picture.device() == chosen && !way.inStripes && src == dst;
@@ -158,9 +157,7 @@ int OpenCLManager::executeKernel(const char* name, int width, int height, const 
     int result = MP_SUCCESS;
     if (!isDone && !MP_UI_GetAbort()) {
         way = {};
-        result = goesOn ? MP_OPENCLERROR
-                        : MP_calcPixelCPU(name, width, height, src, dst, bppIn, bppOut, params, progressId,
-                                          progressOffset, progressScale);
+        result = goesOn ? MP_OPENCLERROR : MP_calcPixelCPU(run);
     }
     MP_UI_SetCalcMode(way.mode);
     constexpr const char* modeWords[] = {"none", "CPU", "OCL_CPU", "OCL_GPU"};
@@ -181,27 +178,26 @@ ProgressShare operatorProgress()
     return currentShare;
 }
 
-int MP_calcPixelCPU(const char* name, int width, int height, const uint16_t* src, uint16_t* dst, int bppIn,
-                    int bppOut, MP_Params* params, int progressId, float progressOffset, float progressScale)
+int MP_calcPixelCPU(const OperatorRun& run)
 {
-    if (!src || !dst)
-        return MP_ZEROPOINTER;
-    if (width < 1 || height < 1)
-        return MP_SUCCESS;
-    const OperatorRecord* record = findOperator(name);
+    const OperatorRecord* record = findOperator(run.name);
     if (!record || !record->routine) {
-        std::printf("There is no operator %s\n", name);
-        return MP_SUCCESS;
+        std::printf("There is no operator %s\n", run.name);
+        return MP_NOOPERATOR;
     }
+    if (!run.src || !run.dst)
+        return MP_ZEROPOINTER;
+    if (run.width < 1 || run.height < 1)
+        return MP_SUCCESS;
 
     struct Share
     {
         ProgressShare outer = currentShare;
         ~Share() { currentShare = outer; }
     } restore;
-    currentShare = {progressId, progressOffset, progressScale};
+    currentShare = run.progress;
     try {
-        return record->routine(width, height, src, dst, bppIn, bppOut, params);
+        return record->routine(run.width, run.height, run.src, run.dst, run.bppIn, run.bppOut, &run.params);
     } catch (const std::bad_alloc&) {
         return MP_OUTOFMEMORY;
     }

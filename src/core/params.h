@@ -15,7 +15,8 @@ enum MP_RESULT : int {
     MP_OUTOFMEMORY = -1,
     MP_ZEROPOINTER = -2,
     MP_NORESOLUTION = -7, // a width or height that is not positive, or does not fit
-    MP_NOPATH = -8
+    MP_NOPATH = -8,
+    MP_NOOPERATOR = -9 // nobody has registered that name
 };
 
 constexpr int MP_MAX_PARAMETER = 10;      // rows of MP_Params::p

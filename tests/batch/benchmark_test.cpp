@@ -30,7 +30,7 @@ TEST(Benchmark, EachPhaseRunsItsOperatorsAndEachOfThemChangesThePicture)
         MP_Params params = run.params;
         completeRecord(run.name, run.width, run.height, &params);
         EXPECT_TRUE(findOperator(run.name)) << run.name;
-        EXPECT_EQ(0, MP_calcPixelCPU(run.name, run.width, run.height, run.src, run.dst, 6, 6, &params)) << run.name;
+        EXPECT_EQ(0, MP_calcPixelCPU({run.name, run.width, run.height, run.src, run.dst, params})) << run.name;
         EXPECT_FALSE(std::equal(before.begin(), before.end(), run.dst)) << run.name;
         return 0;
     });

@@ -45,9 +45,9 @@ const std::vector<float> wholePicture{1, 1, 1, 0, 1, 1, 0.5f, 0.5f};
 std::vector<uint16_t> run(const char* name, const Picture& picture, MP_Params params, bool inPlace = false)
 {
     std::vector<uint16_t> result = picture.pixels;
-    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name, picture.width, picture.height,
-                                                          inPlace ? result.data() : picture.pixels.data(),
-                                                          result.data(), 6, 6, &params));
+    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel({name, picture.width, picture.height,
+                                                           inPlace ? result.data() : picture.pixels.data(),
+                                                           result.data(), params}));
     return result;
 }
 
@@ -199,8 +199,8 @@ TEST_F(Frame, OperatorsDontDisturbEachOther)
     listenToProgress(&interrupter, 1);
     MP_Params params = contrast;
     std::vector<uint16_t> result(picture.pixels.size());
-    OpenCLManager::instance()->executeKernel("MP_calcPixelLocalContrast", 200, 1500, picture.pixels.data(),
-                                             result.data(), 6, 6, &params, 3);
+    OpenCLManager::instance()->executeKernel(
+        {"MP_calcPixelLocalContrast", 200, 1500, picture.pixels.data(), result.data(), params, {3}});
     EXPECT_EQ(alone, result);
     EXPECT_GT(started, 1);
     listenToProgress(nullptr, 1);
@@ -237,7 +237,7 @@ TEST_F(Frame, FailureLeavesThePictureAsItWas)
     const auto inPlace = [&](int width, int height) {
         MP_Params params = record({{}, {}, {0, 100}, {}});
         return OpenCLManager::instance()->executeKernel(
-            "MP_calcPixelTwoSteps", width, height, picture.pixels.data(), picture.pixels.data(), 6, 6, &params);
+            {"MP_calcPixelTwoSteps", width, height, picture.pixels.data(), picture.pixels.data(), params});
     };
     failScratchRequest(2); // the chain's own picture comes first
     EXPECT_EQ(MP_OUTOFMEMORY, inPlace(100, 80));
@@ -253,12 +253,12 @@ TEST_F(Frame, FailureLeavesThePictureAsItWas)
     MP_Params params = record({});
     OpenCLManager& core = *OpenCLManager::instance();
     uint16_t* pixels = picture.pixels.data();
-    EXPECT_GT(0, core.executeKernel("MP_calcPixelMissingStep", 100, 80, pixels, pixels, 6, 6, &params));
+    EXPECT_EQ(MP_NOOPERATOR, core.executeKernel({"MP_calcPixelMissingStep", 100, 80, pixels, pixels, params}));
     EXPECT_EQ(before, picture.pixels);
     EXPECT_EQ(MP_ZEROPOINTER,
-              core.executeKernel("MP_calcPixelTwoSteps", 9, 9, nullptr, picture.pixels.data(), 6, 6, &params));
-    EXPECT_EQ(
-        0, core.executeKernel("MP_calcPixeltwosteps", 9, 9, before.data(), picture.pixels.data(), 6, 6, &params));
+              core.executeKernel({"MP_calcPixelTwoSteps", 9, 9, nullptr, picture.pixels.data(), params}));
+    EXPECT_EQ(MP_NOOPERATOR,
+              core.executeKernel({"MP_calcPixeltwosteps", 9, 9, before.data(), picture.pixels.data(), params}));
     EXPECT_EQ(0, inPlace(0, 80));
     EXPECT_EQ(before, picture.pixels);
 

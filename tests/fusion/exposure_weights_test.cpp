@@ -111,8 +111,8 @@ TEST(ExposureWeights, SurroundingsWithDetailsCount)
             Pixels untouched(width * height, 4711);
             failScratchRequest(1);
             EXPECT_EQ(MP_OUTOFMEMORY,
-                      OpenCLManager::instance()->executeKernel(kernel(name).c_str(), width, height, photo.data(),
-                                                               untouched.data(), 6, 2, &params));
+                      OpenCLManager::instance()->executeKernel(
+                          {kernel(name).c_str(), width, height, photo.data(), untouched.data(), params, {}, 6, 2}));
             failScratchRequest(0);
             EXPECT_EQ(Pixels(width * height, 4711), untouched);
         }

@@ -198,8 +198,8 @@ TEST(FocusWeights, WithoutMemoryTheMapStays)
                 Pixels map(64 * 48, 4711);
                 MP_Params params = weightControls(0.5f, size);
                 failScratchRequest(request);
-                const int result =
-                    OpenCLManager::instance()->executeKernel(name, 64, 48, photo.data(), map.data(), 6, 2, &params);
+                const int result = OpenCLManager::instance()->executeKernel(
+                    {name, 64, 48, photo.data(), map.data(), params, {}, 6, 2});
                 failScratchRequest(0);
                 if (result == MP_SUCCESS)
                     break;

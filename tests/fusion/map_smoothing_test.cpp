@@ -12,8 +12,9 @@ int smooth(const Pixels& map, Pixels& result, int width, int height, float radiu
     MP_Params params;
     params.p[0][0] = radius;
     params.p[1][0] = passes;
-    return OpenCLManager::instance()->executeKernel("MP_calcPixelHDRlinBlurHorVer", width, height, map.data(),
-                                                    result.data(), 2 * channels, 2 * channels, &params);
+    const int bytes = 2 * channels;
+    return OpenCLManager::instance()->executeKernel(
+        {"MP_calcPixelHDRlinBlurHorVer", width, height, map.data(), result.data(), params, {}, bytes, bytes});
 }
 
 // One step along the rows and one down the columns, sample by sample.

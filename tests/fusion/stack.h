@@ -65,7 +65,7 @@ struct Stack
     }
     void run(const char* name, const uint16_t* from, uint16_t* to, int bytesPerPixel, MP_Params params) const
     {
-        OpenCLManager::instance()->executeKernel(name, width, height, from, to, bytesPerPixel, 2, &params);
+        OpenCLManager::instance()->executeKernel({name, width, height, from, to, params, {}, bytesPerPixel, 2});
     }
 
     void fuse(bool focusStack)

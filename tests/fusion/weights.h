@@ -15,7 +15,7 @@ inline MP_Params weightControls(float radius, float reduction, float photoWeight
 inline Pixels weigh(const char* name, const Pixels& photo, int width, int height, MP_Params params)
 {
     Pixels map(size_t(width) * height);
-    EXPECT_EQ(MP_SUCCESS, OpenCLManager::instance()->executeKernel(name, width, height, photo.data(), map.data(), 6,
-                                                                   2, &params));
+    EXPECT_EQ(MP_SUCCESS, OpenCLManager::instance()->executeKernel(
+                              {name, width, height, photo.data(), map.data(), params, {}, 6, 2}));
     return map;
 }

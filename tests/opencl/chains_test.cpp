@@ -184,9 +184,9 @@ TEST_F(OnCard, SwitchesThatGuessWrongDoNoHarm)
     Picture picture = photo;
     const auto invert = [&](bool upload, bool download) {
         MP_Params params = operatorParams({fullOpacity});
-        return OpenCLManager::instance()->executeKernel("MP_calcPixelNegative", 60, 40, picture.pixels.data(),
-                                                        picture.pixels.data(), 6, 6, &params, -1, 0, 1, upload,
-                                                        download);
+        return OpenCLManager::instance()->executeKernel(
+            {"MP_calcPixelNegative", 60, 40, picture.pixels.data(), picture.pixels.data(), params}, upload,
+            download);
     };
     invert(false, false); // the card holds nothing yet
     invert(false, true);

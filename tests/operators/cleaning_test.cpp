@@ -108,8 +108,8 @@ TEST(Cleaning, GiveTheValuesWorkedOutForANoisyPixel)
         Picture picture = speckled();
         const Picture& source = findOperator(name)->needsOriginal ? original : picture;
         MP_Params params = operatorParams(op.rows(layer));
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), 9, 3, source.pixels.data(),
-                                                              picture.pixels.data(), 6, 6, &params));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                         {name.c_str(), 9, 3, source.pixels.data(), picture.pixels.data(), params}));
         for (size_t c = 0; c < 3; ++c)
             EXPECT_NEAR(after[c], picture.pixels[3 * middleOfSpeckled + c], 3) << op.name << ", channel " << c;
     }
@@ -174,9 +174,10 @@ TEST(Cleaning, WhoeverStopsKeepsWhatWasNotReached)
     for (const Operator& op : all) {
         Picture picture = photo;
         MP_Params params = operatorParams(op.rows(layer));
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel((std::string("MP_calcPixel") + op.name).c_str(), 60,
-                                                              1400, picture.pixels.data(), picture.pixels.data(), 6,
-                                                              6, &params, 1));
+        const std::string name = std::string("MP_calcPixel") + op.name;
+        uint16_t* const pixels = picture.pixels.data();
+        EXPECT_EQ(0,
+                  OpenCLManager::instance()->executeKernel({name.c_str(), 60, 1400, pixels, pixels, params, {1}}));
         EXPECT_EQ(1, MP_UI_GetAbort()) << op.name;
         MP_UI_SetAbort(0);
         EXPECT_TRUE(

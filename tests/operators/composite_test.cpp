@@ -16,8 +16,8 @@ TEST(WeighedBlackAndWhite, CutOffTheRarestValues)
     MP_UI_SetTimingLog(0);
     MP_Params params = operatorParams({{0}, {0, 100}});
     Picture result = ramp;
-    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel("MP_calcPixelWeighedBW", ramp.width, ramp.height,
-                                                          ramp.pixels.data(), result.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel({"MP_calcPixelWeighedBW", ramp.width, ramp.height,
+                                                           ramp.pixels.data(), result.pixels.data(), params}));
     const float black = 10 / 65535.0f, white = 9998 / 65535.0f;
     EXPECT_FLOAT_EQ(black, params.lummin);
     EXPECT_FLOAT_EQ(white, params.lummax);
@@ -101,8 +101,7 @@ TEST(Polfilter, IsItsSixStepsInTheirOrder)
     MP_Params stretch = operatorParams({fullOpacity});
     uint16_t* const pixels = expected.pixels.data();
     MP_getMinMaxLuminance(60, 40, pixels, &stretch.lummin, &stretch.lummax);
-    OpenCLManager::instance()->executeKernel("MP_calcPixelautomaticbwpoint", 60, 40, pixels, pixels, 6, 6,
-                                             &stretch);
+    OpenCLManager::instance()->executeKernel({"MP_calcPixelautomaticbwpoint", 60, 40, pixels, pixels, stretch});
     EXPECT_LE(largestDifference(expected, runOperator("Polfilter", photo, {{0.4f}, {0.75f}, {0.9f}, fullOpacity})),
               12);
 }

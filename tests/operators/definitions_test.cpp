@@ -153,9 +153,8 @@ TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
         const std::string name = "MP_calcPixel" + definition.name;
         const auto run = [&](const Picture& source, Picture& destination) {
             MP_Params params = operatorParams(strongerThan(definition.defaults), &depthMap);
-            return OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height,
-                                                            source.pixels.data(), destination.pixels.data(), 6, 6,
-                                                            &params);
+            return OpenCLManager::instance()->executeKernel(
+                {name.c_str(), photo.width, photo.height, source.pixels.data(), destination.pixels.data(), params});
         };
         Picture complete = photo;
         EXPECT_EQ(0, run(complete, complete)) << name;
@@ -212,7 +211,7 @@ TEST(Operators, RunOnTheSmallestPictures)
                     params.p[record->geometry - 1][0] = 0, params.p[record->geometry - 1][1] = 100;
                 Picture result = photo;
                 const int answer = OpenCLManager::instance()->executeKernel(
-                    record->name, width, height, photo.pixels.data(), result.pixels.data(), 6, 6, &params);
+                    {record->name, width, height, photo.pixels.data(), result.pixels.data(), params});
                 EXPECT_EQ(0, answer) << record->name << " on " << width << " x " << height;
             }
         }
@@ -270,8 +269,8 @@ TEST(Definitions, DependOnNeitherThreadsNorBuffers)
         MP_UI_Init("", 8);
         MP_UI_SetTimingLog(0);
         Picture source = photo, destination = MP_needsOriginal(name.c_str()) ? photo : randomPicture(512, 384);
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), 512, 384, source.pixels.data(),
-                                                              destination.pixels.data(), 6, 6, &params));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                         {name.c_str(), 512, 384, source.pixels.data(), destination.pixels.data(), params}));
         EXPECT_EQ(0, largestDifference(inPlace, destination)) << name;
         EXPECT_EQ(0, largestDifference(source, photo)) << name << " wrote into its source";
     }
@@ -300,9 +299,9 @@ TEST(Definitions, EveryShownControlChangesThePicture)
         const auto result = [&](const Rows& rows) {
             Picture picture = photo;
             MP_Params params = operatorParams(rows, &depthMap);
-            OpenCLManager::instance()->executeKernel(record.name, photo.width, photo.height,
-                                                     (record.needsOriginal ? original : photo).pixels.data(),
-                                                     picture.pixels.data(), 6, 6, &params);
+            OpenCLManager::instance()->executeKernel({record.name, photo.width, photo.height,
+                                                      (record.needsOriginal ? original : photo).pixels.data(),
+                                                      picture.pixels.data(), params});
             return picture.pixels;
         };
         // These say how often the chain runs an operator, and what it does after a tone mapper.

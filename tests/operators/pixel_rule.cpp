@@ -25,8 +25,8 @@ void checkPixelRules(const std::vector<PixelRule>& rules)
                 std::copy_n(wholePicture.begin(), wholePicture.size(), params.p[record->geometry]);
             Picture after = before;
             const uint16_t* source = way == "in place" ? after.pixels.data() : before.pixels.data();
-            EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), width, height, source,
-                                                                  after.pixels.data(), 6, 6, &params));
+            EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                             {name.c_str(), width, height, source, after.pixels.data(), params}));
             int largest = 0;
             for (size_t i = 0; i < after.pixels.size(); ++i)
                 largest = std::max(largest, std::abs(after.pixels[i] - rule.after[i % 3]));

@@ -115,8 +115,8 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
     const MP_Params before = operatorParams(rows);
     MP_Params params = before;
     Picture result = photo;
-    EXPECT_EQ(0, MP_calcPixelCPU("MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), 6, 6,
-                                 &params));
+    EXPECT_EQ(
+        0, MP_calcPixelCPU({"MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), params}));
     EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params)));
     const auto at = [&](int x, int y) { return result.pixels[(size_t(y) * 120 + x) * 3]; };
     EXPECT_LT(at(25, 45), 4000); // the middle of the shape

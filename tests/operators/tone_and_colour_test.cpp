@@ -127,8 +127,8 @@ TEST(Colours, OriginalComesBackIntoTheChangedPicture)
     const Picture original = uniformPicture(5, 4, 40000, 20000, 10000);
     Picture picture = uniformPicture(5, 4, 20000, 20000, 30000);
     MP_Params params = operatorParams({{0.75f}, evenCurve, {0, 100}});
-    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel("MP_calcPixelOriginalBlend", 5, 4, original.pixels.data(),
-                                                          picture.pixels.data(), 6, 6, &params));
+    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                     {"MP_calcPixelOriginalBlend", 5, 4, original.pixels.data(), picture.pixels.data(), params}));
     EXPECT_LE(largestDifference(picture, uniformPicture(5, 4, 30000, 20000, 20000)), 1);
 }
 

@@ -356,8 +356,8 @@ TEST_F(WeatherAndLight, StoppedWhileTracingThePhotoIsAsBefore)
         const std::string fullName = std::string("MP_calcPixel") + name;
         MP_Params params =
             operatorParams(layered(Rows(findOperator(fullName)->geometry - 1, {0.7f, 0.2f, 0.4f, 0.6f, 0.3f})));
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(fullName.c_str(), 120, 90, picture.pixels.data(),
-                                                              picture.pixels.data(), 6, 6, &params, 3));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                         {fullName.c_str(), 120, 90, picture.pixels.data(), picture.pixels.data(), params, {3}}));
         EXPECT_EQ(1, MP_UI_GetAbort()) << name;
         EXPECT_EQ(0, largestDifference(picture, photo)) << name;
     }

@@ -69,9 +69,9 @@ TEST_P(Windows, FollowTheirRules)
         params.lumg = 0.5f;
         const Picture expected = (PlainWindows(photo, params, filter.samples, 1, c.panorama).*filter.plain)();
         Picture result = photo;
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(("MP_calcPixel" + std::string(filter.name)).c_str(),
-                                                              c.width, c.height, photo.pixels.data(),
-                                                              result.pixels.data(), 6, 6, &params));
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel({("MP_calcPixel" + std::string(filter.name)).c_str(),
+                                                               c.width, c.height, photo.pixels.data(),
+                                                               result.pixels.data(), params}));
         EXPECT_LE(largestDifference(expected, result), 4)
             << c.width << " x " << c.height << ", radius " << c.radius * 500 << ", loopstep " << c.loopstep
             << (c.panorama ? ", panorama" : "") << (c.adjusted ? ", adjusted" : "");

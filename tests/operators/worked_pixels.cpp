@@ -41,8 +41,8 @@ void checkWorkedPixels(const std::vector<WorkedPixels>& table)
         Picture picture = photo;
         uint16_t* const pixels = picture.pixels.data();
         const std::string name = std::string("MP_calcPixel") + row.name;
-        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(name.c_str(), photo.width, photo.height, pixels,
-                                                              pixels, 6, 6, &params))
+        EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(
+                         {name.c_str(), photo.width, photo.height, pixels, pixels, params}))
             << row.name;
         for (const auto& [x, y, red, green, blue] : row.pixels) {
             const uint16_t* const is = pixels + (y * photo.width + x) * 3;

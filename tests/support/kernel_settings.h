@@ -72,9 +72,16 @@ inline std::vector<uint16_t> calculated(int mode, const OperatorRecord& record, 
     MP_UI_SetCalcMode(mode == MP_CALCMODE_CPU ? MP_CALCMODE_OPENCL_GPU : MP_CALCMODE_CPU);
     std::vector<uint16_t> map(shortName(record) == "HDRaverage" ? picture.pixels.size() / 3 : 0);
     std::vector<uint16_t>& result = map.empty() ? picture.pixels : map;
-    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel(record.name, picture.width, picture.height,
-                                                          picture.pixels.data(), result.data(), 6,
-                                                          map.empty() ? 6 : 2, &params));
+    const int bytes = map.empty() ? 6 : 2;
+    EXPECT_EQ(0, OpenCLManager::instance()->executeKernel({record.name,
+                                                           picture.width,
+                                                           picture.height,
+                                                           picture.pixels.data(),
+                                                           result.data(),
+                                                           params,
+                                                           {},
+                                                           6,
+                                                           bytes}));
     EXPECT_EQ(mode, MP_UI_GetCalcMode()) << record.name;
     return result;
 }

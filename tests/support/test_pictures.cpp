@@ -142,8 +142,8 @@ int runOperatorInto(const std::string& name, const Picture& picture, Picture& ch
 {
     MP_UI_SetTimingLog(0);
     MP_Params params = operatorParams(rows, depthMap);
-    return OpenCLManager::instance()->executeKernel(("MP_calcPixel" + name).c_str(), picture.width, picture.height,
-                                                    picture.pixels.data(), changed.pixels.data(), 6, 6, &params);
+    return OpenCLManager::instance()->executeKernel({("MP_calcPixel" + name).c_str(), picture.width, picture.height,
+                                                     picture.pixels.data(), changed.pixels.data(), params});
 }
 
 Picture runOperator(const std::string& name, const Picture& picture, const Rows& rows, int* result,

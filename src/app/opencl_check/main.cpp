@@ -24,8 +24,8 @@ static std::vector<uint16_t> tonedNoise(int mode)
     params.lumr = 0.3f, params.lumg = 0.6f, params.lumb = 0.1f;
     setRows(params, {midtoneCurve, {0, 0, 0.7f, 0.5f, 0.3f}, fullOpacity});
     MP_UI_SetCalcForceMode(mode);
-    OpenCLManager::instance()->executeKernel("MP_calcPixelSepia", width, height, picture.data(), picture.data(), 6,
-                                             6, &params);
+    OpenCLManager::instance()->executeKernel(
+        {"MP_calcPixelSepia", width, height, picture.data(), picture.data(), params});
     return picture;
 }
 

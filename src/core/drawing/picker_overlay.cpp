@@ -108,11 +108,11 @@ void showFractal(const Canvas& canvas)
         std::fill_n(params.p[3], 2, 0.5f);
         std::ranges::copy(std::array{0.5f, 0.7f, 0.7f}, &params.p[4][2]);
         params.p[5][1] = 100;
-        MP_calcPixelCPU("MP_calcPixelMandelbrot", size, size, pixels.data(), pixels.data(), 6, 6, &params);
+        MP_calcPixelCPU({"MP_calcPixelMandelbrot", size, size, pixels.data(), pixels.data(), params});
         return pixels;
     }();
-    const float width = float(canvas.width), height = float(canvas.height);
-    MP_UI_zoomPreviewPicture(width, height, width, size, size, 0, 0, size, size, picture.data(), canvas.pixels);
+    MP_UI_zoomPreviewPicture(ZoomArea::whole(canvas.width, canvas.height, size, size), picture.data(),
+                             canvas.pixels);
 }
 
 void drawPosition(const Canvas& canvas, const float* values, int marker)
@@ -243,8 +243,7 @@ const uint16_t* wheelPicture()
 void drawColour(const Canvas& canvas, const float* values)
 {
     constexpr int cornerSize = 30;
-    const float width = float(canvas.width), height = float(canvas.height);
-    MP_UI_zoomPreviewPicture(width, height, width, wheelSize, wheelSize, 0, 0, wheelSize, wheelSize, wheelPicture(),
+    MP_UI_zoomPreviewPicture(ZoomArea::whole(canvas.width, canvas.height, wheelSize, wheelSize), wheelPicture(),
                              canvas.pixels);
     const auto channel = [&](int i) { return std::clamp(values[i], 0.f, 1.f) * 65535; };
     const Ink colour = {channel(2), channel(3), channel(4)};
@@ -257,12 +256,11 @@ void drawColour(const Canvas& canvas, const float* values)
 
 void draw(const PickerOverlay& overlay, const Canvas& canvas)
 {
-    const float width = float(canvas.width), height = float(canvas.height);
-    if (overlay.photo && overlay.shape != ColourShape) {
-        const float photoWidth = float(overlay.photoWidth), photoHeight = float(overlay.photoHeight);
-        MP_UI_zoomPreviewPicture(width, height, width, photoWidth, photoHeight, 0, 0, photoWidth, photoHeight,
-                                 overlay.photo, canvas.pixels);
-    } else
+    if (overlay.photo && overlay.shape != ColourShape)
+        MP_UI_zoomPreviewPicture(
+            ZoomArea::whole(canvas.width, canvas.height, overlay.photoWidth, overlay.photoHeight), overlay.photo,
+            canvas.pixels);
+    else
         std::fill(canvas.pixels, canvas.at(0, canvas.height), overlay.background);
 
     switch (overlay.shape) {
@@ -281,7 +279,7 @@ void draw(const PickerOverlay& overlay, const Canvas& canvas)
         showThroughCurve(canvas, overlay.values);
         drawBrightnessBar(canvas, overlay.curveChannel);
         if (overlay.showDiagonal)
-            canvas.line({0, height}, {width, 0}, white, 0.4f);
+            canvas.line({0, float(canvas.height)}, {float(canvas.width), 0}, white, 0.4f);
         drawCurve(canvas, overlay.values, overlay.curveChannel);
         break;
     case ColourShape:

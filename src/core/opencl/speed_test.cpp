@@ -128,7 +128,7 @@ public:
             return true;
         }
         const double start = MP_getTime();
-        MP_calcPixelCPU(name, params.width, params.height, m_source.data(), m_result.data(), 6, 6, &params);
+        MP_calcPixelCPU({name, params.width, params.height, m_source.data(), m_result.data(), params});
         const double processor = MP_getElapsedSince(start);
 
         const bool processorWins = processor + m_copyTime < 0.98 * *card;

@@ -37,7 +37,7 @@ void stretchToBlackAndWhite(int width, int height, uint16_t* picture)
     MP_Params params = operatorParams();
     MP_getMinMaxLuminance(float(width), float(height), picture, &params.lummin, &params.lummax);
     params.p[0][1] = 100; // opacity
-    MP_calcPixelCPU("MP_calcPixelautomaticbwpoint", width, height, picture, picture, 6, 6, &params);
+    MP_calcPixelCPU({"MP_calcPixelautomaticbwpoint", width, height, picture, picture, params});
 }
 
 } // namespace

@@ -6,8 +6,8 @@
 
 int applyOperator(const char* name, const PictureView& picture, MP_Params params)
 {
-    return OpenCLManager::instance()->executeKernel(name, picture.width, picture.height, picture.pixels,
-                                                    picture.pixels, 6, 6, &params, -1, 0, 0);
+    return OpenCLManager::instance()->executeKernel(
+        {name, picture.width, picture.height, picture.pixels, picture.pixels, params, {-1, 0, 0}});
 }
 
 int reExposePicture(const PictureView& from, const PictureView& to, float formerValue, float value)
@@ -15,8 +15,8 @@ int reExposePicture(const PictureView& from, const PictureView& to, float former
     MP_Params params;
     params.p[0][0] = formerValue;
     params.p[1][0] = value;
-    return OpenCLManager::instance()->executeKernel("MP_calcPixelReExposePicture", to.width, to.height, from.pixels,
-                                                    to.pixels, 6, 6, &params, -1, 0, 0);
+    return OpenCLManager::instance()->executeKernel(
+        {"MP_calcPixelReExposePicture", to.width, to.height, from.pixels, to.pixels, params, {-1, 0, 0}});
 }
 
 float meanLuminance(const PictureView& picture)

@@ -1,5 +1,6 @@
 #include "operators/frame/operator_call.h"
 
+#include "core/dispatcher.h"
 #include "core/kernel_shape.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"

@@ -11,8 +11,8 @@
 // Threads, stripes, progress, blend mode, opacity, selective shapes and calls in place belong to the frame. Rules
 // are plain arithmetic without branches on data where that can be had: the loops around them become vectors.
 
-#include "core/dispatcher.h"
 #include "core/operator_registry.h"
+#include "core/progress_share.h"
 #include "core/row_bands.h"
 #include "core/samplers.h"
 #include "core/scratch.h"

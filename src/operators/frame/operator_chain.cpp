@@ -1,5 +1,7 @@
 #include "operators/frame/operator_chain.h"
 
+#include "core/dispatcher.h"
+
 #include <algorithm>
 #include <string>
 
@@ -23,7 +25,7 @@ void OperatorChain::run(const char* name, float until, const Rows& rows)
     const std::string fullName = std::string("MP_calcPixel") + name;
     const OperatorRecord* record = findOperator(fullName);
     if (!record || !record->routine) {
-        m_result = MP_ZEROPOINTER;
+        m_result = MP_NOOPERATOR;
         return;
     }
     if (record->geometry >= row)
@@ -32,9 +34,8 @@ void OperatorChain::run(const char* name, float until, const Rows& rows)
         params.p[record->geometry - 1][0] = 0;
         params.p[record->geometry - 1][1] = 100;
     }
-    const ProgressShare share = m_call.progressShare().part(m_done, until);
-    m_result = MP_calcPixelCPU(fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), 6, 6,
-                               &params, share.phase, share.offset, share.scale);
+    m_result = MP_calcPixelCPU({fullName.c_str(), m_call.width, m_call.height, m_input, m_picture.data(), params,
+                                m_call.progressShare().part(m_done, until)});
     m_input = m_picture.data();
     m_done = until;
 }

@@ -50,11 +50,10 @@ int RunPicture::execute(StepCall& call)
     if (m_bCardFailed)
         onProcessor.emplace(MP_UI_GetCalcForceMode, MP_UI_SetCalcForceMode, MP_CALCMODE_CPU);
     const auto& [pixels, width, height] = m_Picture;
-    const auto& [phase, offset, scale] = call.progress;
     const bool upload = m_vOnCard.empty();
-    return OpenCLManager::instance()->executeKernel(call.kernel, width, height,
-                                                    call.readsOriginal ? m_pOriginal : pixels, pixels, 6, 6,
-                                                    &call.params, phase, offset, scale, upload, false);
+    return OpenCLManager::instance()->executeKernel(
+        {call.kernel, width, height, call.readsOriginal ? m_pOriginal : pixels, pixels, call.params, call.progress},
+        upload, false);
 }
 
 void RunPicture::repeatOnProcessor()
