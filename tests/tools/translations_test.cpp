@@ -4,6 +4,7 @@
 
 #include <QDir>
 #include <QMap>
+#include <QProcess>
 #include <QRegularExpression>
 #include <QXmlStreamReader>
 
@@ -82,4 +83,13 @@ TEST(Translations, SayEveryTextInEveryLanguageWithItsPlaceholdersAndTags)
             }
         }
     }
+}
+
+TEST(Translations, KnowTheTextsOfTheProgramAsItIs)
+{
+    QProcess update;
+    update.setProcessChannelMode(QProcess::ForwardedChannels);
+    update.start(TRANSLATIONS "/../tools/update_texts", {"--check"});
+    ASSERT_TRUE(update.waitForFinished(-1));
+    EXPECT_EQ(update.exitCode(), 0);
 }
