@@ -1,5 +1,6 @@
 #include "app/application.h"
 
+#include "core/log.h"
 #include "core/settings.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_version.h"
@@ -55,6 +56,7 @@ bool saveForRecovery()
     try {
         return g_pMainWindow && g_pMainWindow->saveProjectToPath(recoveryProject());
     } catch (...) {
+        logException("Saving for the next start");
         return false;
     }
 }
@@ -97,12 +99,18 @@ bool HDRApplication::notify(QObject* receiver, QEvent* event)
 {
     try {
         return QApplication::notify(receiver, event);
-    } catch (const std::bad_alloc& error) {
-        reportFailure(tr("Ein schwerwiegender Speicherfehler ist aufgetreten"), [&] {
-            return QStringLiteral("Error %1 sending event %2 to object %3 (%4)")
-                .arg(error.what(), typeid(*event).name(), receiver->objectName(), typeid(*receiver).name());
-        });
+    } catch (const std::exception& error) {
+        logException("Sending an event");
+        const bool isMemory = dynamic_cast<const std::bad_alloc*>(&error);
+        reportFailure(isMemory ? tr("Ein schwerwiegender Speicherfehler ist aufgetreten")
+                               : tr("Ein schwerwiegender Fehler ist aufgetreten"),
+                      [&] {
+                          return QStringLiteral("Error %1 sending event %2 to object %3 (%4)")
+                              .arg(error.what(), typeid(*event).name(), receiver->objectName(),
+                                   typeid(*receiver).name());
+                      });
     } catch (...) {
+        logException("Sending an event");
         reportFailure(tr("Ein schwerwiegender Fehler ist aufgetreten"), {});
     }
     return false;

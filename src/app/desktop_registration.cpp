@@ -1,5 +1,6 @@
 #include "app/desktop_registration.h"
 
+#include "core/log.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
 
@@ -36,7 +37,7 @@ bool replaceFile(const QString& path, const QByteArray& content)
     QSaveFile file(path);
     if (file.open(QIODevice::WriteOnly) && file.write(content) == content.size() && file.flush() && file.commit())
         return true;
-    qWarning("Can't write %s", qUtf8Printable(path));
+    logLine("Can't write %s", qUtf8Printable(path));
     return false;
 }
 

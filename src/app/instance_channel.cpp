@@ -1,5 +1,7 @@
 #include "app/instance_channel.h"
 
+#include "core/log.h"
+
 #include <cerrno>
 #include <fcntl.h>
 #include <QDeadlineTimer>
@@ -23,7 +25,7 @@ QByteArray linesThatFit(const QString& text)
     const qsizetype room = InstanceChannel::Capacity - 2;
     if (bytes.size() > room) {
         bytes.truncate(qMax(qsizetype(0), bytes.lastIndexOf('\n', room)));
-        qWarning("Too many files: only the first %d are handed over.", int(bytes.count('\n')) + !bytes.isEmpty());
+        logLine("Too many files: only the first %d are handed over.", int(bytes.count('\n')) + !bytes.isEmpty());
     }
     return bytes;
 }
@@ -34,7 +36,7 @@ InstanceChannel::InstanceChannel(const QString& path) : m_File(path)
 {
     QDir().mkpath(QFileInfo(path).path());
     if (!m_File.open(QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::ReadOwner | QFile::WriteOwner)) {
-        qWarning("Unable to create single instance.");
+        logLine("Unable to create single instance.");
         return;
     }
     tryToReceive();
@@ -92,7 +94,7 @@ bool InstanceChannel::send(const QString& text)
                          waitUntil([&] { return !isTextWaiting(); });
     leave(Sender);
     if (!isTaken && m_bRunningElsewhere)
-        qWarning("The running program doesn't answer.");
+        logLine("The running program doesn't answer.");
     return isTaken;
 }
 

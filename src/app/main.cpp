@@ -3,6 +3,7 @@
 #include "app/opencl_start.h"
 #include "app/startup_log.h"
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/settings.h"
 #include "core/start_up.h"
 #include "core/stopwatch.h"
@@ -16,7 +17,6 @@
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 
-#include <iostream>
 #include <optional>
 #include <QDir>
 #include <QSplashScreen>
@@ -49,12 +49,12 @@ void storeLanguage(const QString& option)
 // To the program that runs already. False: it has ended meanwhile, so this one takes its place.
 bool handOver(HDRApplication& application, const QString& arguments)
 {
-    std::cout << "Application already running: terminating" << std::endl;
-    std::cout << "SendMessage: " << qUtf8Printable(arguments) << std::endl;
+    logLine("Application already running: terminating");
+    logLine("SendMessage: %s", qUtf8Printable(arguments));
     application.sendMessage(arguments);
     if (application.isRunning())
         return true;
-    std::cout << "The other instance has ended: starting" << std::endl;
+    logLine("The other instance has ended: starting");
     return false;
 }
 
@@ -78,14 +78,12 @@ void showSplash(QSplashScreen& splash)
 
 void startCore()
 {
-    const char separator[] = "_____________________________________________________________";
     MP_UI_Init(QFile::encodeName(programPath() + "textures/").constData(), QThread::idealThreadCount());
-    std::cout << "Setting IdealThreadCount: " << MP_UI_GetThreadCount() << std::endl;
-    std::cout << separator << std::endl << "Checking availability of calculation methods" << std::endl;
+    logLine("Setting IdealThreadCount: %d", MP_UI_GetThreadCount());
+    logSection("Checking availability of calculation methods");
     MP_UI_SetCalcMode(MP_CALCMODE_CPU);
     MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1 << 30);
-    std::cout << "CPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU) << " Megapixel"
-              << std::endl;
+    logLine("CPU -> possible maximum picture size: %d Megapixel", MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU));
     startOpenCL({programPath() + "OpenCLCheck", userDataPath() + "kernel.ini"});
     Theme::instance().tellCore();
 }
@@ -121,9 +119,8 @@ int main(int argc, char* argv[])
 
     std::optional<StartupLog> log(userDataPath() + "startup.log");
     const bool settingsAreKept = log->isOpen();
-    std::cout << "Programm-ID: " << qUtf8Printable(key) << std::endl;
-    std::cout << "Programm-Version: " << ProgramVersion::major << '.' << ProgramVersion::minor << '.'
-              << ProgramVersion::build << std::endl;
+    logLine("Programm-ID: %s", qUtf8Printable(key));
+    logLine("Programm-Version: %d.%d.%d", ProgramVersion::major, ProgramVersion::minor, ProgramVersion::build);
     const QString arguments = joinedArguments();
     if (application.isRunning() && handOver(application, arguments))
         return 0;
@@ -138,10 +135,10 @@ int main(int argc, char* argv[])
     QSplashScreen splash(QPixmap(programPath() + "images/lumetrastartuppro.png"));
     showSplash(splash);
 
-    std::cout << std::endl << qUtf8Printable(QSysInfo::prettyProductName()) << std::endl;
+    logLine("\n%s", qUtf8Printable(QSysInfo::prettyProductName()));
     startCore();
     Addons::start();
-    std::cout << "Argc: " << options.size() << " Argv: " << qUtf8Printable(arguments) << std::endl;
+    logLine("Argc: %lld Argv: %s", options.size(), qUtf8Printable(arguments));
 
     auto window = std::make_unique<HDRMainWindow>(arguments);
     QObject::connect(&application, &HDRApplication::messageAvailable, window.get(), &HDRMainWindow::receiveMessage);
@@ -156,9 +153,9 @@ int main(int argc, char* argv[])
             tellSettingsAreLost(window.get());
     });
 
-    std::cout << "Starting..." << std::endl;
+    logLine("Starting...");
     log.reset();
-    std::cout << "Startup-Time: " << int(MP_getElapsedSince(start)) << " ms" << std::endl;
+    logLine("Startup-Time: %d ms", int(MP_getElapsedSince(start)));
     const int result = QCoreApplication::exec();
 
     CGlobalState::release();

@@ -1,10 +1,10 @@
 #include "app/opencl_start.h"
 
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/opencl/speed_test.h"
 #include "core/settings.h"
 
-#include <iostream>
 #include <QEventLoop>
 #include <QProcess>
 #include <QThread>
@@ -34,42 +34,42 @@ int runCheckProgram(const OpenCLStart& start)
 bool prepareCard(const OpenCLStart& start)
 {
     if (isCardGivenUp(start.kernelIni)) {
-        std::cout << "OpenCLCheck has hung at an earlier start: the card is left alone" << std::endl;
+        logLine("OpenCLCheck has hung at an earlier start: the card is left alone");
         return false;
     }
     const int exitCode = runCheckProgram(start);
-    std::cout << "OpenCLCheck = " << exitCode << std::endl;
+    logLine("OpenCLCheck = %d", exitCode);
     if (exitCode == hangs)
         giveUpCard(start.kernelIni);
     OpenCLManager& manager = *OpenCLManager::instance();
     if (exitCode != 0 || !manager.loadOpenCLLibrary())
         return false;
     const int error = manager.setMaxMemAllocSize(card);
-    std::cout << "g_OpenCLManager.setMaxMemAllocSize finished, error: " << error << std::endl;
+    logLine("g_OpenCLManager.setMaxMemAllocSize finished, error: %d", error);
     if (error != 0)
         return false;
 
-    std::cout << "call MP_UI_SetCalcMode(MP_CALCMODE_OPENCL_GPU)" << std::endl;
+    logLine("call MP_UI_SetCalcMode(MP_CALCMODE_OPENCL_GPU)");
     MP_UI_SetCalcMode(card);
-    std::cout << "OpenCL GPU -> possible maximum picture size: " << MP_UI_GetMaxMegapixels(card) << " Megapixel\n"
-              << "call MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU,0.0)" << std::endl;
+    logLine("OpenCL GPU -> possible maximum picture size: %d Megapixel", MP_UI_GetMaxMegapixels(card));
+    logLine("call MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU,0.0)");
     MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU, 0); // the processor is faster by itself
-    std::cout << "call g_OpenCLManager.init(MP_CALCMODE_OPENCL_GPU)" << std::endl;
+    logLine("call g_OpenCLManager.init(MP_CALCMODE_OPENCL_GPU)");
     return manager.init(card) == 0;
 }
 
 bool chooseCalculation(const OpenCLStart& start)
 {
     const bool isUsable = prepareCard(start);
-    std::cout << "siErrorFlag: " << (isUsable ? 0 : -1) << std::endl;
+    logLine("siErrorFlag: %d", isUsable ? 0 : -1);
     if (isUsable) {
-        std::cout << "OpenCL init successful\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_NONE)" << std::endl;
+        logLine("OpenCL init successful\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_NONE)");
     } else {
-        std::cout << "OpenCL init failed\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_CPU)" << std::endl;
+        logLine("OpenCL init failed\ncall MP_UI_SetCalcForceMode(MP_CALCMODE_CPU)");
         releaseOpenCLManager();
     }
     MP_UI_SetCalcForceMode(isUsable ? MP_CALCMODE_NONE : MP_CALCMODE_CPU);
-    std::cout << std::string(61, '_') << "\nOpenCL initialisation finished" << std::endl;
+    logSection("OpenCL initialisation finished");
     if (!isUsable)
         return false;
 

@@ -1,7 +1,8 @@
 #include "batch/folder_scan.h"
 
+#include "core/log.h"
+
 #include <algorithm>
-#include <cstdio>
 #include <filesystem>
 #include <QDirIterator>
 #include <QThread>
@@ -15,7 +16,7 @@ static bool isReadableFolder(const QFileInfo& folder)
 
 QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
 {
-    std::printf("LoadPath: %s\n", qPrintable(filter.folder));
+    logLine("LoadPath: %s", qPrintable(filter.folder));
     if (filter.folder.isEmpty())
         return {};
     const QStringList suffixes = photoSuffixes(filter.kinds);
@@ -40,8 +41,8 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
             ('/' + entry.fileName()).contains(filter.text, Qt::CaseInsensitive))
             photos << entry.filePath();
     }
-    std::printf("Batchfiles before Extension Filter: %d\n", files);
-    std::printf("Batchfiles after Extension Filter: %d\n", int(photos.size()));
+    logLine("Batchfiles before Extension Filter: %d", files);
+    logLine("Batchfiles after Extension Filter: %d", int(photos.size()));
 
     photos.sort();
     if (filter.withSubfolders)

@@ -1,10 +1,10 @@
 #include "batch/grouping.h"
 
+#include "core/log.h"
 #include "model/photo/batch_exposure.h"
 #include "model/series/result_names.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <limits>
 #include <ranges>
 
@@ -32,7 +32,7 @@ float matchThreshold(float luminance)
 bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
 {
     const auto drop = [&](const QString& reason) {
-        std::printf("Skipped: %s: %s\n", qPrintable(small.path), qPrintable(reason));
+        logLine("Skipped: %s: %s", qPrintable(small.path), qPrintable(reason));
         return false;
     };
     if (!small.bitmap)

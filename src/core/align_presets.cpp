@@ -1,8 +1,7 @@
 #include "core/align_presets.h"
 
+#include "core/log.h"
 #include "core/setting.h"
-
-#include <cstdio>
 
 // clang-format off
 static const AlignPreset alignPresets[4] = {
@@ -18,7 +17,7 @@ static Setting<int> alignQuality = 1;
 void MP_UI_SetAlignQuality(int quality)
 {
     alignQuality = quality >= 0 && quality < 4 ? quality : 1;
-    std::printf("Align Quality: %d\r\n", int(alignQuality));
+    logLine("Align Quality: %d", int(alignQuality));
 }
 const AlignPreset& alignPreset()
 {

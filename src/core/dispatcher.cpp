@@ -1,6 +1,7 @@
 #include "core/dispatcher.h"
 
 #include "core/kernel_shape.h"
+#include "core/log.h"
 #include "core/opencl/card.h"
 #include "core/operator_registry.h"
 #include "core/settings.h"
@@ -9,7 +10,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <mutex>
 #include <new>
 
@@ -162,8 +162,8 @@ int OpenCLManager::executeKernel(const OperatorRun& run, bool upload, bool downl
     MP_UI_SetCalcMode(way.mode);
     constexpr const char* modeWords[] = {"none", "CPU", "OCL_CPU", "OCL_GPU"};
     if (MP_UI_GetTimingLog())
-        std::printf("%11.4f ms %s/%s/%s(%d,%d),Err:%d\n", MP_getElapsedSince(start), name, modeWords[way.mode],
-                    way.inStripes ? "zerlegt" : "komplett", margin, MP_KERNELSTRIPE_HEIGHT, result);
+        logLine("%11.4f ms %s/%s/%s(%d,%d),Err:%d", MP_getElapsedSince(start), name, modeWords[way.mode],
+                way.inStripes ? "zerlegt" : "komplett", margin, MP_KERNELSTRIPE_HEIGHT, result);
     return result;
 }
 
@@ -182,7 +182,7 @@ int MP_calcPixelCPU(const OperatorRun& run)
 {
     const OperatorRecord* record = findOperator(run.name);
     if (!record || !record->routine) {
-        std::printf("There is no operator %s\n", run.name);
+        logLine("There is no operator %s", run.name);
         return MP_NOOPERATOR;
     }
     if (!run.src || !run.dst)

@@ -1,10 +1,10 @@
 #include "core/value_tables.h"
 
 #include "core/colour.h"
+#include "core/log.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 template <typename T, typename Rule> static const T* tableOf(Rule rule)
 {
@@ -51,7 +51,7 @@ const int32_t* const MP_zoomTable = zoomTable;
 
 void MP_UI_CalcZoomTable(int interpolation)
 {
-    std::printf("MP_UI_CalcZoomTable: %d\r\n", interpolation);
+    logLine("MP_UI_CalcZoomTable: %d", interpolation);
     for (int i = 0; i < 65536; ++i)
         zoomTable[i] = zoomWeight(interpolation, i);
 }

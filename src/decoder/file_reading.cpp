@@ -72,7 +72,10 @@ FIBITMAP* decodeFile(FREE_IMAGE_FORMAT format, const char* path, int flags)
     FreeImageIO calls = {Source::read, Source::write, Source::seek, Source::tell};
     try {
         return FreeImage_LoadFromHandle(format, &calls, &source, flags);
+    } catch (const std::exception& error) {
+        FreeImage_OutputMessageProc(format, "%s", error.what());
     } catch (...) {
-        return nullptr;
+        FreeImage_OutputMessageProc(format, "Unknown exception");
     }
+    return nullptr;
 }

@@ -1,5 +1,6 @@
 #include "mainwindow/main_window.h"
 
+#include "core/log.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "mainwindow/actions.h"
@@ -49,7 +50,6 @@
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
 
-#include <iostream>
 #include <QAction>
 #include <QApplication>
 #include <QCloseEvent>
@@ -327,7 +327,7 @@ void HDRMainWindow::closeEvent(QCloseEvent* event)
 
 void HDRMainWindow::receiveMessage(const QString& arguments)
 {
-    std::cout << "Message received: " << qUtf8Printable(arguments) << std::endl;
+    logLine("Message received: %s", qUtf8Printable(arguments));
     m_pIncomingFiles->addHandedOver(IncomingFiles::filesOf(arguments), IncomingFiles::originOf(arguments));
     if (!isVisible())
         return; // behind the splash screen
@@ -391,7 +391,7 @@ bool HDRMainWindow::chooseImportOptions()
     if (!m_pImportWindow)
         m_pImportWindow = new HDRRAWDevelopmentWindow(this);
     execSettings(*m_pImportWindow, [] { return false; });
-    std::cout << "rawDevelopment: " << m_pImportWindow->m_bConfirmed << std::endl;
+    logLine("rawDevelopment: %d", m_pImportWindow->m_bConfirmed);
     return m_pImportWindow->m_bConfirmed;
 }
 

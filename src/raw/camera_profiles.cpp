@@ -1,10 +1,10 @@
 #include "raw/camera_profiles.h"
 
+#include "core/log.h"
 #include "raw/raw_parameters.h"
 #include "ui/settings_file.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <QCryptographicHash>
 #include <QDir>
 #include <QSettings>
@@ -21,7 +21,7 @@ QString keyOf(const RawControlDescriptor& descriptor)
 bool holds(bool condition, const char* what, const QString& value)
 {
     if (!condition)
-        std::printf("%s isn't valid: %s\n", what, qUtf8Printable(value));
+        logLine("%s isn't valid: %s", what, qUtf8Printable(value));
     return condition;
 }
 

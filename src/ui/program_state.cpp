@@ -1,7 +1,7 @@
 #include "ui/program_state.h"
 
+#include "core/log.h"
 #include "ui/user_paths.h"
-#include <cstdio>
 #include <memory>
 #include <QSettings>
 
@@ -81,7 +81,7 @@ void CProgramState::chooseLanguage(const QString& systemLocale)
             locale = candidate;
             break;
         }
-    std::printf("Selected Locale: %s\n", qUtf8Printable(locale));
+    logLine("Selected Locale: %s", qUtf8Printable(locale));
     setLocale(locale);
 }
 

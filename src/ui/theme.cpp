@@ -1,10 +1,10 @@
 #include "ui/theme.h"
 
 #include "core/drawing/line_colours.h"
+#include "core/log.h"
 #include "core/settings.h"
 #include "ui/user_paths.h"
 
-#include <iostream>
 #include <QApplication>
 #include <QFile>
 #include <QFont>
@@ -66,7 +66,7 @@ QIcon themeIcon(const QString& name)
     static QSet<QString> missing;
     if (icon.isNull() && !missing.contains(name)) {
         missing.insert(name);
-        qWarning("No icon named \"%s\"", qUtf8Printable(name));
+        logLine("No icon named \"%s\"", qUtf8Printable(name));
     }
     return icon;
 }
@@ -101,9 +101,9 @@ Theme& Theme::instance()
 
 Theme::Theme() : m_Style(storedStyle())
 {
-    std::cout << "StyleCodeFromFolderSettings: " << m_Style.code << std::endl;
-    std::cout << "StyleColorFromFolderSettings: " << m_Style.colour << std::endl;
-    std::cout << "StyleBorderFromFolderSettings: " << m_Style.roundCorners << std::endl;
+    logLine("StyleCodeFromFolderSettings: %d", m_Style.code);
+    logLine("StyleColorFromFolderSettings: %d", m_Style.colour);
+    logLine("StyleBorderFromFolderSettings: %d", m_Style.roundCorners);
 
     registerIcons();
     QIcon::setThemeSearchPaths(QIcon::themeSearchPaths() << ":/icons");

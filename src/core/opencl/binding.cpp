@@ -1,13 +1,14 @@
 #include "core/opencl/binding.h"
 
-#include <cstdio>
+#include "core/log.h"
+
 #include <QLibrary>
 
 namespace opencl {
 
 static bool checkFuncPtr(QFunctionPointer pointer, const char* name)
 {
-    std::printf("%s checkFuncPtr: %s %p\n", pointer ? "SUCCESS" : "ERROR", name, reinterpret_cast<void*>(pointer));
+    logLine("%s checkFuncPtr: %s %p", pointer ? "SUCCESS" : "ERROR", name, reinterpret_cast<void*>(pointer));
     return pointer != nullptr;
 }
 
@@ -15,10 +16,10 @@ bool bindLibrary()
 {
     QLibrary library("OpenCL", 1); // stays loaded; the name without a version comes only with developer packages
     if (!library.load()) {
-        std::puts("OpenCL library could not be loaded");
+        logLine("OpenCL library could not be loaded");
         return false;
     }
-    std::puts("OpenCL library loaded");
+    logLine("OpenCL library loaded");
     const auto resolve = [&]<typename Function>(Function& function, const char* name) {
         const QFunctionPointer pointer = library.resolve(name);
         function = reinterpret_cast<Function>(pointer);
@@ -42,7 +43,7 @@ bool isBound()
 bool checkErr(cl_int code, const char* name)
 {
     if (code != CL_SUCCESS)
-        std::printf("ERROR checkErr: %s (%d)\n", name, code);
+        logLine("ERROR checkErr: %s (%d)", name, code);
     return code == CL_SUCCESS;
 }
 

@@ -1,9 +1,9 @@
 #include "core/opencl/device.h"
 
+#include "core/log.h"
 #include "core/stopwatch.h"
 
 #include <algorithm>
-#include <iostream>
 #include <QFile>
 #include <vector>
 
@@ -55,13 +55,12 @@ std::vector<cl_platform_id> platforms()
 
 bool checkBuildErr(cl_int code, const char* name, cl_device_id device, cl_program program)
 {
-    if (code != CL_SUCCESS)
-        std::cout << "ERROR checkBuildErr: " << name << " (" << code << ")\n"
-                  << textOf([=](size_t size, char* text, size_t* needed) {
-                         return CL_CALL(clGetProgramBuildInfo, program, device, CL_PROGRAM_BUILD_LOG, size, text,
-                                        needed);
-                     })
-                  << std::endl;
+    if (code != CL_SUCCESS) {
+        const std::string log = textOf([=](size_t size, char* text, size_t* needed) {
+            return CL_CALL(clGetProgramBuildInfo, program, device, CL_PROGRAM_BUILD_LOG, size, text, needed);
+        });
+        logLine("ERROR checkBuildErr: %s (%d)\n%s", name, code, log.c_str());
+    }
     return code == CL_SUCCESS;
 }
 
@@ -69,7 +68,7 @@ bool checkBuildErr(cl_int code, const char* name, cl_device_id device, cl_progra
 
 std::optional<Device> Device::find(cl_device_type kind)
 {
-    std::cout << "Device Type: " << kind << std::endl;
+    logLine("Device Type: %lu", kind);
     if (!isBound())
         return {};
     for (const cl_platform_id platform : platforms()) {
@@ -104,24 +103,25 @@ bool Device::readLimits()
 void Device::describe() const
 {
     for (cl_platform_info name = CL_PLATFORM_PROFILE; name <= CL_PLATFORM_EXTENSIONS; ++name)
-        std::cout << textOf([&](size_t size, char* text, size_t* needed) {
-            return CL_CALL(clGetPlatformInfo, m_platform, name, size, text, needed);
-        }) << '\n';
+        logLine("%s", textOf([&](size_t size, char* text, size_t* needed) {
+                          return CL_CALL(clGetPlatformInfo, m_platform, name, size, text, needed);
+                      }).c_str());
 
     const std::vector<size_t> items = workItemSizes(m_device);
     std::string sizes;
     for (const size_t size : items)
         sizes.append(sizes.empty() ? "" : "/").append(std::to_string(size));
     const auto bytes = [&](cl_device_info name) { return property<cl_ulong>(m_device, name).value_or(0); };
-    std::cout << "Compute units: " << property<cl_uint>(m_device, CL_DEVICE_MAX_COMPUTE_UNITS).value_or(0)
-              << "\nMax. workitem dimensions: " << items.size() << "\nMax. workitem sizes: " << sizes
-              << "\nMax. workgroup size: " << property<size_t>(m_device, CL_DEVICE_MAX_WORK_GROUP_SIZE).value_or(0)
-              << "\nMax. memory allocsize: " << (bytes(CL_DEVICE_MAX_MEM_ALLOC_SIZE) >> 20) << " MB"
-              << "\nGlobal memory: " << (bytes(CL_DEVICE_GLOBAL_MEM_SIZE) >> 20) << " MB"
-              << "\nConstant buffer: " << (bytes(CL_DEVICE_MAX_CONSTANT_BUFFER_SIZE) >> 10) << " KB"
-              << "\nLocal memory: " << (bytes(CL_DEVICE_LOCAL_MEM_SIZE) >> 10) << " KB"
-              << "\nDevice: " << deviceText(m_device, CL_DEVICE_NAME) << '\n'
-              << deviceText(m_device, CL_DEVICE_OPENCL_C_VERSION) << std::endl;
+    logLine("Compute units: %u", property<cl_uint>(m_device, CL_DEVICE_MAX_COMPUTE_UNITS).value_or(0));
+    logLine("Max. workitem dimensions: %zu", items.size());
+    logLine("Max. workitem sizes: %s", sizes.c_str());
+    logLine("Max. workgroup size: %zu", property<size_t>(m_device, CL_DEVICE_MAX_WORK_GROUP_SIZE).value_or(0));
+    logLine("Max. memory allocsize: %lu MB", bytes(CL_DEVICE_MAX_MEM_ALLOC_SIZE) >> 20);
+    logLine("Global memory: %lu MB", bytes(CL_DEVICE_GLOBAL_MEM_SIZE) >> 20);
+    logLine("Constant buffer: %lu KB", bytes(CL_DEVICE_MAX_CONSTANT_BUFFER_SIZE) >> 10);
+    logLine("Local memory: %lu KB", bytes(CL_DEVICE_LOCAL_MEM_SIZE) >> 10);
+    logLine("Device: %s", deviceText(m_device, CL_DEVICE_NAME).c_str());
+    logLine("%s", deviceText(m_device, CL_DEVICE_OPENCL_C_VERSION).c_str());
 }
 
 bool Device::build()
@@ -137,15 +137,15 @@ bool Device::build()
     if (!m_queue || !checkErr(file.open(QIODevice::ReadOnly) ? CL_SUCCESS : -1, "MP_calc.cl"))
         return false;
 
-    std::cout << "Creating program from source" << std::endl;
+    logLine("Creating program from source");
     const QByteArray source = file.readAll();
     const char* text = source.constData();
     Handle<cl_program> program = CL_CREATE(clCreateProgramWithSource, m_context.get(), 1, &text, nullptr);
-    std::cout << MP_getElapsedSince(start) << " ms - clCreateProgramWithSource" << std::endl;
+    logLine("%g ms - clCreateProgramWithSource", MP_getElapsedSince(start));
     if (!program)
         return false;
     const char options[] = "-cl-std=CL1.1 -cl-mad-enable";
-    std::cout << "call clBuildProgram(" << options << ")" << std::endl;
+    logLine("call clBuildProgram(%s)", options);
     if (!checkBuildErr(api.clBuildProgram(program.get(), 1, &m_device, options, nullptr, nullptr), "clBuildProgram",
                        m_device, program.get()))
         return false;

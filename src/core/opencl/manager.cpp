@@ -1,11 +1,10 @@
 // The dispatcher's devices: how they are started, and the picture that one of them holds.
 
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/opencl/card.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-
-#include <cstdio>
 
 OpenCLManager::OpenCLManager() : m_card(std::make_unique<opencl::Card>()) {}
 OpenCLManager::~OpenCLManager() = default;
@@ -39,10 +38,10 @@ int OpenCLManager::setMaxMemAllocSize(int mode)
 int OpenCLManager::init(int mode)
 {
     const double start = MP_getTime();
-    std::printf("OpenCLManager::init\nInitializing OpenCL: %s\n", mode == MP_CALCMODE_OPENCL_GPU ? "GPU" : "CPU");
+    logLine("OpenCLManager::init\nInitializing OpenCL: %s", mode == MP_CALCMODE_OPENCL_GPU ? "GPU" : "CPU");
     std::optional<opencl::Device>& device = m_card->deviceOf(mode);
     const bool isBuilt = device && MP_UI_GetMaxMemAllocSize(mode) > 0 && device->build();
-    std::printf("%d ms - OpenCL Init\n", int(MP_getElapsedSince(start)));
+    logLine("%d ms - OpenCL Init", int(MP_getElapsedSince(start)));
     return isBuilt ? 0 : -1;
 }
 

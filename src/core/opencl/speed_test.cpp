@@ -2,6 +2,7 @@
 
 #include "core/control_rows.h"
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/opencl/passes.h"
 #include "core/opencl/speed_flags.h"
 #include "core/operator_params.h"
@@ -11,13 +12,11 @@
 #include "core/settings.h"
 #include "core/stopwatch.h"
 
-#include <iostream>
 #include <QFile>
 #include <QSettings>
 
 namespace {
 
-constexpr char separator[] = "_____________________________________________________________";
 constexpr char counterKey[] = "forceCPU_MP_loaded";
 constexpr char hangsKey[] = "cardHangs";
 constexpr uint startsOfMeasurement = 19; // for so many it is believed
@@ -105,7 +104,7 @@ public:
         Random random{1};
         std::generate_n(m_source.data(), values, [&] { return uint16_t(random.next()); });
 
-        std::cout << "Calulating GPU buffer copy time ..." << std::endl;
+        logLine("Calulating GPU buffer copy time ...");
         const char* const name = "MP_calcPixelNegative";
         const MP_Params params = recordOf(name, {});
         const auto pass = [&] { return m_onCard.calculate({name, params, 6, 6, {}}); };
@@ -114,8 +113,8 @@ public:
         };
         const double with = timeOf(passWithCopies).value_or(0), without = timeOf(pass).value_or(0);
         m_copyTime = std::max(with - without, 0.0);
-        std::cout << "Time with Buffercopy: " << with << "\nTime without Buffercopy: " << without
-                  << "\nTime Buffercopy: " << m_copyTime << std::endl;
+        logLine("Time with Buffercopy: %g\nTime without Buffercopy: %g\nTime Buffercopy: %g", with, without,
+                m_copyTime);
     }
 
     // True: the processor wins, although the picture has to leave the card for it and come back.
@@ -124,7 +123,7 @@ public:
         MP_Params params = recordOf(name, measurement);
         const std::optional<double> card = timeOf([&] { return m_onCard.calculate({name, params, 6, 6, {}}); });
         if (!card) {
-            std::cout << name << " --> CPU: the kernel has failed" << std::endl;
+            logLine("%s --> CPU: the kernel has failed", name);
             return true;
         }
         const double start = MP_getTime();
@@ -133,9 +132,9 @@ public:
 
         const bool processorWins = processor + m_copyTime < 0.98 * *card;
         if (processorWins)
-            std::cout << name << " --> CPU: " << processor << " vs GPU: " << *card << std::endl;
+            logLine("%s --> CPU: %g vs GPU: %g", name, processor, *card);
         else
-            std::cout << name << " --> GPU: " << *card << " vs CPU: " << processor << std::endl;
+            logLine("%s --> GPU: %g vs CPU: %g", name, *card, processor);
         return processorWins;
     }
 
@@ -202,7 +201,7 @@ void giveUpCard(const QString& path)
 
 void measureKernelSpeeds(const opencl::Device& card)
 {
-    std::cout << separator << "\nChecking kernel specific execution speeds" << std::endl;
+    logSection("Checking kernel specific execution speeds");
     try {
         SpeedTest test(card);
         for (const Measurement& measurement : measurements()) {
@@ -219,7 +218,7 @@ void measureKernelSpeeds(const opencl::Device& card)
 
 void calcPixelPerKernelPack()
 {
-    std::cout << separator << "\nCalculating PixelPerKernelPack" << std::endl;
+    logSection("Calculating PixelPerKernelPack");
     MP_UI_SetMaxPixelPerKernelPack(8192);
-    std::cout << "MaxPixelPerKernelPack: " << MP_UI_GetMaxPixelPerKernelPack() << '\n' << separator << std::endl;
+    logLine("MaxPixelPerKernelPack: %d", MP_UI_GetMaxPixelPerKernelPack());
 }

@@ -1,12 +1,12 @@
 #include "core/pictures/bitmap_conversion.h"
 
 #include "core/kept_tables.h"
+#include "core/log.h"
 #include "core/pictures/measure_rows.h"
 #include "core/settings.h"
 #include "core/vectorised.h"
 
 #include <cmath>
-#include <cstdio>
 #include <cstring>
 #include <FreeImage.h>
 
@@ -116,7 +116,7 @@ FloatRange findRange(int width, int height, FIBITMAP* bitmap, int values)
     }
     const float difference = range.max - range.min;
     const float bend = difference > 1 ? std::log(std::log(difference) + 1) : 0;
-    std::printf("Min: %f | Max: %f -> add: %f\r\n", range.min, range.max, bend);
+    logLine("Min: %f | Max: %f -> add: %f", range.min, range.max, bend);
     range.exponent = 1 / (MP_UI_GetDisplayGamma() + bend);
     return range;
 }

@@ -1,5 +1,6 @@
 #include "core/pictures/image_estimates.h"
 
+#include "core/log.h"
 #include "core/pictures/measure_rows.h"
 #include "core/pictures/resampling.h"
 #include "core/scratch.h"
@@ -9,7 +10,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <cstdlib>
 
 namespace {
@@ -54,7 +54,7 @@ double maskedDeviation(const Mask& mask, int width, int height, const uint16_t* 
 float report(const char* what, double start, double result)
 {
     if (!MP_UI_GetAnimationRunning())
-        std::printf("%11.4f ms Estimate %s - %f\r\n", MP_getElapsedSince(start), what, result);
+        logLine("%11.4f ms Estimate %s - %f", MP_getElapsedSince(start), what, result);
     return float(result);
 }
 

@@ -1,5 +1,6 @@
 #include "core/pictures/retinex.h"
 
+#include "core/log.h"
 #include "core/params.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
@@ -8,7 +9,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 
 namespace {
 
@@ -97,7 +97,7 @@ static int calculate(const uint16_t* source, uint16_t* destination, int width, i
 {
     double start = MP_getTime();
     const auto report = [&](const char* phase) {
-        std::printf("%s: %f ms \r\n", phase, MP_getElapsedSince(start));
+        logLine("%s: %f ms", phase, MP_getElapsedSince(start));
         start = MP_getTime();
     };
     const size_t pixels = size_t(width) * height;

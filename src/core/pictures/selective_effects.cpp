@@ -3,6 +3,7 @@
 #include "core/colour.h"
 #include "core/hsv.h"
 #include "core/kept_tables.h"
+#include "core/log.h"
 #include "core/pictures/box_blur.h"
 #include "core/pictures/selective_brush.h"
 #include "core/samplers.h"
@@ -10,7 +11,6 @@
 #include "core/stopwatch.h"
 #include "core/texture_table.h"
 
-#include <cstdio>
 #include <memory>
 #include <optional>
 #include <QString>
@@ -26,7 +26,7 @@ class TimedLine
 {
 public:
     explicit TimedLine(const QString& text) : m_Text(text) {}
-    ~TimedLine() { std::printf("%6.2f ms - %s \r\n", MP_getElapsedSince(m_fStart), qPrintable(m_Text)); }
+    ~TimedLine() { logLine("%6.2f ms - %s", MP_getElapsedSince(m_fStart), qPrintable(m_Text)); }
 
 private:
     const QString m_Text;

@@ -1,6 +1,7 @@
 #include "core/pictures/stencil_retouch.h"
 
 #include "core/colour.h"
+#include "core/log.h"
 #include "core/params.h"
 #include "core/pictures/resampling.h"
 #include "core/row_bands.h"
@@ -11,7 +12,6 @@
 #include <array>
 #include <atomic>
 #include <cmath>
-#include <cstdio>
 #include <map>
 #include <mutex>
 #include <numbers>
@@ -293,7 +293,7 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
         return MP_ZEROPOINTER;
     const double start = MP_getTime();
     const auto end = [&](int result, double meanError = 1) {
-        std::printf("%6.2f ms - MP_StencilFindBestMatch - ME: %8.6f\n", MP_getElapsedSince(start), meanError);
+        logLine("%6.2f ms - MP_StencilFindBestMatch - ME: %8.6f", MP_getElapsedSince(start), meanError);
         return result;
     };
     *x = *y = -1;

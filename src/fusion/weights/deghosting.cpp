@@ -1,12 +1,12 @@
 #include "fusion/weights/deghosting.h"
 
+#include "core/log.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "fusion/weights/weight_brush.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <vector>
 
 using GhostMap::Undecided;
@@ -79,7 +79,7 @@ try {
     (local ? MP_calcDeGhostLevelMap : MP_calcDeGhostMTB)(previewImage, map.data(), previewWidth, previewHeight,
                                                          &lower, &upper);
     const float minimumError = (local ? 0.18f : 0.14f) - 0.06f * sharpness;
-    std::printf("DeGhost MinError: %f - mtb45: %f / mtb55: %f \r\n", minimumError, lower, upper);
+    logLine("DeGhost MinError: %f - mtb45: %f / mtb55: %f", minimumError, lower, upper);
     const auto isUsable = [](float threshold) { return threshold > 0.02f && threshold < 0.98f; };
     if (!isUsable(lower) || !isUsable(upper))
         return 0;

@@ -1,12 +1,12 @@
 #include "mainwindow/editing/variants.h"
 
+#include "core/log.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/calculation/quick_preview.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/series/exposure_series.h"
-#include "model/timing_log.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "ui/windows/variant_browser.h"
 #include "views/preview/image_preview.h"
@@ -41,7 +41,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
             m_Window.m_pPreview->label()->repaint(); // it tells the progress
             addShownPicture(variant);
         }
-        logLine("Create Images: %g ms", MP_getElapsedSince(start));
+        logStep("Create Images: %g ms", MP_getElapsedSince(start));
     }
     m_Window.m_pPreview->label()->update();
     m_pBrowser->setVariantCount(count);

@@ -1,5 +1,6 @@
 #include "mainwindow/editing/weight_painting.h"
 
+#include "core/log.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
@@ -17,7 +18,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <iostream>
 #include <QActionGroup>
 #include <QLabel>
 #include <QScopedValueRollback>
@@ -185,7 +185,7 @@ bool WeightPainting::isChosen(const CExposure* photo) const
 
 void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter, float opacity)
 {
-    std::cout << "Size: " << diameter << " - Opacity: " << opacity << std::endl;
+    logLine("Size: %g - Opacity: %g", diameter, opacity);
     const int width = g_pExposureSeries->m_iWidth, height = g_pExposureSeries->m_iHeight;
     const QSizeF label = m_Window.m_pPreview->label()->size();
     WeightStroke stroke{.tool = tool(), .places = {}, .radius = diameter / 2, .opacity = opacity};

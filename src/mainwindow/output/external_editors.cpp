@@ -1,5 +1,6 @@
 #include "mainwindow/output/external_editors.h"
 
+#include "core/log.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/documents.h"
@@ -14,7 +15,6 @@
 #include "ui/windows/message_box.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <QDir>
 #include <QMenu>
 #include <QProcess>
@@ -67,7 +67,7 @@ void ExternalEditors::setImportApplication(const QString& name)
 {
     m_sSourceApplication = name;
     m_Window.m_pPostProcessing->group<ExportButtons>().setExportTargets(name);
-    std::printf("Set ImportApplication: %s\n", qUtf8Printable(name));
+    logLine("Set ImportApplication: %s", qUtf8Printable(name));
 }
 
 void ExternalEditors::sendToEditorByName()

@@ -1,5 +1,6 @@
 #include "mainwindow/viewing/picture_docks.h"
 
+#include "core/log.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
@@ -14,7 +15,6 @@
 #include "views/docks/exif_dock.h"
 #include "views/docks/histogram_dock.h"
 
-#include <iostream>
 #include <QAction>
 
 PictureDocks::PictureDocks(HDRMainWindow& window, QDockWidget& helpDock)
@@ -63,7 +63,7 @@ void PictureDocks::pictureChanged()
     updateHistograms();
     updateExif();
     if (m_pCompare->updateIfVisible())
-        std::cout << "m_pCompareDock->Refresh()" << std::endl;
+        logLine("m_pCompareDock->Refresh()");
 }
 
 void PictureDocks::reset()

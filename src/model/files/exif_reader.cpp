@@ -1,5 +1,6 @@
 // What the camera wrote into a photo's file, as tables to read and as values to work with.
 
+#include "core/log.h"
 #include "core/stopwatch.h"
 #include "model/files/image_decoding.h"
 #include "model/photo/exposure.h"
@@ -124,7 +125,7 @@ CameraData LoadExif(const QString& path)
         buildExifTable(photo.get(), title, model, camera);
     if (const QString make = textOf(FIMD_EXIF_MAIN, "Make", photo.get()); !make.isEmpty())
         buildExifTable(photo.get(), make + " Makernote", FIMD_EXIF_MAKERNOTE, camera);
-    std::printf("%11.4f ms LoadExif()\n", MP_getElapsedSince(start));
+    logLine("%11.4f ms LoadExif()", MP_getElapsedSince(start));
     return camera;
 }
 

@@ -1,5 +1,6 @@
 #include "model/files/file_messages.h"
 
+#include "core/log.h"
 #include "model/photo/exposure.h"
 #include "model/progress_phases.h"
 
@@ -59,9 +60,9 @@ void FileMessages::receive(FREE_IMAGE_FORMAT format, const char* text)
     if (current)
         current->m_Texts << QString::fromLocal8Bit(text).trimmed();
     else if (format == FIF_UNKNOWN)
-        std::printf("\n*** %s\n ***\n", text);
+        logLine("\n*** %s\n ***", text);
     else
-        std::printf("\n*** %s Format\n%s\n ***\n", FreeImage_GetFormatFromFIF(format), text);
+        logLine("\n*** %s Format\n%s\n ***", FreeImage_GetFormatFromFIF(format), text);
 }
 
 QString FileMessages::joined() const

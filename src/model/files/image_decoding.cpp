@@ -1,5 +1,6 @@
 #include "model/files/image_decoding.h"
 
+#include "core/log.h"
 #include "core/machine_room.h"
 #include "core/params.h"
 #include "core/pictures/bitmap_conversion.h"
@@ -228,7 +229,7 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
 
     const double start = MP_getTime();
     Bitmap bitmap = load(format, name, format == FIF_JPEG ? JPEG_ACCURATE | JPEG_EXIFROTATE : 0);
-    std::printf("%6.2f ms Load: %s\n", MP_getElapsedSince(start), name.constData());
+    logLine("%6.2f ms Load: %s", MP_getElapsedSince(start), name.constData());
     if (!bitmap) {
         messages.reportLoss(unreadableText());
         return bitmap;

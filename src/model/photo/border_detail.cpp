@@ -1,9 +1,9 @@
 #include "model/photo/border_detail.h"
 
+#include "core/log.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/resampling.h"
 #include "core/scratch.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <cmath>
@@ -45,7 +45,7 @@ try {
     // Very dark and very bright photos show less detail than they have.
     const float luminance = MP_getAverageLuminanceFull(float(width), float(height), small.data());
     const float contrast = 1 + 4 * std::max({0.25f - luminance, luminance - 0.75f, 0.f});
-    logLine("AvgLum: %g - Mul: %g", luminance, contrast);
+    logStep("AvgLum: %g - Mul: %g", luminance, contrast);
     const auto brightness = [&](int x, int y) {
         const uint16_t* p = &small[(size_t(y) * width + x) * 3];
         return p[0] + p[1] + p[2];

@@ -1,6 +1,7 @@
 #include "model/photo/exposure_pictures.h"
 
 #include "core/drawing/histogram_graph.h"
+#include "core/log.h"
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/picture_sizes.h"
@@ -14,7 +15,6 @@
 
 #include <algorithm>
 #include <atomic>
-#include <cstdio>
 #include <memory>
 
 static constexpr QRgb neutralBorder = qRgb(46, 46, 46);
@@ -99,7 +99,7 @@ QPixmap renderHistogramPixmap(const uint16_t* picture, int sourceWidth, int sour
                             1) != MP_SUCCESS)
         return {};
     if (MP_UI_GetTimingLog())
-        std::printf("%11.4f ms MP_UI_calcHistogram\n", MP_getElapsedSince(start));
+        logLine("%11.4f ms MP_UI_calcHistogram", MP_getElapsedSince(start));
     if (!boxGiven)
         borderColour = neutralBorder;
     return toPixmap(std::move(image), false);

@@ -1,6 +1,7 @@
 // From a decoded file to a photo of the series, ready to be aligned and stacked.
 
 #include "core/exposure_curve.h"
+#include "core/log.h"
 #include "core/pictures/image_estimates.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/light_colour.h"
@@ -10,7 +11,6 @@
 #include "model/photo/colour_spaces.h"
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
-#include "model/timing_log.h"
 #include "ui/program_state.h"
 
 #include <cmath>
@@ -49,7 +49,7 @@ public:
         const float noise = MP_estimateDeNoise(m_Picture.width, m_Picture.height, m_Picture.pixels, 2);
         const float exponent = m_Import.denoiseDark ? 0.57f - 0.04f * (1 - meanLuminance(m_Picture)) : 0.55f;
         const float strength = std::pow(m_Import.denoiseSharpness, exponent) * std::pow(noise, 0.75f);
-        logLine("DeNoiseLumHD -> sigma: %g ->%g", noise, strength);
+        logStep("DeNoiseLumHD -> sigma: %g ->%g", noise, strength);
 
         MP_Params params = operatorParams();
         const float quality = m_Import.denoise == 2 ? 0.445f : 0.112f;
@@ -83,7 +83,7 @@ public:
             const double start = MP_getTime();
             MP_GetWhiteValue(m_Import.kelvin, float(m_Picture.width), float(m_Picture.height), m_Picture.pixels,
                              &white[0], &white[1], &white[2]);
-            logLine("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f", MP_getElapsedSince(start), white[0], white[1],
+            logStep("%11.4f ms MP_GetWhiteValue r:%f g:%f b:%f", MP_getElapsedSince(start), white[0], white[1],
                     white[2]);
         }
         params.p[Sharpness][0] = m_Import.denoise == 0 ? sharpness() : -1;
@@ -107,7 +107,7 @@ private:
             return sharpness;
         const double start = MP_getTime();
         const float luminance = meanLuminance(m_Picture), kept = sharpness + (1 - sharpness) * (1 - luminance);
-        logLine("%11.4f ms MP_UI_GetAverageLuminance Lum:%f -> Schärfe:%f", MP_getElapsedSince(start), luminance,
+        logStep("%11.4f ms MP_UI_GetAverageLuminance Lum:%f -> Schärfe:%f", MP_getElapsedSince(start), luminance,
                 kept);
         return kept;
     }
@@ -178,7 +178,7 @@ bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const Import
     preparation.correctColours();
     const double prepared = MP_getTime();
     updatePreview();
-    logLine("%11.4f ms MP_UI_zoomPreviewPicture(%d,%d) to (%d,%d)", MP_getElapsedSince(prepared), m_iWidth,
+    logStep("%11.4f ms MP_UI_zoomPreviewPicture(%d,%d) to (%d,%d)", MP_getElapsedSince(prepared), m_iWidth,
             m_iHeight, m_iPreviewWidth, m_iPreviewHeight);
     return true;
 }
@@ -206,7 +206,7 @@ void CExposure::matchLuminance(float targetLuminance)
     m_fExposureValue = exposureAsLoaded;
     reExpose(value);
     m_fExposureValue = exposureAsLoaded; // the pixels have changed for good
-    std::printf("Raw:%f, Preview:%f - Slider:%f -> New:%f\n", raw, targetLuminance, value, m_fAvgLuminance);
+    logLine("Raw:%f, Preview:%f - Slider:%f -> New:%f", raw, targetLuminance, value, m_fAvgLuminance);
 }
 
 void CExposure::extractHighlightDetails()

@@ -1,9 +1,9 @@
 #include "model/series/exposure_series.h"
 
+#include "core/log.h"
 #include "core/progress.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
-#include "model/timing_log.h"
 #include "ui/program_state.h"
 
 #include <algorithm>
@@ -52,7 +52,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
         if (std::min(exposure->m_iWidth, exposure->m_iHeight) < smallestPhotoSide)
             return refuse("Die geladene Bilddatei hat eine zu geringe Auflösung.");
     } else {
-        logLine("Size Match (Series - New Image): %d,%d - %d,%d", m_iWidth, m_iHeight, exposure->m_iWidth,
+        logStep("Size Match (Series - New Image): %d,%d - %d,%d", m_iWidth, m_iHeight, exposure->m_iWidth,
                 exposure->m_iHeight);
         if (exposure->m_iWidth != m_iWidth || exposure->m_iHeight != m_iHeight)
             return refuse("Die geladene Bilddatei hat nicht die passene Auflösung.");
@@ -118,7 +118,7 @@ void CExposureSeries::chooseMaster()
         return;
     CExposure* const former = m_pMaster;
     setMaster(photos[photos.size() / 2]);
-    logLine("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
+    logStep("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
     if (m_pMaster != former)
         updateSyntheticExposures();
 }

@@ -1,8 +1,8 @@
 #include "model/series/image_jobs.h"
 
+#include "core/log.h"
 #include "core/machine_room.h"
 #include "core/settings.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <condition_variable>
@@ -30,7 +30,7 @@ CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16)
 CThreadGroup::CThreadGroup(int width, int height, int bytesPerPixel, int most)
     : CThreadGroup(std::min(MP_probeBufferCount(width, height, bytesPerPixel), most))
 {
-    logLine("Using up to %d threads at 32BIT", m_iLimit);
+    logStep("Using up to %d threads at 32BIT", m_iLimit);
 }
 
 void CThreadGroup::runAll()

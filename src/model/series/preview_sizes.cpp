@@ -1,13 +1,13 @@
 // How large the previews of a series are, and their renewal when that changes.
 
 #include "core/exposure_curve.h"
+#include "core/log.h"
 #include "core/optional_result.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/operator_calls.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 
@@ -20,7 +20,7 @@ static void fitPreviewSizeTo(QSize area, int mode, float width, float height)
     }
     const float megapixels = float(int(width) / mode) * float(int(height) / mode) / 1'000'000;
     MP_UI_SetPreviewSize(std::clamp(megapixels, 0.3f, 2.5f));
-    logLine("%d,%d -> %d,%d", area.width(), area.height(), int(width), int(height));
+    logStep("%d,%d -> %d,%d", area.width(), area.height(), int(width), int(height));
 }
 
 void CExposureSeries::updatePreviews()

@@ -3,6 +3,7 @@
 
 #include "core/align_presets.h"
 #include "core/exposure_curve.h"
+#include "core/log.h"
 #include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -18,7 +19,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <array>
 #include <numeric>
@@ -100,16 +100,16 @@ int cropSeries(CExposureSeries& series, const Insets& insets)
         return steps;
     };
     const auto logSize = [&](const char* when) {
-        logLine("%s size: %d/%d - %d/%d", when, series.m_iWidth, series.m_iHeight, series.m_iPreviewWidth,
+        logStep("%s size: %d/%d - %d/%d", when, series.m_iWidth, series.m_iHeight, series.m_iPreviewWidth,
                 series.m_iPreviewHeight);
     };
     int left = std::min(insets.left, series.m_iWidth), right = std::max(series.m_iWidth - insets.right, 0);
     int top = std::min(insets.top, series.m_iHeight), bottom = std::max(series.m_iHeight - insets.bottom, 0);
-    logLine("Cropping Images");
+    logStep("Cropping Images");
     logSize("Old");
-    logLine("Planned Size: %d,%d - %d,%d", left, top, right, bottom);
+    logStep("Planned Size: %d,%d - %d,%d", left, top, right, bottom);
     const int steps = std::max(widen(left, right, series.m_iWidth), widen(top, bottom, series.m_iHeight));
-    logLine("Count: %d Cropped Size: %d,%d - %d,%d", steps, left, top, right, bottom);
+    logStep("Count: %d Cropped Size: %d,%d - %d,%d", steps, left, top, right, bottom);
     const int result = series.Resize(left, top, right, bottom, false);
     logSize("New");
     return result;
@@ -155,7 +155,7 @@ public:
 
     void run()
     {
-        logLine("%zu Pictures found for alignment", m_Photos.size());
+        logStep("%zu Pictures found for alignment", m_Photos.size());
         if (m_Photos.empty() || std::ranges::count(m_Enabled, true) == 0)
             return;
         const AlignPreset& preset = alignPreset();
@@ -170,7 +170,7 @@ public:
             if (MP_UI_GetAbort() || (pass >= least && gain <= preset.convergenceThreshold))
                 break;
         }
-        logLine("Overall Improvement: %7.5f", overall);
+        logStep("Overall Improvement: %7.5f", overall);
     }
 
 private:
@@ -202,7 +202,7 @@ private:
             m_fProgress += 0.1f / float(m_iMostPasses);
             logTime(start, "Alignment Rescale");
         }
-        logLine("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f", pass, m_Gains[Shift],
+        logStep("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f", pass, m_Gains[Shift],
                 m_Gains[Rotate], m_Gains[Zoom], m_Gains[Detail], m_Gains[MicroDetail]);
     }
 
@@ -252,7 +252,7 @@ private:
             const auto [text, type] = resultText(outcome.result);
             progressMessage(PhaseAlign, photo.exposure->m_sFileName + " " + CExposureSeries::tr(text), type,
                             m_fProgress);
-            logLine("%zu to Master - from %g to %g - Error:%d", i, outcome.before, outcome.after, outcome.result);
+            logStep("%zu to Master - from %g to %g - Error:%d", i, outcome.before, outcome.after, outcome.result);
             if (outcome.result == ALIGN_MOVED) {
                 gain += outcome.after - outcome.before;
                 ++photo.version;
@@ -320,7 +320,7 @@ public:
             if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
-            logLine("Umbelichtung von %g auf %g", luminance, value);
+            logStep("Umbelichtung von %g auf %g", luminance, value);
             progressText(PhaseAlign, exposure->m_sFileName + " " + CExposureSeries::tr("wird temporär umbelichtet"),
                          ProgressInfo);
             if (reExposeQuietly(photo, photo, exposureAsLoaded, value) == MP_SUCCESS)
@@ -358,7 +358,7 @@ void CExposureSeries::alignSeries(CExposure* onlyExposure, bool atLoad)
     if (m_pMaster) {
         if (m_Import.autoCrop && atLoad) {
             const Borders unused = findUnusedAreas(); // in percent
-            logLine("--------------------\nT: %d B: %d L: %d R: %d", unused.top, unused.bottom, unused.left,
+            logStep("--------------------\nT: %d B: %d L: %d R: %d", unused.top, unused.bottom, unused.left,
                     unused.right);
             const double found = logTime(start, "Find Unused Areas");
             const Insets insets{unused.left * m_iWidth / 100, unused.top * m_iHeight / 100,

@@ -1,6 +1,7 @@
 // Something moved while the series was taken: where a photo disagrees with the master it loses weight, and the
 // master shows the place alone.
 
+#include "core/log.h"
 #include "core/pictures/box_blur.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -10,7 +11,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <functional>
@@ -50,7 +50,7 @@ static std::vector<CExposure*> findGhosts(const CExposureSeries& series, float s
     double mark = MP_getTime();
     const auto& photos = series.m_Exposures;
     const auto master = std::ranges::find(photos, series.m_pMaster, &std::unique_ptr<CExposure>::get);
-    logLine("Find best exposure:\nBest Exposure is %td: 0", master - photos.begin());
+    logStep("Find best exposure:\nBest Exposure is %td: 0", master - photos.begin());
     const PictureView best = series.m_pMaster->preview();
     const Scratch<uint8_t> reference(best.size());
     const auto buildMap = MP_UI_GetDeGhostLocal() ? MP_calcDeGhostLevelMap : MP_calcDeGhostMTB;
@@ -85,7 +85,7 @@ void CExposureSeries::automaticDeGhosting(float strength)
     MP_UI_SetPreviewScalingFactor(previewScalingFactor());
     MP_UI_SetDeGhostLocal(m_Import.deGhostLocal);
     MP_UI_SetDeGhostLocalMethod(0);
-    logLine("DeGhostLocalMethod: %d", MP_UI_GetDeGhostLocalMethod());
+    logStep("DeGhostLocalMethod: %d", MP_UI_GetDeGhostLocalMethod());
 
     try {
         const std::vector<CExposure*> marked = findGhosts(*this, strength);

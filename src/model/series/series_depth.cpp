@@ -1,5 +1,6 @@
 // From the weights of a stack follows how deep each pixel lies: the photo that counts most there was focused on it.
 
+#include "core/log.h"
 #include "core/pictures/box_blur.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
@@ -9,7 +10,6 @@
 #include "model/photo/operator_calls.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <mutex>
 

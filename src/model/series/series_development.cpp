@@ -1,5 +1,6 @@
 // The RAW development of a series: of one picture for the preview, or of all photos for good.
 
+#include "core/log.h"
 #include "core/pictures/picture_sizes.h"
 #include "core/progress.h"
 #include "core/settings.h"
@@ -7,7 +8,6 @@
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <QCoreApplication>
@@ -24,7 +24,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
     const float scaling = MP_calcScalingFactor(m_iWidth, m_iHeight, width, height);
     const bool isComplete = developPicture(development, {picture, width, height}, scaling, m_Luminance, progress);
     MP_UI_SetProgress(1);
-    logLine("CalcRAWAdjustOnBuffer: %g ms", MP_getElapsedSince(start));
+    logStep("CalcRAWAdjustOnBuffer: %g ms", MP_getElapsedSince(start));
     return isComplete;
 }
 
@@ -54,7 +54,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         photo->m_fAvgLuminance = meanLuminance(picture);
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
-        logLine("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
+        logStep("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
     }
     noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
     updateSyntheticExposures();

@@ -1,5 +1,6 @@
 // Crops, turns and mirrors of all photos at once. Weights and result follow with the next calculation.
 
+#include "core/log.h"
 #include "core/machine_room.h"
 #include "core/scratch.h"
 #include "core/settings.h"
@@ -8,7 +9,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <mutex>
 
@@ -33,7 +33,7 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     if (rebuildPreviews)
         updateSyntheticExposures(); // in preview mode they have no full size from which a preview could come
     noteChange(crop, before);
-    logLine("CExposureSeries::Resize: %g ms", MP_getElapsedSince(start));
+    logStep("CExposureSeries::Resize: %g ms", MP_getElapsedSince(start));
     return MP_SUCCESS;
 }
 
@@ -97,7 +97,7 @@ Borders CExposureSeries::findUnusedAreas() const
         const CExposure& exposure = *m_Exposures[i];
         if (exposure.m_pImage && (exposure.m_bMaster || i == count / 4 || i == count * 3 / 4)) {
             const Borders found = measureBorderDetail(exposure.full(), 1, unused);
-            logLine("T: %d B: %d L: %d R: %d", found.top, found.bottom, found.left, found.right);
+            logStep("T: %d B: %d L: %d R: %d", found.top, found.bottom, found.left, found.right);
             unused = {std::min(unused.left, found.left), std::min(unused.right, found.right),
                       std::min(unused.top, found.top), std::min(unused.bottom, found.bottom)};
         }

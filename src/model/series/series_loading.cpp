@@ -1,5 +1,6 @@
 // From a list of files to a stacked series: how many of them fit into memory, and in what size.
 
+#include "core/log.h"
 #include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/settings.h"
@@ -7,7 +8,6 @@
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
-#include "model/timing_log.h"
 #include "ui/usage_statistics.h"
 
 #include <cmath>
@@ -60,7 +60,7 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
 {
     float total, available;
     MP_UI_GetMemoryBudget(&total, &available);
-    logLine("Total: %g - Avail: %g", total, available);
+    logStep("Total: %g - Avail: %g", total, available);
     const float chosenScale = float(sidePercent(import)) / 100;
     const QSize size = sizeOfFile(paths[0]) * chosenScale;
     const double n = double(paths.size()), picture = double(size.width()) * size.height() / bytesPerMegabyte;
@@ -70,8 +70,8 @@ Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
     constexpr double keptBytes = 11, workingBytes = 16 * 8; // a pixel: of each photo, and of all jobs at once
     const double needed = n * (picture + preview) * keptBytes + picture * workingBytes;
     const double fitting = std::min(n * available / needed, n), surplus = n - std::floor(fitting);
-    logLine("Available (MB): %g - Needed (MB): %g", available, needed);
-    logLine("Skip Images: %g - %g/%g", surplus, n - fitting, n);
+    logStep("Available (MB): %g - Needed (MB): %g", available, needed);
+    logStep("Skip Images: %g - %g/%g", surplus, n - fitting, n);
     if (surplus == 0)
         return {};
     switch (ask && !MP_UI_GetBatchMode() ? ask() : ShortMemory::Shrink) {
@@ -97,8 +97,8 @@ struct Likeness
             firstShape = shapeOf(first);
             shape = shapeOf(photo);
         }
-        logLine("Size Fixed: %d,%d - Actual: %d,%d", first.width(), first.height(), photo.width(), photo.height());
-        logLine("  Quotient: %g -> Scale: %g -> Aspect fixed: %g - Actual: %g", sizes, scale, firstShape, shape);
+        logStep("Size Fixed: %d,%d - Actual: %d,%d", first.width(), first.height(), photo.width(), photo.height());
+        logStep("  Quotient: %g -> Scale: %g -> Aspect fixed: %g - Actual: %g", sizes, scale, firstShape, shape);
     }
 
     bool isClose() const { return sizes >= 0.5f && sizes <= 2 && std::abs(firstShape - shape) < 0.25f; }
@@ -239,15 +239,15 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
                                              FILTER_BICUBIC, FILTER_CATMULLROM, FILTER_LANCZOS3};
     const bool isKnown = import.scaleFilter >= 0 && import.scaleFilter < int(std::size(filters));
     const double start = MP_getTime();
-    logLine("ReScaling Image: %d,%d -> %d,%d", size.width(), size.height(), wanted.width(), wanted.height());
+    logStep("ReScaling Image: %d,%d -> %d,%d", size.width(), size.height(), wanted.width(), wanted.height());
     Bitmap scaled(FreeImage_Rescale(bitmap.get(), wanted.width(), wanted.height(),
                                     isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
-    logLine("ReScaling finsihed - %11.4f ms", MP_getElapsedSince(start));
+    logStep("ReScaling finsihed - %11.4f ms", MP_getElapsedSince(start));
     if (!scaled)
         return bitmap;
-    logLine("Clone Metadata");
+    logStep("Clone Metadata");
     FreeImage_CloneMetadata(scaled.get(), bitmap.get());
-    logLine("Unload Source Image");
+    logStep("Unload Source Image");
     return scaled;
 }
 

@@ -2,6 +2,7 @@
 // one picture.
 
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/operator_registry.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -14,7 +15,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
 
@@ -302,7 +302,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     Stacking stacking(*this, isLast);
     const SeriesFusionData& data = stacking.data();
     const double megapixels = double(data.width) * data.height / 1e6;
-    logLine("Resolution (%d,%d) - Megapixel: %g - Preview scaling: %g", data.width, data.height, megapixels,
+    logStep("Resolution (%d,%d) - Megapixel: %g - Preview scaling: %g", data.width, data.height, megapixels,
             data.previewScale);
     stacking.report("Berechne HDR-Bild", 0);
     stacking.report("Erzeuge Gewichtungsmaps", 0.01f);
@@ -334,7 +334,7 @@ bool CExposureSeries::calculatePass(bool isLast)
 
     const double milliseconds = MP_getElapsedSince(start);
     const QString speed = QString::asprintf(" (%5.2f Megapixel/s)", megapixels * 1000 / milliseconds);
-    logLine("%11.4f ms HDR calculation time - MP_buffer_size: %zu%s", milliseconds, scratchBytes(),
+    logStep("%11.4f ms HDR calculation time - MP_buffer_size: %zu%s", milliseconds, scratchBytes(),
             qPrintable(speed));
     if (MP_UI_GetShowHeatmap()) {
         const double stacked = MP_getTime();

@@ -1,6 +1,7 @@
 // The series in a project: its keys in the project file, and beside it the cache files of each photo. Previews,
 // calculated weights and synthetic photos are made anew.
 
+#include "core/log.h"
 #include "core/pictures/picture_sizes.h"
 #include "core/progress.h"
 #include "core/settings.h"
@@ -10,7 +11,6 @@
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/level_photos.h"
-#include "model/timing_log.h"
 #include "ui/settings_file.h"
 
 #include <algorithm>

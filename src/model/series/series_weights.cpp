@@ -1,5 +1,6 @@
 // What a whole photo counts in the stack, and how bright it is.
 
+#include "core/log.h"
 #include "core/pictures/image_statistics.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -11,7 +12,6 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
-#include "model/timing_log.h"
 
 #include <algorithm>
 #include <atomic>
@@ -70,9 +70,9 @@ void logRange(const std::vector<Surveyed>& photos)
 {
     const auto [darkest, brightest] = std::ranges::minmax(photos, {}, &Surveyed::luminance);
     const float low = darkest.luminance, high = brightest.luminance;
-    logLine("Bilder:%zu Min: %g Max:%g", photos.size(), low, high);
+    logStep("Bilder:%zu Min: %g Max:%g", photos.size(), low, high);
     if (high - low < 0.1f)
-        logLine("Belichtungsdistanz vergrößern Min: %g Max:%g", std::pow(low, 5 / 3.f), std::pow(high, 0.6f));
+        logStep("Belichtungsdistanz vergrößern Min: %g Max:%g", std::pow(low, 5 / 3.f), std::pow(high, 0.6f));
 }
 
 } // namespace
@@ -116,7 +116,7 @@ try {
         weights.push_back(weightOf(*photo));
     for (size_t i = 0; i < weights.size(); ++i) {
         m_Exposures[i]->m_fGlobalWeight = weights[i];
-        logLine("GlobalWeight of Pic %zu is %g", i, weights[i]);
+        logStep("GlobalWeight of Pic %zu is %g", i, weights[i]);
     }
     if (logged)
         logTime(start, logged->timing);
@@ -159,7 +159,7 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
         for (const Surveyed& surveyed : photos)
             group.addJob([&] {
                 CExposure& photo = *surveyed.photo;
-                logLine("%s: %6.4f dlum: %6.4f", qUtf8Printable(photo.m_sFileName), surveyed.luminance, target);
+                logStep("%s: %6.4f dlum: %6.4f", qUtf8Printable(photo.m_sFileName), surveyed.luminance, target);
                 MP_findReExposureFactor(m_iWidth, m_iHeight, m_iPreviewWidth, m_iPreviewHeight, surveyed.luminance,
                                         target, photo.m_pImage.get(), photo.m_pPreview.get(),
                                         photo.m_pPreview.get());
@@ -170,5 +170,5 @@ void CExposureSeries::OptimizeLatitude(const CExposure* onlyExposure)
         group.runAll();
     }
     progressMessage(PhaseOptimize, tr("Belichtungsreihen Optimierung abgeschlossen"), ProgressInfo, 1);
-    logLine("%6.2f ms OptimizeLatitude Full", MP_getElapsedSince(start));
+    logStep("%6.2f ms OptimizeLatitude Full", MP_getElapsedSince(start));
 }

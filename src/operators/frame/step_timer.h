@@ -1,8 +1,8 @@
 #pragma once
 
+#include "core/log.h"
 #include "core/stopwatch.h"
 
-#include <cstdio>
 #include <string>
 
 // The log of a long operator: a line for each step, with the time since the one before.
@@ -11,7 +11,7 @@ class StepTimer
 public:
     void log(const std::string& step)
     {
-        std::printf("%8.2f ms %s\r\n", MP_getElapsedSince(m_mark), step.c_str());
+        logLine("%8.2f ms %s", MP_getElapsedSince(m_mark), step.c_str());
         m_mark = MP_getTime();
     }
 

@@ -1,10 +1,10 @@
 #include "operators/textures/library.h"
 
+#include "core/log.h"
 #include "core/row_bands.h"
 #include "core/texture_table.h"
 #include "operators/textures/families.h"
 
-#include <cstdio>
 #include <mutex>
 #include <QDir>
 #include <QFile>
@@ -101,7 +101,7 @@ TexturePicture texture(int slot)
     try {
         TextureFile& file = allSlots[slot].file;
         if (!file.path.isEmpty() && !read(slot, *family, file)) {
-            std::printf("The texture %s can't be used\n", QFile::encodeName(file.path).constData());
+            logLine("The texture %s can't be used", QFile::encodeName(file.path).constData());
             file = {};
         }
         if (file.path.isEmpty())

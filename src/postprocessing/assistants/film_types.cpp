@@ -1,11 +1,11 @@
 #include "postprocessing/assistants/film_types.h"
 
+#include "core/log.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <QFile>
 #include <QXmlStreamReader>
 
@@ -54,13 +54,13 @@ std::vector<FilmType> readFilmTypes(const QString& path)
         films += !entries.back().isSeparator;
     }
     if (xml.hasError()) {
-        std::printf("ERROR in filmtypes.xml: %s at line %lld column %lld\n", qUtf8Printable(xml.errorString()),
-                    xml.lineNumber(), xml.columnNumber());
+        logLine("ERROR in filmtypes.xml: %s at line %lld column %lld", qUtf8Printable(xml.errorString()),
+                xml.lineNumber(), xml.columnNumber());
         entries.clear();
     }
     QString names;
     for (const FilmType& entry : entries)
         names += entry.name + ", ";
-    std::printf("filmtypes: %s\n", qUtf8Printable(names));
+    logLine("filmtypes: %s", qUtf8Printable(names));
     return entries;
 }

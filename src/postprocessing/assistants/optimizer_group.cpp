@@ -1,6 +1,6 @@
 #include "postprocessing/assistants/optimizer_group.h"
 
-#include "model/timing_log.h"
+#include "core/log.h"
 #include "postprocessing/assistants/group_controls.h"
 #include "postprocessing/assistants/learned_trends.h"
 #include "postprocessing/chain/finishing_settings.h"
@@ -51,7 +51,7 @@ void OptimizerGroup::addTypeRow(QVBoxLayout* box)
     m_pType->hide();
     connect(browse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
     connect(m_pType, &QComboBox::currentIndexChanged, this, [this] {
-        logLine("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
+        logStep("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
         changed();
     });
 }

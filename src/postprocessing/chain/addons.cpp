@@ -1,11 +1,11 @@
 #include "postprocessing/chain/addons.h"
 
+#include "core/log.h"
 #include "operators/textures/library.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
-#include <iostream>
 #include <QDir>
 #include <QSettings>
 
@@ -19,7 +19,7 @@ QString nameIn(const QSettings& table, const QString& key)
     const QString name = table.value(key).toStringList().join(',');
     if (!name.contains('/') && !name.contains('\\'))
         return name;
-    std::cout << "Addon " << qUtf8Printable(key) << " is not a plain name: " << qUtf8Printable(name) << std::endl;
+    logLine("Addon %s is not a plain name: %s", qUtf8Printable(key), qUtf8Printable(name));
     return {};
 }
 
@@ -30,7 +30,7 @@ Addons::Addons(const QString& folder) : m_Folder(folder)
     const QSettings table(folder + "addons.ini", QSettings::IniFormat);
     table.allKeys(); // only now is all of it read
     if (table.status() != QSettings::NoError) {
-        std::cout << "ERROR in " << qUtf8Printable(table.fileName()) << std::endl;
+        logLine("ERROR in %s", qUtf8Printable(table.fileName()));
         return;
     }
     for (unsigned i = 0; i < count; ++i) {

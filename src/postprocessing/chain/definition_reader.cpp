@@ -1,11 +1,11 @@
 #include "postprocessing/chain/definition_reader.h"
 
 #include "core/drawing/colour_wheel.h"
+#include "core/log.h"
 #include "postprocessing/chain/spline_presets.h"
 
 #include <algorithm>
 #include <cmath>
-#include <iostream>
 #include <QCoreApplication>
 
 namespace {
@@ -38,8 +38,8 @@ bool DefinitionReader::readNextOperator()
 void DefinitionReader::reportError(const QString& document) const
 {
     if (hasError())
-        std::cout << "ERROR in " << qPrintable(document) << ": " << qPrintable(errorString()) << " at line "
-                  << lineNumber() << " column " << columnNumber() << std::endl;
+        logLine("ERROR in %s: %s at line %lld column %lld", qPrintable(document), qPrintable(errorString()),
+                lineNumber(), columnNumber());
 }
 
 QString DefinitionReader::text(const char* name) const

@@ -1,5 +1,6 @@
 #include "postprocessing/chain/operator_catalogue.h"
 
+#include "core/log.h"
 #include "core/operator_registry.h"
 #include "core/texture_table.h"
 #include "postprocessing/chain/addons.h"
@@ -7,7 +8,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <iostream>
 #include <limits>
 #include <optional>
 #include <QFile>
@@ -47,7 +47,7 @@ std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
     if (definition.controls.size() > MP_MAX_PARAMETER)
         fault = "has too many controls";
     if (fault) {
-        std::cout << qPrintable(definition.kernel) << ' ' << fault << std::endl;
+        logLine("%s %s", qPrintable(definition.kernel), fault);
         return {};
     }
     // Operators read their controls in this order, however the file mixes them.
@@ -96,10 +96,10 @@ bool suitsItsOperator(const OperatorDefinition& definition)
         return row >= 0 && row < int(definition.controls.size()) && definition.controls[size_t(row)].kind == kind;
     };
     if (!record || !record->routine)
-        std::cout << qPrintable(definition.kernel) << " is not an operator of this program" << std::endl;
+        logLine("%s is not an operator of this program", qPrintable(definition.kernel));
     else if (!isInRow(record->geometry, GeometryParameter) || !isInRow(record->geometry - 1, BlendParameter) ||
              isInRow(record->geometry - 2, BlendParameter))
-        std::cout << qPrintable(definition.kernel) << " has other controls than its operator reads" << std::endl;
+        logLine("%s has other controls than its operator reads", qPrintable(definition.kernel));
     else
         return true;
     return false;
@@ -151,7 +151,7 @@ void OperatorCatalogue::read(const Addons& addons)
 {
     for (const QString& path : addons.definitionPaths())
         if (QFile file(path); file.open(QIODevice::ReadOnly) && read(file, path, suitsItsOperator))
-            std::cout << "Addon XML " << qUtf8Printable(path) << " successful" << std::endl;
+            logLine("Addon XML %s successful", qUtf8Printable(path));
 }
 
 bool OperatorCatalogue::read(QIODevice& document, const QString& name, bool (*accepts)(const OperatorDefinition&))

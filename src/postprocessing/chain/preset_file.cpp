@@ -1,6 +1,7 @@
 // A chain as an INI file: its names at the top, a group for each operator and in it one for each parameter. Values
 // are whole thousandths, without the zeros at the end. Beside each stands the exact number, which older files lack.
 
+#include "core/log.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "ui/program_version.h"
@@ -8,7 +9,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <iostream>
 #include <QFileInfo>
 #include <QSettings>
 
@@ -99,7 +99,7 @@ SPPOperator readEntry(QSettings& file)
     }
     if (std::ranges::count(entry.vParameters, int(GeometryParameter), &SPPParameter::eType) ==
         0) // by the catalogue
-        std::cout << qPrintable(entry.sKernel) << " - added missing eGEO Param" << std::endl;
+        logLine("%s - added missing eGEO Param", qPrintable(entry.sKernel));
     return entry;
 }
 
@@ -143,7 +143,7 @@ PresetReading CPostProcessing::read(const QString& path, bool append)
         if (OperatorCatalogue::instance().fit(entry))
             m_vOperators.push_back(std::move(entry));
         else {
-            std::cout << "Missing Effect: " << qPrintable(entry.sKernel) << std::endl;
+            logLine("Missing Effect: %s", qPrintable(entry.sKernel));
             result.missingEffects << entry.sKernel;
         }
     }

@@ -1,5 +1,6 @@
 #include "postprocessing/dock/entry_editor.h"
 
+#include "core/log.h"
 #include "core/settings.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -14,7 +15,6 @@
 #include "ui/windows/message_box.h"
 
 #include <cmath>
-#include <cstdio>
 #include <QLayout>
 #include <utility>
 
@@ -90,7 +90,7 @@ void EntryEditor::geometryButtonPressed(GeometryRow::Action action, HDRPositionP
     const SPPOperator* const entry = m_Selected().entry();
     if (!entry)
         return;
-    std::puts("corresponding GeometryPicker found");
+    logLine("corresponding GeometryPicker found");
     switch (action) {
     case GeometryRow::Edit:
         emit editGeometries(picker, QString(entry->sName));

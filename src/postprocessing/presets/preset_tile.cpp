@@ -1,5 +1,6 @@
 #include "postprocessing/presets/preset_tile.h"
 
+#include "core/log.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/small_stack.h"
@@ -12,7 +13,6 @@
 #include "ui/windows/input_dialog.h"
 #include "ui/windows/message_box.h"
 
-#include <iostream>
 #include <QHBoxLayout>
 #include <QPushButton>
 
@@ -78,7 +78,7 @@ void HDRPresetGroupBox::setPreset(const QString& path, const FavouritePresets& f
     const PresetReading reading = m_pPostProcessing->readPreset();
     m_bInvalid = !reading.isComplete();
     if (!reading.readable)
-        std::cout << "Damaged preset: " << qPrintable(path) << std::endl;
+        logLine("Damaged preset: %s", qPrintable(path));
     showFavourite(favourites.contains(path));
     updateTitle();
 }

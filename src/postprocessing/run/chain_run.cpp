@@ -1,5 +1,6 @@
 // A chain runs: the steps of its plan, from the latest picture that the run before has left for it.
 
+#include "core/log.h"
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
 #include "core/pictures/picture_sizes.h"
@@ -9,7 +10,6 @@
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
-#include "model/timing_log.h"
 #include "postprocessing/run/run_memory.h"
 #include "postprocessing/run/run_plan.h"
 #include "ui/main_window_interface.h"
@@ -17,7 +17,6 @@
 #include "ui/usage_statistics.h"
 
 #include <algorithm>
-#include <cstdio>
 #include <QCoreApplication>
 #include <utility>
 
@@ -87,7 +86,7 @@ struct RunManner
 bool runStep(const ChainStep& step, RunPicture& picture, const RunManner& manner)
 {
     if (manner.logs && step.logTitle)
-        std::puts(QByteArray(step.logTitle).append(' ').leftJustified(67, '-').constData());
+        logLine("%s", QByteArray(step.logTitle).append(' ').leftJustified(67, '-').constData());
     if (step.progress.phase >= 0)
         progressMessage(step.progress.phase, step.name, ProgressInfo, step.progress.offset);
     bool succeeded = true;
@@ -98,7 +97,7 @@ bool runStep(const ChainStep& step, RunPicture& picture, const RunManner& manner
     if (step.progress.phase >= 0)
         progressValue(step.progress.phase, step.progress.offset + step.progress.scale);
     if (!succeeded) {
-        std::printf("Failed: %s\n", qPrintable(step.name));
+        logLine("Failed: %s", qPrintable(step.name));
         if (!manner.preview)
             progressText(
                 PhaseFinish,
@@ -142,7 +141,7 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
     const double start = MP_getTime();
     const bool logs = !preview && MP_UI_GetTimingLog() && !MP_UI_GetAnimationRunning();
     if (logs)
-        std::puts("BEGIN");
+        logLine("BEGIN");
     const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating,
                                     preview ? MP_UI_GetCalculating() : 1);
     if (!preview && !MP_UI_GetBatchMode() && g_pMainWindow) {
@@ -175,7 +174,7 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
     if (!preview && isWhole)
         m_bDirty = false;
     if (logs)
-        std::puts("END");
+        logLine("END");
     logTime(start, "Process()");
     countUse("m_iHighestPPCalcTime", int(MP_getElapsedSince(start)));
     return succeeded && isWhole && working.isIntact();

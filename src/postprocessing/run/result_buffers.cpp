@@ -1,11 +1,11 @@
 // The two buffers in which all chains leave their results: one for full runs, one for previews.
 
+#include "core/log.h"
 #include "core/pictures/picture_sizes.h"
 #include "core/pictures/resampling.h"
 #include "core/stopwatch.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/progress_phases.h"
-#include "model/timing_log.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/run/run_memory.h"
@@ -67,7 +67,7 @@ bool CPostProcessing::InitBuffer(const uint16_t* source, int sourceWidth, int so
     }
     const double start = MP_getTime();
     resizePicture(sourceWidth, sourceHeight, source, size.width(), size.height(), resultOf(preview).pixels.get());
-    logLine("CPostProcessing::InitBuffer - PreScale: %g", MP_getElapsedSince(start));
+    logStep("CPostProcessing::InitBuffer - PreScale: %g", MP_getElapsedSince(start));
     return true;
 }
 

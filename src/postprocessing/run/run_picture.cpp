@@ -1,10 +1,10 @@
 #include "postprocessing/run/run_picture.h"
 
 #include "core/dispatcher.h"
+#include "core/log.h"
 #include "core/settings.h"
 #include "postprocessing/run/chain_step.h"
 
-#include <cstdio>
 #include <utility>
 
 RunPicture::RunPicture(const PictureView& picture, const uint16_t* original)
@@ -58,7 +58,7 @@ int RunPicture::execute(StepCall& call)
 
 void RunPicture::repeatOnProcessor()
 {
-    std::puts("The graphics card has lost the picture: calculating again on the processor");
+    logLine("The graphics card has lost the picture: calculating again on the processor");
     m_bCardFailed = true;
     for (StepCall& call : std::exchange(m_vOnCard, {}))
         m_bIntact &= execute(call) == MP_SUCCESS;

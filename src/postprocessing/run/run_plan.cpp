@@ -1,12 +1,12 @@
 #include "postprocessing/run/run_plan.h"
 
+#include "core/log.h"
 #include "core/luminance_weights.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "core/tone_tables.h"
 #include "model/photo/picture_memory.h"
 #include "model/progress_phases.h"
-#include "model/timing_log.h"
 #include "postprocessing/run/colour_toning.h"
 #include "postprocessing/run/entry_passes.h"
 #include "postprocessing/run/film_look.h"

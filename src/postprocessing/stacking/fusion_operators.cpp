@@ -1,12 +1,12 @@
 #include "postprocessing/stacking/fusion_operators.h"
 
+#include "core/log.h"
 #include "model/series/series_snapshot.h"
 #include "postprocessing/chain/definition_reader.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/program_version.h"
 
 #include <algorithm>
-#include <iostream>
 #include <QCoreApplication>
 #include <QFile>
 
@@ -26,7 +26,7 @@ FusionOperator readOperator(DefinitionReader& xml)
         xml.skipCurrentElement();
     }
     if (count > rows)
-        std::cout << qPrintable(fusion.kernel) << ": only the first " << rows << " parameters count" << std::endl;
+        logLine("%s: only the first %d parameters count", qPrintable(fusion.kernel), rows);
     std::erase_if(fusion.controls, [&](const FusionControl& control) {
         return control.row >= rows || control.order < 0 || control.order >= count;
     });

@@ -1,11 +1,11 @@
 #include "ui/kit/parameter_slider.h"
 
+#include "core/log.h"
 #include "core/settings.h"
 #include "ui/kit/ranged_values.h"
 #include "ui/kit/slider_looks.h"
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <QHBoxLayout>
 #include <QKeyEvent>
 #include <QLabel>
@@ -329,7 +329,7 @@ void HDRSlider::followQuality()
     const int newMaximum = std::max(int(MP_UI_GetQuality() * m_iOriginalMax * 2 + 0.5), m_iOriginalMin);
     if (newMaximum == oldMaximum)
         return;
-    std::printf("SliderMax from %d to %d\n", oldMaximum, newMaximum);
+    logLine("SliderMax from %d to %d", oldMaximum, newMaximum);
 
     const QSignalBlocker silent(this), silentBar(m_pSlider), silentBox(m_pSpinBox);
     const float position = relativeValue();

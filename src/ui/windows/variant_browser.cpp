@@ -1,5 +1,6 @@
 #include "ui/windows/variant_browser.h"
 
+#include "core/log.h"
 #include "core/stopwatch.h"
 #include "ui/kit/cursor_set.h"
 #include "ui/kit/marker_drawing.h"
@@ -8,7 +9,6 @@
 #include "ui/theme.h"
 
 #include <algorithm>
-#include <iostream>
 #include <QMouseEvent>
 #include <QPainter>
 #include <QPushButton>
@@ -109,7 +109,7 @@ void HDRAlgorithmBrowser::chooseFrameTime()
         calcView();
     const double needed = MP_getElapsedSince(start) / trials * 1.5;
     m_fFrameTime = needed < 16 ? 16.66f : needed < 32 ? 33.33f : needed < 49 ? 50 : needed < 65 ? 66.66f : 100;
-    std::cout << "Synctime " << needed << " to " << m_fFrameTime << std::endl;
+    logLine("Synctime %g to %g", needed, m_fFrameTime);
     m_FrameTimer.start(int(m_fFrameTime));
 }
 

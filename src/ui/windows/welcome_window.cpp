@@ -1,5 +1,6 @@
 #include "ui/windows/welcome_window.h"
 
+#include "core/log.h"
 #include "ui/kit/dialog_buttons.h"
 #include "ui/kit/help_browser.h"
 #include "ui/kit/tool_tip.h"
@@ -7,7 +8,6 @@
 #include "ui/user_paths.h"
 
 #include <algorithm>
-#include <iostream>
 #include <memory>
 #include <QCheckBox>
 #include <QDesktopServices>
@@ -100,7 +100,7 @@ bool HDRWelcomeWindow::loadShowAlways()
     const QVariant stored = file.value("ShowAlways");
     if (!stored.isValid() || stored.toString().isEmpty() || file.status() != QSettings::NoError)
         return true;
-    std::cout << "WelcomeShowAlways " << stored.toBool() << std::endl;
+    logLine("WelcomeShowAlways %d", stored.toBool());
     return stored.toBool();
 }
 

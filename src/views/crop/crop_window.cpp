@@ -1,12 +1,12 @@
 #include "views/crop/crop_window.h"
 
+#include "core/log.h"
 #include "ui/kit/dialog_buttons.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/main_window_interface.h"
 #include "views/crop/crop_label.h"
 
-#include <iostream>
 #include <QBoxLayout>
 #include <QButtonGroup>
 #include <QLineEdit>
@@ -159,7 +159,7 @@ QLayout* CCropWindow::closingRow()
 
 void CCropWindow::Reset()
 {
-    std::cout << "CCropWindow::Reset() - Window mode: " << m_Mode << std::endl;
+    logLine("CCropWindow::Reset() - Window mode: %d", m_Mode);
     m_Settings = {};
     m_pView->resetFrame();
     m_pSubtitle->clear();
@@ -230,6 +230,6 @@ void CCropWindow::showEvent(QShowEvent* event)
 void CCropWindow::hideEvent(QHideEvent* event)
 {
     m_pView->dropPixmap();
-    std::cout << "CCropWindow::hideEvent -> Pixmap has been destroyed." << std::endl;
+    logLine("CCropWindow::hideEvent -> Pixmap has been destroyed.");
     HDRInfoDialog::hideEvent(event);
 }

@@ -1,5 +1,6 @@
 #include "views/stencil/stencil_painter.h"
 
+#include "core/log.h"
 #include "core/stopwatch.h"
 #include "model/progress_phases.h"
 #include "ui/kit/dialog_buttons.h"
@@ -16,7 +17,6 @@
 #include "views/stencil/stencil_view.h"
 
 #include <cmath>
-#include <cstdio>
 #include <optional>
 #include <QBoxLayout>
 #include <QCoreApplication>
@@ -296,7 +296,7 @@ void CStencilPainter::recalculateAll()
         m_Stencils.rematch(i);
         progressValue(PhaseRetouch, float(i + 1) / float(count));
     }
-    std::printf("OnRecalcAll: %.0f ms\n", MP_getElapsedSince(start));
+    logLine("OnRecalcAll: %.0f ms", MP_getElapsedSince(start));
 
     QEventLoop moment; // to see that it has happened
     QTimer::singleShot(250, &moment, &QEventLoop::quit);
