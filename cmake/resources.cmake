@@ -3,13 +3,14 @@
 set(generated ${CMAKE_BINARY_DIR}/generated)
 file(MAKE_DIRECTORY ${generated}/operators)
 
-# The operator definitions lie beside their operators; the build checks them and joins them into one document.
+# The operator definitions lie beside their operators; the build compares both and joins the definitions into one document.
 file(GLOB_RECURSE definitions CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/operators/*/definitions.xml)
+file(GLOB_RECURSE defined_operators CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/src/operators/*.cpp)
 add_executable(join_definitions tools/join_definitions/main.cpp)
 target_link_libraries(join_definitions PRIVATE Qt6::Core)
 add_custom_command(OUTPUT ${generated}/operators/PPOperators.xml
   COMMAND join_definitions ${generated}/operators/PPOperators.xml ${definitions}
-  DEPENDS join_definitions ${definitions} VERBATIM)
+  DEPENDS join_definitions ${definitions} ${defined_operators} VERBATIM)
 add_custom_target(definitions DEPENDS ${generated}/operators/PPOperators.xml)
 
 # The icons and the pictures of the style sheet are drawn; theme.cpp registers them.
@@ -21,20 +22,15 @@ add_custom_command(OUTPUT ${generated}/icons.cpp
   COMMAND Qt6::rcc --name icons ${generated}/icons.qrc --output ${generated}/icons.cpp
   DEPENDS draw_icons ${icon_table} VERBATIM)
 
-get_target_property(ui_type ui TYPE)
-if(ui_type STREQUAL STATIC_LIBRARY)
-  target_sources(ui PRIVATE ${generated}/icons.cpp)
-  add_dependencies(ui definitions)
-  qt_add_resources(ui operator_definitions PREFIX / BASE ${generated}
-    FILES ${generated}/operators/PPOperators.xml)
+target_sources(ui PRIVATE ${generated}/icons.cpp)
+add_dependencies(ui definitions)
+qt_add_resources(ui operator_definitions PREFIX / BASE ${generated}
+  FILES ${generated}/operators/PPOperators.xml)
 
-  # resources/ with its folder names, but for what lies beside the program (program/) and what the build reads (icons/).
-  file(GLOB_RECURSE embedded CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/*)
-  list(FILTER embedded EXCLUDE REGEX "/resources/(program|icons)/")
-  if(embedded)
-    qt_add_resources(ui program_resources PREFIX / BASE ${PROJECT_SOURCE_DIR}/resources FILES ${embedded})
-  endif()
-endif()
+# resources/ with its folder names, but for what lies beside the program (program/) and what the build reads (icons/).
+file(GLOB_RECURSE embedded CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/*)
+list(FILTER embedded EXCLUDE REGEX "/resources/(program|icons)/")
+qt_add_resources(ui program_resources PREFIX / BASE ${PROJECT_SOURCE_DIR}/resources FILES ${embedded})
 
 # resources/program/ is copied beside the program.
 file(GLOB_RECURSE beside CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/program/*)

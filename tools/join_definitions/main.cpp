@@ -2,14 +2,15 @@
 //
 //   join_definitions OUTPUT definitions.xml...
 //
-// The elements are copied unchanged, sorted by type, within a type by path, then as written. Anything the program
-// would later misread stops the build: the message names file, line and operator.
+// The operators are sorted by type, within a type by path, then as written. An attribute that is left out gets its
+// default. Anything the program would later misread stops the build, also a control in another row than the
+// operator's source file says: the messages name file, line and operator.
 
 #include <algorithm>
 #include <cstdio>
-#include <cstdlib>
-#include <QFile>
+#include <QDir>
 #include <QMap>
+#include <QRegularExpression>
 #include <QSaveFile>
 #include <QXmlStreamReader>
 #include <vector>
@@ -34,15 +35,17 @@ const QMap<QString, QStringList> attributesOf = {
     {"geometry", {"visible", "version", "tooltip"}},
 };
 
-bool isOptional(const QString& element, const QString& attribute)
-{
-    return attribute == "hastexture" || (element == "spline" && attribute == "color");
-}
+// What a definition need not write. The program reads only what stands in the document.
+const QMap<QString, QString> defaults = {
+    {"visible", "1"},     {"version", "0"}, {"pano", "0"},          {"precalcSmooth", "0"},
+    {"readBWpoint", "0"}, {"calcBW", "0"},  {"calcGradation", "0"}, {"isradius", "0"},
+    {"hastexture", "0"},  {"grating", "0"}, {"style", " "},         {"color", "0"},
+};
 
 // The document type tells the format to whoever writes an add-on. The program takes nothing from it.
 QByteArray documentType()
 {
-    const QMap<QString, QString> defaults = {
+    const QMap<QString, QString> declared = {
         {"visible", "CDATA '1'"},
         {"pano", "CDATA '0'"},
         {"readBWpoint", "CDATA '0'"},
@@ -62,7 +65,7 @@ QByteArray documentType()
         text += "<!ATTLIST " + element;
         for (const QString& attribute : attributes)
             text += "\n  " + attribute + ' ' +
-                    defaults.value(attribute, defaults.value(element + ' ' + attribute, "CDATA #REQUIRED"));
+                    declared.value(attribute, declared.value(element + ' ' + attribute, "CDATA #REQUIRED"));
         text += ">\n";
     }
     return (text + "]>\n").toUtf8();
@@ -72,70 +75,128 @@ struct Definition
 {
     int type;
     QString path;
-    QByteArray text; // the element as it stands in its file
+    QString text;
 };
 
-[[noreturn]] void fail(const QString& path, qint64 line, const QString& kernel, const QString& what)
+int faults = 0; // all are told before the build stops
+
+void report(const QString& path, qint64 line, const QString& kernel, const QString& what)
 {
+    ++faults;
     std::fprintf(stderr, "%s:%lld: %s%s%s\n", qPrintable(path), static_cast<long long>(line), qPrintable(kernel),
                  kernel.isEmpty() ? "" : ": ", qPrintable(what));
-    std::exit(1);
 }
 
-void checkAttributes(const QXmlStreamReader& xml, const QString& path, const QString& kernel)
+// The start tag with all its attributes.
+QString completed(const QXmlStreamReader& xml, const QString& path, const QString& kernel)
 {
     const QString element = xml.name().toString();
-    const auto known = attributesOf.constFind(element);
-    if (known == attributesOf.constEnd())
-        fail(path, xml.lineNumber(), kernel, "unknown element <" + element + ">");
+    const QStringList known = attributesOf.value(element);
+    if (known.isEmpty())
+        report(path, xml.lineNumber(), kernel, "unknown element <" + element + ">");
     for (const QXmlStreamAttribute& attribute : xml.attributes())
-        if (!known->contains(attribute.name().toString()))
-            fail(path, xml.lineNumber(), kernel,
-                 "<" + element + "> has no attribute " + attribute.name().toString());
-    for (const QString& attribute : *known)
-        if (!xml.attributes().hasAttribute(attribute) && !isOptional(element, attribute))
-            fail(path, xml.lineNumber(), kernel, "<" + element + "> lacks the attribute " + attribute);
+        if (!known.isEmpty() && !known.contains(attribute.name().toString()))
+            report(path, xml.lineNumber(), kernel,
+                   "<" + element + "> has no attribute " + attribute.name().toString());
+    QString tag = '<' + element;
+    for (const QString& attribute : known)
+        if (xml.attributes().hasAttribute(attribute) || defaults.contains(attribute)) {
+            const QString value = xml.attributes().hasAttribute(attribute)
+                                      ? xml.attributes().value(attribute).toString()
+                                      : defaults.value(attribute);
+            tag += ' ' + attribute + "=\"" + value.toHtmlEscaped() + '"';
+        } else
+            report(path, xml.lineNumber(), kernel, "<" + element + "> lacks the attribute " + attribute);
+    return tag;
+}
+
+// What the source files of a folder say in each OPERATOR(Name, .curve = 2, .geometry = 4).
+QMap<QString, QString> operatorsIn(const QDir& folder)
+{
+    static const QRegularExpression call("^OPERATOR\\((\\w+)(.*?)\\)\\s*\\{",
+                                         QRegularExpression::MultilineOption |
+                                             QRegularExpression::DotMatchesEverythingOption);
+    QMap<QString, QString> operators;
+    for (const QString& name : folder.entryList({"*.cpp"}))
+        if (QFile file(folder.filePath(name)); file.open(QIODevice::ReadOnly)) {
+            const QString text = QString::fromUtf8(file.readAll());
+            for (auto found = call.globalMatch(text); found.hasNext();) {
+                const auto match = found.next();
+                operators["MP_calcPixel" + match.captured(1)] = match.captured(2);
+            }
+        }
+    return operators;
+}
+
+// The chain fills the rows of an operator in this order, however the file mixes its controls.
+void checkRows(const QStringList& controls, const QString& record, const QString& path, qint64 line,
+               const QString& kernel)
+{
+    QStringList rows;
+    for (const char* const kind : {"slider", "position", "line", "spline", "color", "combo", "geometry"})
+        rows += controls.filter(QRegularExpression(QStringLiteral("^%1$").arg(kind)));
+    for (const auto& [field, kind] : {std::pair(".curve", "spline"), {".geometry", "geometry"}}) {
+        const auto stated = QRegularExpression(QRegularExpression::escape(field) + " = (\\d+)").match(record);
+        const int row = stated.hasMatch() ? stated.captured(1).toInt() : -1;
+        if (const auto defined = int(rows.indexOf(kind)); row != defined)
+            report(path, line, kernel,
+                   QStringLiteral("its OPERATOR has %1 = %2, but the <%3> is in row %4")
+                       .arg(field)
+                       .arg(row)
+                       .arg(kind)
+                       .arg(defined));
+    }
 }
 
 void readFile(const QString& path, std::vector<Definition>& definitions, QMap<QString, QString>& pathOfKernel)
 {
     QFile file(path);
     if (!file.open(QIODevice::ReadOnly))
-        fail(path, 0, {}, "cannot be read");
-    const QString text = QString::fromUtf8(file.readAll());
-    QXmlStreamReader xml(text);
+        return report(path, 0, {}, "cannot be read");
+    QXmlStreamReader xml(&file);
     if (xml.readNextStartElement() && xml.name() != u"operators")
-        fail(path, xml.lineNumber(), {}, "the document element is not <operators>");
+        return report(path, xml.lineNumber(), {}, "the document element is not <operators>");
 
-    qint64 previousEnd = xml.characterOffset();
+    const QMap<QString, QString> operators = operatorsIn(QFileInfo(path).dir());
     while (xml.readNextStartElement()) {
         const QString kernel = xml.attributes().value("kernel").toString();
-        if (xml.name() != u"operator")
-            fail(path, xml.lineNumber(), kernel, "unknown element <" + xml.name().toString() + ">");
-        checkAttributes(xml, path, kernel);
-        const int type = static_cast<int>(types.indexOf(xml.attributes().value("type").toString()));
+        const qint64 line = xml.lineNumber();
+        if (xml.name() != u"operator") {
+            report(path, line, kernel, "unknown element <" + xml.name().toString() + ">");
+            xml.skipCurrentElement();
+            continue;
+        }
+        QString text = completed(xml, path, kernel) + ">\n";
+        const QString typeName = xml.attributes().value("type").toString();
+        const auto type = int(types.indexOf(typeName));
         if (type < 0)
-            fail(path, xml.lineNumber(), kernel, "unknown type " + xml.attributes().value("type").toString());
-        const QString earlier = pathOfKernel.value(kernel.toLower());
-        if (!earlier.isEmpty())
-            fail(path, xml.lineNumber(), kernel, "is defined in " + earlier + " already");
+            report(path, line, kernel, "unknown type " + typeName);
+        if (const QString earlier = pathOfKernel.value(kernel.toLower()); !earlier.isEmpty())
+            report(path, line, kernel, "is defined in " + earlier + " already");
         pathOfKernel[kernel.toLower()] = path;
 
+        QStringList controls;
         while (xml.readNextStartElement()) {
-            checkAttributes(xml, path, kernel);
-            if (xml.name() == u"operator")
-                fail(path, xml.lineNumber(), kernel, "an operator inside an operator");
-            if (xml.readNextStartElement())
-                fail(path, xml.lineNumber(), kernel, "unexpected element <" + xml.name().toString() + ">");
+            controls << xml.name().toString();
+            text += "    " + completed(xml, path, kernel) + "/>\n";
+            if (xml.readNextStartElement()) {
+                report(path, xml.lineNumber(), kernel, "unexpected element <" + xml.name().toString() + ">");
+                xml.skipCurrentElement();
+                xml.skipCurrentElement();
+            }
         }
-        // readNextStartElement stopped at </operator>; white space and comments before the element come along.
-        const qint64 end = xml.characterOffset();
-        if (!xml.hasError())
-            definitions.push_back({type, path, text.mid(previousEnd, end - previousEnd).trimmed().toUtf8()});
-        previousEnd = end;
+        if (operators.contains(kernel))
+            checkRows(controls, operators[kernel], path, line, kernel);
+        definitions.push_back({type, path, text + "  </operator>"});
     }
     if (xml.hasError())
-        fail(path, xml.lineNumber(), {}, xml.errorString());
+        report(path, xml.lineNumber(), {}, xml.errorString());
+}
+
+QByteArray contentOf(const QString& path)
+{
+    QFile file(path);
+    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
 }
 
 } // namespace
@@ -158,14 +219,20 @@ int main(int argc, char* argv[])
     std::stable_sort(definitions.begin(), definitions.end(),
                      [](const Definition& a, const Definition& b) { return a.type < b.type; });
 
-    QSaveFile output(QFile::decodeName(argv[1]));
-    if (!output.open(QIODevice::WriteOnly))
-        fail(output.fileName(), 0, {}, "cannot be written");
-    output.write("<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n" + documentType() + "<operators>\n");
-    for (const Definition& definition : definitions) {
-        output.write(definition.text);
-        output.write("\n");
+    if (faults > 0)
+        return 1;
+
+    QByteArray document = "<?xml version=\"1.0\" encoding=\"UTF-8\"?>\n" + documentType() + "<operators>\n";
+    for (const Definition& definition : definitions)
+        document += "  " + definition.text.toUtf8() + '\n';
+    document += "</operators>\n";
+    const QString path = QFile::decodeName(argv[1]);
+    if (contentOf(path) == document) // nothing that is made from it has to be made again
+        return 0;
+    QSaveFile output(path);
+    if (!output.open(QIODevice::WriteOnly) || output.write(document) != document.size() || !output.commit()) {
+        report(path, 0, {}, "cannot be written");
+        return 1;
     }
-    output.write("</operators>\n");
-    return output.commit() ? 0 : 1;
+    return 0;
 }
