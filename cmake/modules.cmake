@@ -51,6 +51,7 @@ function(lumetra_program folder)
   target_link_libraries(app_parts PUBLIC ${arg_USES})
   add_executable(lumetra ${PROJECT_SOURCE_DIR}/src/${folder}/main.cpp)
   target_link_libraries(lumetra PRIVATE app_parts)
+  set_target_properties(lumetra PROPERTIES ENABLE_EXPORTS ON)   # so that a crash can name its functions
 endfunction()
 
 # A small program that Lumetra starts, lumetra_<folder>, and the library <folder> with all of it but main(). It is

@@ -1,4 +1,5 @@
 #include "app/application.h"
+#include "app/crash_report.h"
 #include "app/desktop_registration.h"
 #include "app/opencl_start.h"
 #include "app/startup_log.h"
@@ -83,7 +84,7 @@ void startCore()
     logSection("Checking availability of calculation methods");
     MP_UI_SetCalcMode(MP_CALCMODE_CPU);
     MP_UI_SetMaxMemAllocSize(MP_CALCMODE_CPU, 1 << 30);
-    logLine("CPU -> possible maximum picture size: %d Megapixel", MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU));
+    logLine("CPU -> possible maximum picture size: %g Megapixel", MP_UI_GetMaxMegapixels(MP_CALCMODE_CPU));
     startOpenCL({programPath() + "OpenCLCheck", userDataPath() + "kernel.ini"});
     Theme::instance().tellCore();
 }
@@ -117,6 +118,7 @@ int main(int argc, char* argv[])
         return 0;
     }
 
+    reportCrashes(userDataPath() + "crash.log");
     std::optional<StartupLog> log(userDataPath() + "startup.log");
     const bool settingsAreKept = log->isOpen();
     logLine("Programm-ID: %s", qUtf8Printable(key));

@@ -51,7 +51,7 @@ bool prepareCard(const OpenCLStart& start)
 
     logLine("call MP_UI_SetCalcMode(MP_CALCMODE_OPENCL_GPU)");
     MP_UI_SetCalcMode(card);
-    logLine("OpenCL GPU -> possible maximum picture size: %d Megapixel", MP_UI_GetMaxMegapixels(card));
+    logLine("OpenCL GPU -> possible maximum picture size: %g Megapixel", MP_UI_GetMaxMegapixels(card));
     logLine("call MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU,0.0)");
     MP_UI_SetMaxMemAllocSize(MP_CALCMODE_OPENCL_CPU, 0); // the processor is faster by itself
     logLine("call g_OpenCLManager.init(MP_CALCMODE_OPENCL_GPU)");

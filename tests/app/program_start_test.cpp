@@ -98,6 +98,20 @@ TEST(ProgramStart, EndsCleanlyWhenTheUserQuits)
     EXPECT_TRUE(QSettings(userDataPath() + "window.ini", QSettings::IniFormat).contains("geometry"));
 }
 
+TEST(ProgramStart, TellsWhereItHasCrashed)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    Program program;
+    ASSERT_TRUE(program.isRunning());
+    kill(pid_t(program.processId()), SIGSEGV);
+    ASSERT_TRUE(program.waitForFinished());
+    EXPECT_EQ(program.exitStatus(), QProcess::CrashExit);
+    QFile log(userDataPath() + "crash.log");
+    ASSERT_TRUE(log.open(QIODevice::ReadOnly));
+    EXPECT_TRUE(log.readAll().contains("(main+"));
+}
+
 TEST(ProgramStart, OnlyStoresTheLanguageForAnInstaller)
 {
     const TemporaryHome home;
