@@ -36,6 +36,7 @@ const struct
     {&A::edit, &A::rawAdjust, "rawAdjust", "RAW-Entwicklung ...", false, true},
     {&A::edit, &A::cropSeries, "cropSeries", "Sequenz zuschneiden"},
     {&A::edit, &A::editWeightMaps, "editWeightMaps", "Gewichte malen", true},
+    {&A::edit, &A::combinePresets, "PresetCombine", "Voreinstellungen kombinieren"},
     {&A::edit, &A::rawdevelopment, "rawdevelopment", "RAW-Entwicklung lumetra...", false, true},
     {&A::edit, &A::properties, "properties", "Einstellungen"},
 

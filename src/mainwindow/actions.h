@@ -14,7 +14,7 @@ struct WindowActions
 
     QAction *newProject, *openProject, *saveProject, *saveProjectAs, *loadPhotos, *saveResult, *saveDepthMap, *quit;
     QAction *setUndo, *getUndo, *cropSeries, *timeline;
-    QAction *refresh, *realTime, *editWeightMaps, *properties, *rawdevelopment, *rawAdjust;
+    QAction *refresh, *realTime, *editWeightMaps, *combinePresets, *properties, *rawdevelopment, *rawAdjust;
     QAction *showStack, *showFinish, *frameColor, *help, *resetWindow;
     QAction *exif, *histogram, *compare, *panorama, *sequencePlayer;
     QAction *imageBrowser, *batch, *floatBatch, *benchmark;

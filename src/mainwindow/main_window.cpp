@@ -273,8 +273,9 @@ void HDRMainWindow::updateActions()
     const WindowActions& actions = *m_pActions;
     int width, height;
     const bool hasDocument = g_pExposureSeries, hasResult = getResultImage(&width, &height);
-    for (QAction* const action : {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish,
-                                  actions.editWeightMaps, actions.rawAdjust, actions.cropSeries})
+    for (QAction* const action :
+         {actions.newProject, actions.saveProjectAs, actions.showStack, actions.showFinish, actions.editWeightMaps,
+          actions.rawAdjust, actions.cropSeries, actions.combinePresets})
         action->setEnabled(hasDocument);
     for (QAction* const action : {actions.saveResult, actions.saveDepthMap, actions.panorama})
         action->setEnabled(hasResult);

@@ -10,6 +10,7 @@
 #include "mainwindow/output/external_editors.h"
 #include "mainwindow/painter_session.h"
 #include "mainwindow/welcome.h"
+#include "postprocessing/assistants/optimizer_group.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_library.h"
 #include "postprocessing/dock/parameter_page.h"
@@ -25,7 +26,6 @@
 #include "ui/shortcut_config.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
-#include "ui/windows/variant_browser.h"
 #include "ui/windows/welcome_window.h"
 #include "views/crop/crop_window.h"
 #include "views/geometry/geometry_painter.h"
@@ -265,6 +265,7 @@ void walkThroughAssistants(Tour& tour, HDRMainWindow& window)
     }
     click("InfoArea_Farbtonung_Clear");
     click("finishMode");
+    tour.lookInto("variants", [&] { dock.group<OptimizerGroup>().findChild<QPushButton*>("HDRBrowser")->click(); });
     for (const char* const name : {"AnimWeb", "AnimVideo"})
         tour.lookInto(name, [&] { click(name); });
     window.m_pExternalEditors->setImportApplication("none");
@@ -404,9 +405,8 @@ void walkThroughWindows(Tour& tour, OpenWindow& program)
     for (QAction* const action : window.menuBar()->actions())
         tour.lookAtMenu(*action->menu(), "menu " + action->text());
 
-    tour.lookInto("combine", [&] { window.m_pPresets->combineButtonClicked(); });
+    tour.lookInto("combine", [&] { program.click("PresetCombine"); });
     tour.lookInto("free style", [&] { program.click("StyleSheetFree"); });
-    tour.lookInto("variants", [&] { (new HDRAlgorithmBrowser(&window))->exec(); });
 
     HDRProgressWindow progress("Lumetra");
     progress.receiveMessage({0, "fossil_01.jpg", 0}, 0.6f);

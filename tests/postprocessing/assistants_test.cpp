@@ -347,6 +347,7 @@ TEST_F(Assistants, AProjectRestoresSomeValuesAndResetsOthers)
     for (const char* const name : {"OptimizerEntrauschen", "Farbtonung5", "Farbfilter_blau", "FilmTypPre"})
         click(name);
     move("ToningGroup", 2, 33);
+    in<QComboBox>("OptimizerGroup")->setCurrentIndex(6);
     in<QComboBox>("ColourSpaceGroup")->setCurrentIndex(2);
     in<QPushButton>("RetouchGroup", 1)->click();
     const Values restored = saved();
@@ -372,8 +373,9 @@ TEST_F(Assistants, AProjectRestoresSomeValuesAndResetsOthers)
     load(project);
     EXPECT_EQ(restored, saved());
     const FinishingSettings settings = finishingSettings();
-    EXPECT_TRUE(!settings.denoise.on && settings.sharpen.trend == trend && settings.toneType == 5 &&
-                settings.toneOpacity == 0.33f && settings.filmType == 0 && !settings.showStructure);
+    EXPECT_TRUE(!settings.denoise.on && settings.sharpen.trend == trend && settings.optimizeType == 6 &&
+                settings.toneType == 5 && settings.toneOpacity == 0.33f && settings.filmType == 0 &&
+                !settings.showStructure);
     EXPECT_TRUE(MP_UI_GetPanoramaMode() && !MP_UI_GetStencilActive() && !MP_UI_GetFilmTypePrePost() &&
                 MP_UI_GetLuminanceFlags() && !MP_UI_GetTonemappingMultipleMode());
 
@@ -387,7 +389,8 @@ TEST_F(Assistants, AProjectRestoresSomeValuesAndResetsOthers)
         for (const char* const key : {"ColourSpaceIndex", "OptimizerSharpenTrend", "OptimizerDeNoiseChecked",
                                       "ColorTonesTyp2", "ColorTonesTyp5", "ColorTonesSlider1", "StencilActive"})
             EXPECT_EQ(restored[key], now[key]) << key;
-        for (const char* const key : {"GreyScaleColor", "GreyScaleSaturation", "FilmTypPrePost", "ParnoramaMode"})
+        for (const char* const key :
+             {"GreyScaleColor", "GreyScaleSaturation", "FilmTypPrePost", "ParnoramaMode", "OptimizerType"})
             EXPECT_EQ(atStart[key], now[key]) << key;
     }
     load({{"OptimizerGammaTrend", -1e30}});

@@ -1,12 +1,21 @@
 #include "mainwindow/editing/preset_combining.h"
 
+#include "mainwindow/actions.h"
 #include "mainwindow/main_window.h"
 #include "postprocessing/presets/combine_window.h"
 #include "postprocessing/presets/presets_dock.h"
 
+#include <QAction>
+
 PresetCombining::PresetCombining(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
-    connect(window.m_pPresets, &HDRPresetsDockWidget::combineClicked, this, &PresetCombining::presetCombineClicked);
+    HDRPresetsDockWidget* const dock = window.m_pPresets;
+    connect(window.m_pActions->combinePresets, &QAction::triggered, this, [&window, dock] {
+        if (QAction* const finishing = window.m_pActions->showFinish; !finishing->isChecked())
+            finishing->trigger(); // where the new preset is seen
+        dock->combineButtonClicked();
+    });
+    connect(dock, &HDRPresetsDockWidget::combineClicked, this, &PresetCombining::presetCombineClicked);
 }
 
 void PresetCombining::presetCombineClicked()

@@ -39,7 +39,7 @@ OptimizerGroup::~OptimizerGroup()
 
 void OptimizerGroup::addTypeRow(QVBoxLayout* box)
 {
-    QHBoxLayout* const row = addRow(box);
+    QHBoxLayout* const row = addFullRow(box);
     QPushButton* const browse =
         addIconButton(row, "HDRBrowser", tr("Tooltip OptimizerVarianten Browser Button"), {32, 26});
     m_pType = addControl(row, new QComboBox, tr("Tooltip OptimizeType Combobox"), {0, 26});
@@ -47,8 +47,6 @@ void OptimizerGroup::addTypeRow(QVBoxLayout* box)
                        tr("Optimierungstyp: fein"), tr("Optimierungstyp: weich"), tr("Optimierungstyp: intensiv"),
                        tr("Optimierungstyp: gedeckte Farben"), tr("Optimierungstyp: High Key"),
                        tr("Optimierungstyp: Low Key")});
-    browse->hide();
-    m_pType->hide();
     connect(browse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
     connect(m_pType, &QComboBox::currentIndexChanged, this, [this] {
         logStep("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
@@ -251,6 +249,7 @@ void OptimizerGroup::resetClicked()
 
 void OptimizerGroup::save(QSettings& project) const
 {
+    store(project, "OptimizerType", m_pType->currentIndex());
     for (const SOptimizer& optimizer : m_Optimizers) {
         store(project, "Optimizer" + optimizer.name + "Checked", optimizer.state.on);
         store(project, "Optimizer" + optimizer.name + "Trend", optimizer.state.trend);
@@ -259,6 +258,11 @@ void OptimizerGroup::save(QSettings& project) const
 
 void OptimizerGroup::load(const QSettings& project)
 {
+    {
+        const QSignalBlocker silent(m_pType);
+        m_pType->setCurrentIndex(
+            storedIndex(project, "OptimizerType", m_pType->count()).value_or(0)); // as formerly
+    }
     for (SOptimizer& optimizer : m_Optimizers) {
         State& state = optimizer.state;
         const QString name = "Optimizer" + optimizer.name;

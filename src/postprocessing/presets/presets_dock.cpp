@@ -76,7 +76,13 @@ QLayout* HDRPresetsDockWidget::buildFileButtons()
     auto* const row = new QHBoxLayout;
     row->addWidget(
         addButton(tr("Preset Import"), tr("Tooltip Preset Import"), &HDRPresetsDockWidget::importClicked));
-    if (!programLinks().homepage.isEmpty()) {
+    // Between the two there is room for one.
+    if (programLinks().homepage.isEmpty()) {
+        auto* const combine =
+            iconButton("PresetCombine", tr("Zwei Voreinstellungen zu einer neuen kombinieren"), false, 32);
+        connect(combine, &QPushButton::clicked, this, &HDRPresetsDockWidget::combineButtonClicked);
+        row->addWidget(combine);
+    } else {
         auto* const shop = iconButton("ShopPage", tr("Tooltip Shop"), false, 32);
         connect(shop, &QPushButton::clicked, this, [] {
             if (g_pMainWindow)
