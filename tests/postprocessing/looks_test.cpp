@@ -74,7 +74,7 @@ TEST(Looks, FaultsInTheirTableStopTheBuild)
                                         {"[no name]", "not the head"}}) {
         SCOPED_TRACE(line);
         const QString table = home.path() + "/looks.txt";
-        writeFile(table, QByteArray("# A table\n[00_a] color, A\n") + line + '\n');
+        writeFile(table, QByteArray("# A table\n[00_a] color, A, Licht\n") + line + '\n');
         QProcess process;
         process.start(QCoreApplication::applicationDirPath() + "/make_presets", {table, home.path() + "/settings"});
         ASSERT_TRUE(process.waitForFinished());

@@ -201,9 +201,10 @@ TEST_F(PresetsDock, SearchTagsAreOfferedWholeAndInWords)
     file.sync();
     openDock();
     auto* const tags = dock->findChild<QComboBox*>();
-    ASSERT_EQ(tags->count(), 5);
-    EXPECT_EQ(tags->itemText(3), "Körnung");
-    tags->setCurrentIndex(4);
+    const int whole = tags->findText("Körnung, Film"); // after the keywords of the looks
+    ASSERT_GT(whole, 2);
+    EXPECT_EQ(tags->itemText(whole + 1), "Körnung");
+    tags->setCurrentIndex(whole + 2);
     EXPECT_EQ(dock->findChild<QLineEdit*>()->text(), "Film");
     EXPECT_EQ(visibleTiles(false), QStringList("Negativ"));
     tags->setCurrentIndex(0);

@@ -69,11 +69,11 @@ public:
     }
 
 private:
-    // "[file] category, name"
+    // "[file] category, name, keyword"
     void begin(const QString& line)
     {
         finish();
-        static const QRegularExpression form("^\\[(\\w+)\\] (\\w+), (.+)$");
+        static const QRegularExpression form("^\\[(\\w+)\\] (\\w+), (.+), (.+)$");
         const QRegularExpressionMatch match = form.match(line);
         if (!match.hasMatch())
             fail("not the head of a look: " + line);
@@ -81,6 +81,7 @@ private:
         m_Chain.setFilePath(m_Folder.filePath("lumetrapp_v3_" + match.captured(1) + ".ini"));
         m_Chain.setCategory(match.captured(2));
         m_Chain.setDisplayName(match.captured(3));
+        m_Chain.setSearchTag(match.captured(4));
         m_Chain.m_iTimeStamp = timeStamp;
     }
 

@@ -39,6 +39,7 @@ public:
     void setCategory(const QString& category) { m_sCategory = category; }
     QString getCategory() const { return m_sCategory; }
     static constexpr char userCategory[] = "user"; // of the user's own
+    void setSearchTag(const QString& tag) { m_sSearchTag = tag; }
     QString getSearchTagText() const;
     void setTimeStampNow() { m_iTimeStamp = currentTimeStamp(); }
     static int currentTimeStamp();

@@ -216,6 +216,7 @@ void PresetFilter::updateSearchTagList()
             add(word, "AddonItemPart");
     }
     m_pSearchTags->setCurrentIndex(NoText);
+    m_pSearchTags->setVisible(m_SearchTerms.size() > FirstTag);
 }
 
 void PresetFilter::resetSearchFilter()
