@@ -21,7 +21,7 @@ public:
     StackingDock() : HDRDockWidget("Stapel") {}
     void getHelpText(QString& html) override { html = "<p>Hilfe</p>"; }
     void add(QWidget* control) { m_pLayout->addWidget(control); }
-    void rename(const QString& title) { m_Title = title; }
+    using HDRDockWidget::setTitle;
 };
 
 TEST(DockBase, TheActiveDockIsMarkedOnceAndShowsItsHelp)
@@ -32,7 +32,8 @@ TEST(DockBase, TheActiveDockIsMarkedOnceAndShowsItsHelp)
     dock.setActive(true);
     EXPECT_EQ(dock.windowTitle(), ">> Stapel <<");
     EXPECT_EQ(window.calls().value(0), "setHelpText <p>Hilfe</p>");
-    dock.rename("Serie");
+    dock.setTitle("Serie");
+    EXPECT_EQ(dock.windowTitle(), ">> Serie <<");
     dock.setActive(false);
     EXPECT_EQ(dock.windowTitle(), "Serie");
     EXPECT_EQ(window.calls().size(), 2);

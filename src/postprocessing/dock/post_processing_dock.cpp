@@ -120,6 +120,14 @@ void HDRPostProcessingDockWidget::applyMode()
     const DockGroup::Mode mode = group<ModeButtons>().mode();
     for (DockGroup* const group : m_Groups)
         group->setVisible(group->m_ShownIn == DockGroup::Always || group->m_ShownIn == mode);
+    updateTitle();
+}
+
+void HDRPostProcessingDockWidget::updateTitle()
+{
+    const bool isExpert = group<ModeButtons>().mode() == DockGroup::Expert;
+    const QString mode = isExpert ? tr("Expertenmodus") : ModeButtons::tr("Finalisieren");
+    setTitle(m_pChain ? mode + ": " + m_pChain->getDisplayName() : mode);
 }
 
 void HDRPostProcessingDockWidget::setCurrentPostProcessing(CPostProcessing* chain)
@@ -128,10 +136,7 @@ void HDRPostProcessingDockWidget::setCurrentPostProcessing(CPostProcessing* chai
         m_EditTimer.stop();
     m_pChain = chain;
     m_pStack->setChain(chain);
-    m_Title = tr("Expertenmodus");
-    if (chain)
-        m_Title += ": " + chain->getDisplayName();
-    setActive(false);
+    updateTitle();
 }
 
 // The picture waits until all input that has piled up is handled: one run for many steps of a slider.

@@ -53,6 +53,7 @@ signals:
 private:
     void connectAssistants();
     void applyMode();
+    void updateTitle();
     void chainEdited(bool changesPicture);
     void settingsChanged(DockGroup::Change change);
     void showEdits();

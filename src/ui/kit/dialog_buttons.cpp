@@ -8,7 +8,9 @@
 QPushButton* dialogButton(const QString& text, const QString& toolTip)
 {
     auto* const button = new QPushButton(text);
-    button->setFixedSize(76, 34);
+    button->setSizePolicy(QSizePolicy::Fixed, QSizePolicy::Fixed); // as wide as its text
+    button->setMinimumWidth(76);
+    button->setFixedHeight(34);
     button->setToolTip(::toolTip(toolTip));
     return button;
 }

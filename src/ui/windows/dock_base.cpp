@@ -25,9 +25,16 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     keepKeysForShortcuts();
 }
 
+void HDRDockWidget::setTitle(const QString& title)
+{
+    m_Title = title;
+    setWindowTitle(m_bActive ? ">> " + m_Title + " <<" : m_Title);
+}
+
 void HDRDockWidget::setActive(bool active)
 {
-    setWindowTitle(active ? ">> " + m_Title + " <<" : m_Title);
+    m_bActive = active;
+    setTitle(m_Title);
     if (!active || !g_pMainWindow)
         return;
     QString html;

@@ -26,10 +26,14 @@ signals:
     void closeClicked(); // a dock has a button for that only if it asks for one
 
 protected:
+    void setTitle(const QString& title); // keeps the mark
     void closeEvent(QCloseEvent* event) override;
 
     QString m_Title; // without the mark
     QWidget* m_pContentWidget;
     QScrollArea* m_pScrollArea;
     QVBoxLayout* m_pLayout;
+
+private:
+    bool m_bActive = false;
 };

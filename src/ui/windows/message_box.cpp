@@ -2,7 +2,16 @@
 
 #include "ui/main_window_interface.h"
 
+#include <QGridLayout>
 #include <QPushButton>
+
+// A short text would leave the title cut: window managers write it larger, between their buttons.
+static void makeRoomForTitle(QMessageBox& box)
+{
+    auto* const grid = static_cast<QGridLayout*>(box.layout());
+    const int width = box.fontMetrics().horizontalAdvance(box.windowTitle()) * 5 / 4 + 100;
+    grid->addItem(new QSpacerItem(width, 0), grid->rowCount(), 0, 1, grid->columnCount());
+}
 
 HDRMessageBox::HDRMessageBox(QWidget* parent, Icon icon, const QString& title, const QString& text,
                              const QString& yesText, const QString& noText)
@@ -16,6 +25,7 @@ HDRMessageBox::HDRMessageBox(QWidget* parent, Icon icon, const QString& title, c
     if (!yesText.isEmpty())
         m_pYesButton = addButton(yesText, YesRole);
     setDefaultButton(addButton(noText, NoRole));
+    makeRoomForTitle(*this);
 }
 
 void HDRMessageBox::setDefaultToYes()
