@@ -81,14 +81,12 @@ QString HDRExportPage::exampleName() const
 
 void HDRExportPage::addEditors(QBoxLayout* group)
 {
-    QList<QAbstractButton*> choices;
     for (int i = 0; i < ProgramOptions::editorCount; ++i) {
         auto* row = addRow(group);
-        choices << addControl(row, new QCheckBox(ProgramOptions::getEditorName(i)), {}, {160, 0});
+        addLabel(row, ProgramOptions::getEditorName(i), 160);
         addPath(row, m_Options.editors[size_t(i)], tr("EXTERNAL_EDITOR"), tr("Programm auswählen"),
                 [this](const QString& former) { return askForEditorProgram(this, former); });
     }
-    m_Controls.tieRow(choices, m_Options.editor);
 }
 
 QString askForEditorProgram(QWidget* parent, const QString& former)

@@ -32,7 +32,7 @@ struct ProgramOptions
     int undoAmount = 5; // entry of a list, see getUndoAmount()
     int undoFreeSpace = freeSpaceToKeep();
     double previewSize = 1.0; // megapixels
-    enum { BySize, FullSize, Fast };
+    enum { BySize, ViewSize, Fast };
     int previewMode = BySize;
 
     // Calculation. Sliders hold their values, here in percent.

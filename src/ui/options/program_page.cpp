@@ -123,11 +123,11 @@ void HDRProgramPage::addPreview()
 {
     auto* row = addRow(addGroup(m_pColumn, tr("Groupbox Previewgröße")));
     addLabel(row, tr("Previewgröße"), labelWidth);
-    auto* full = addControl(row, new QPushButton(tr("1:1 Pixel")), tr("Tooltip 1:1 Pixel"), {120, 18});
+    auto* asView = addControl(row, new QPushButton(tr("1:1 Pixel")), tr("Tooltip 1:1 Pixel"), {120, 18});
     auto* fast = addControl(row, new QPushButton(tr("schnell")), tr("Tooltip Schnell"), {120, 18});
-    full->setCheckable(true);
+    asView->setCheckable(true);
     fast->setCheckable(true);
-    m_Controls.tieRow({full, fast}, m_Options.previewMode, ProgramOptions::FullSize, ProgramOptions::BySize);
+    m_Controls.tieRow({asView, fast}, m_Options.previewMode, ProgramOptions::ViewSize, ProgramOptions::BySize);
     row->addSpacing(30);
     auto* size = addControl(row, new QDoubleSpinBox, tr("Tooltip HDR Preview Size"), {150, 24});
     size->setRange(0.3, 2.5);
