@@ -89,7 +89,7 @@ static QString rating(float stars)
     for (int star = 0; star < 5; ++star)
         html += QString::asprintf("<img src=\":images/Star%03d.png\">",
                                   int(100 * std::clamp(stars - float(star), 0.f, 1.f)));
-    return html + " (" + QString::number(stars) + "/5)";
+    return html + " (" + shownLocale().toString(stars) + "/5)";
 }
 
 QString HDRBenchmarkWindow::resultPage(double time) const
@@ -100,8 +100,11 @@ QString HDRBenchmarkWindow::resultPage(double time) const
     QString page =
         "<center>" + inSize(4, "<u>" + program + ' ' + edition + " - " + ProgramVersion::text + "</u><br/><br/>") +
         inSize(6, QCoreApplication::translate("Benchmark", "Benchmark") + "<br/>") +
-        inSize(4, machine() + "<br/>" + QLocale(getProgramState()->m_sLocale).toString(now.date(), "dd.MMMM yyyy") +
-                      " - " + now.time().toString() + "<br/><br/>");
+        inSize(4,
+               machine() + "<br/>" +
+                   shownLocale().toString(now.date(), shownLocale().language() == QLocale::German ? "d. MMMM yyyy"
+                                                                                                  : "d MMMM yyyy") +
+                   " - " + now.time().toString() + "<br/><br/>");
 
     const QString names[] = {QCoreApplication::translate("Benchmark", "Zeichnung"),
                              QCoreApplication::translate("Benchmark", "Geometrie"),
@@ -111,7 +114,7 @@ QString HDRBenchmarkWindow::resultPage(double time) const
     for (int phase = 0; phase < Benchmark::phaseCount; ++phase) {
         if (!m_Benchmark->hasFrames(phase))
             continue;
-        QString speed = QString::asprintf("%6.2f ", m_Benchmark->score(phase)) +
+        QString speed = shownLocale().toString(m_Benchmark->score(phase), 'f', 2) + ' ' +
                         QCoreApplication::translate("Statistic", "Megapixel/Sekunde") + "<br/>";
         if (int(time / Benchmark::phaseLength) == phase)
             speed = "<font color=\"#7f1f00\">" + speed + "</font>";
@@ -121,7 +124,7 @@ QString HDRBenchmarkWindow::resultPage(double time) const
     if (Benchmark::phaseAt(time) == Benchmark::tail) {
         const float total = m_Benchmark->total();
         page += "<br/>" + inSize(5, "<b>" + QCoreApplication::translate("Benchmark", "Ihr Ergebnis") + "</b><br/>" +
-                                        QString::asprintf("%6.0f ", total) + program + '-' +
+                                        shownLocale().toString(total, 'f', 0) + ' ' + program + '-' +
                                         QCoreApplication::translate("Benchmark", "Marks") + "<br/>" +
                                         rating(Benchmark::stars(total)));
     }

@@ -1,5 +1,6 @@
 #include "raw/profile_controls.h"
 
+#include "model/series/exposure_series.h"
 #include "raw/raw_parameters.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
@@ -40,6 +41,11 @@ CRawModuleProfileControls::CRawModuleProfileControls(const RawDevelopment& curre
     connect(m_pAuto, &QPushButton::clicked, this, [this] { m_pList->setCurrentIndex(m_iAutoProfile); });
 }
 
+static QString shownName(const QString& camera)
+{
+    return camera == CExposureSeries::unknownCamera ? CRawModuleProfileControls::tr("Unbekannte Kamera") : camera;
+}
+
 void CRawModuleProfileControls::loadProfiles(const QString& camera)
 {
     m_Profiles = loadCameraProfiles(camera);
@@ -48,8 +54,8 @@ void CRawModuleProfileControls::loadProfiles(const QString& camera)
         const QSignalBlocker silent(m_pList);
         m_pList->clear();
         for (const CameraProfile& profile : m_Profiles)
-            m_pList->addItem(profile.record.strName);
-        m_iAutoProfile = m_pList->findText(camera);
+            m_pList->addItem(shownName(profile.record.strName));
+        m_iAutoProfile = m_pList->findText(shownName(camera));
         m_pList->setCurrentIndex(m_iAutoProfile);
     }
     emit profileChosen();

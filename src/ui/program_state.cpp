@@ -83,6 +83,7 @@ void CProgramState::chooseLanguage(const QString& systemLocale)
         }
     logLine("Selected Locale: %s", qUtf8Printable(locale));
     setLocale(locale);
+    QLocale::setDefault(QLocale(locale)); // for the numbers in boxes
 }
 
 void CProgramState::setLocale(const QString& locale)
@@ -98,6 +99,18 @@ CProgramState* getProgramState()
     if (!programState)
         programState = std::make_unique<CProgramState>(programPath() + "translations");
     return programState.get();
+}
+
+// The system's locale may know no numbers.
+QLocale shownLocale()
+{
+    const QString name = getProgramState()->m_sLocale;
+    return name.isEmpty() ? QLocale(QLocale::English) : QLocale(name);
+}
+
+QString shownPercents()
+{
+    return shownLocale().language() == QLocale::English ? "%" : "\u00a0%";
 }
 
 void releaseProgramState()

@@ -34,4 +34,7 @@ private:
 };
 
 CProgramState* getProgramState(); // created by the first call
+
+QLocale shownLocale();   // how the program's language writes numbers and dates
+QString shownPercents(); // what it writes after a number: "%", or " %"
 void releaseProgramState();

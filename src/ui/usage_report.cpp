@@ -1,5 +1,6 @@
 #include "ui/usage_statistics.h"
 
+#include "ui/program_state.h"
 #include "ui/program_version.h"
 
 #include <QCoreApplication>
@@ -23,11 +24,11 @@ struct Report
     void section(const char* heading) { html += "<b>" + translated(heading) + "</b><br/><br/>"; }
     void line(const char* label, const char* key)
     {
-        html += translated(label) + ": " + QString::number(value(key)) + "<br/>";
+        html += translated(label) + ": " + shownLocale().toString(value(key)) + "<br/>";
     }
-    void decimal(const char* label, const char* format, double number)
+    void decimal(const char* label, double number)
     {
-        html += translated(label) + QString::asprintf(format, number) + "<br/>";
+        html += translated(label) + ": " + shownLocale().toString(number, 'f', 2) + "<br/>";
     }
 };
 
@@ -42,11 +43,10 @@ void addFiles(Report& report)
     report.gap();
     report.line("In Belichtungsreihen geladene Bilddateien", "m_iExposureSeriesImagesLoaded");
     if (const int series = report.value("m_iExposureSeriesLoaded"); series > 0)
-        report.decimal("Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe", "%6.2f",
+        report.decimal("Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe",
                        double(report.value("m_iExposureSeriesImagesLoaded")) / series);
     report.line("Höchste Anzahl von Bilddateien in einer Belichtungsreihe", "m_iSeriesHighestImageAmount");
-    report.decimal("Größte geladene Bilddatei (in Megapixel)", ": %6.2f",
-                   report.value("m_iLargestImageLoaded") / 1e6);
+    report.decimal("Größte geladene Bilddatei (in Megapixel)", report.value("m_iLargestImageLoaded") / 1e6);
     report.gap();
     report.line("An Externe Programme übertragene Bilddateien", "m_iImagesExported");
     report.line("An Externe Programme übertragene Belichtungsreihen", "m_iExposureSeriesExported");
@@ -65,7 +65,7 @@ void addFiles(Report& report)
 void addPresets(Report& report)
 {
     report.section("Post-Processing & Voreinstellungen");
-    report.decimal("Aufwendigste Berechnung (in Sekunden)", ": %.2f", report.value("m_iHighestPPCalcTime") / 1e3);
+    report.decimal("Aufwendigste Berechnung (in Sekunden)", report.value("m_iHighestPPCalcTime") / 1e3);
     report.line("Echtzeit Animationsmodus", "m_iAnimModeUsed");
     report.gap();
     report.line("Voreinstellungen erzeugt", "m_iPresetCreated");

@@ -1,3 +1,4 @@
+#include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
 #include "support/temporary_home.h"
@@ -47,7 +48,10 @@ TEST(UsageStatistics, ReportShowsTheCounts)
     counters.update("m_iHighestPPCalcTime", 1234);
     counters.update("m_iLargestImageLoaded", 24000000);
     const QString report = counters.getReport();
-    for (const char* line : {"Belichtungsreihen eingeladen: 3<br/>", "pro Belichtungsreihe  3.33<br/>",
-                             "(in Sekunden): 1.23<br/>", "(in Megapixel):  24.00<br/>"})
+    for (const char* line : {"Belichtungsreihen eingeladen: 3<br/>", "pro Belichtungsreihe: 3.33<br/>",
+                             "(in Sekunden): 1.23<br/>", "(in Megapixel): 24.00<br/>"})
         EXPECT_TRUE(report.contains(line)) << line;
+    getProgramState()->m_sLocale = "de_DE";
+    EXPECT_TRUE(counters.getReport().contains("pro Belichtungsreihe: 3,33<br/>"));
+    releaseProgramState();
 }

@@ -22,14 +22,7 @@ QStringList photoSuffixes(int kinds)
     return suffixes;
 }
 
-// The system's locale may know no numbers.
-static QLocale programLocale()
-{
-    const QString name = getProgramState()->m_sLocale;
-    return name.isEmpty() ? QLocale(QLocale::English) : QLocale(name);
-}
-
-OrderByNumber::OrderByNumber() : m_Collator(programLocale())
+OrderByNumber::OrderByNumber() : m_Collator(shownLocale())
 {
     m_Collator.setNumericMode(true);
 }

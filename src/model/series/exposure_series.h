@@ -136,6 +136,7 @@ public:
     const int16_t* getExposureManualWeightMap(int i) const { return at(i).currentManualWeightMap().get(); }
     QString getExposureFileName(int i) const { return at(i).m_sFileName; }
     QString getOperatorKernel() const { return m_sKernel; }
+    static constexpr char unknownCamera[] = "Unknown";
     QString getCameraDescription(bool sanitize) const; // `sanitize`: fit for a file name
     QString buildResultFileName(int maxLength) const;
 

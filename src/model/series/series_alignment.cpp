@@ -54,9 +54,9 @@ ResultText resultText(int result)
     case ALIGN_MOVED:
         return {"wurde erfolgreich ausgerichtet", ProgressInfo};
     case ALIGN_NOTHING_BETTER:
-        return {"erreichte keine Verbesserung", ProgressWarning};
+        return {"erreichte keine Verbesserung", ProgressInfo};
     case ALIGN_FITS:
-        return {"benötigt keine Ausrichtung", ProgressWarning};
+        return {"benötigt keine Ausrichtung", ProgressInfo};
     case ALIGN_NO_CONTENT:
         return {"enthält zu wenig Information", ProgressWarning};
     case ALIGN_NO_PHOTO:

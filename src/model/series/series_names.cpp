@@ -50,7 +50,7 @@ QString CExposureSeries::getCameraDescription(bool sanitize) const
             description.replace(QString(maker).toUpper(), maker);
     }
     if (description.isEmpty())
-        return "Unknown";
+        return unknownCamera;
     if (sanitize) {
         static const QRegularExpression unsafe("[^A-Za-z0-9\\-+()_ ]");
         description = description.replace(unsafe, "_").trimmed();

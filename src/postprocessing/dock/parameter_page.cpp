@@ -5,6 +5,7 @@
 #include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 #include "ui/theme.h"
 
 #include <cmath>
@@ -71,7 +72,7 @@ void ParameterPage::addBlendRow(const OperatorControl& control, int parameter)
     opacity->setRange(0, 100);
     opacity->setSingleStep(10);
     opacity->setAccelerated(true);
-    opacity->setSuffix("%");
+    opacity->setSuffix(shownPercents());
 
     auto* const row = new QHBoxLayout;
     row->setSpacing(4);

@@ -254,7 +254,7 @@ void HDROperatorDockWidget::refresh()
     const QString name = item ? item->text() : QString();
     m_pParameterGroupBox->setTitle(name);
     m_pParameterStack->setCurrentIndex(currentRow());
-    m_pSmoothingGroupBox->setTitle(name + ' ' + tr("Focus Glättung"));
+    m_pSmoothingGroupBox->setTitle(tr("Focus Glättung"));
 
     const QSignalBlocker silent(m_pSmoothingComboBox);
     m_pSmoothingComboBox->clear();

@@ -63,9 +63,9 @@ void HDRTimelineDockWidget::closeEvent(QCloseEvent* event)
 
 static QString titleOfTime(const QDateTime& time)
 {
-    const QLocale locale(getProgramState()->m_sLocale);
-    return time.isValid() ? locale.toString(time.date(), QLocale::ShortFormat) + " - " + time.toString("HH:mm:ss")
-                          : QString();
+    return time.isValid()
+               ? shownLocale().toString(time.date(), QLocale::ShortFormat) + " - " + time.toString("HH:mm:ss")
+               : QString();
 }
 
 HDRTimelineDockWidget::Entry HDRTimelineDockWidget::buildEntry(const UndoLevel& level)
@@ -155,7 +155,7 @@ void HDRTimelineDockWidget::showPreview(int level)
 
 void HDRTimelineDockWidget::updateTitle()
 {
-    const auto gigabytes = [](double size) { return QString::number(size, 'f', 2) + " GB "; };
+    const auto gigabytes = [](double size) { return shownLocale().toString(size, 'f', 2) + " GB "; };
     QString title = m_Title;
     if (count() > 0) {
         title += QStringLiteral(" - %1 ").arg(count()) + (count() == 1 ? tr("Undo-Eintrag") : tr("Undo-Einträge"));

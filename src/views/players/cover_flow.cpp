@@ -1,6 +1,7 @@
 #include "views/players/cover_flow.h"
 
 #include "ui/kit/eliding.h"
+#include "ui/program_state.h"
 
 #include <algorithm>
 #include <cmath>
@@ -114,7 +115,7 @@ void CoverFlow::drawDetails(QPainter& painter, const HistoryEntry& entry, float 
 {
     const QRect page(margin, margin, m_Size.width() - 2 * margin, band().top() - margin);
     const double megapixels = entry.width > 0 && entry.height > 0 ? double(entry.width) * entry.height / 1e6 : 0;
-    const QStringList lines = {tr("Megapixel") + " - " + QString::number(megapixels, 'f', 2) + "   " +
+    const QStringList lines = {tr("Megapixel") + " - " + shownLocale().toString(megapixels, 'f', 2) + "   " +
                                    tr("Auflösung") + QStringLiteral(": %1 x %2").arg(entry.width).arg(entry.height),
                                tr("Kameradaten") + ": " +
                                    (entry.cameraData.isEmpty() ? "unknown" : entry.cameraData),

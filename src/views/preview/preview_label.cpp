@@ -6,6 +6,7 @@
 #include "model/series/exposure_series.h"
 #include "ui/kit/display_pixels.h"
 #include "ui/kit/input_capture.h"
+#include "ui/program_state.h"
 #include "views/preview/preview_frame.h"
 #include "views/preview/preview_overlays.h"
 
@@ -76,7 +77,8 @@ void PreviewLabel::drawThumbnailNotice(QPainter& painter) const
     const float progress = std::clamp(MP_UI_GetTypeBrowserProgress(), 0.0f, 1.0f);
     const int dots = int(progress * 10);
     drawNotice(painter, visibleArea(),
-               tr("Vorschaubilder werden erzeugt") + QString(" ... %1%").arg(double(progress * 100), 3, 'f', 0),
+               tr("Vorschaubilder werden erzeugt") + QString(" ... %1").arg(double(progress * 100), 3, 'f', 0) +
+                   shownPercents(),
                QString(". ").repeated(dots) + tr("Bitte einen Moment Geduld") + QString(" .").repeated(dots));
 }
 

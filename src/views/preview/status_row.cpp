@@ -2,6 +2,7 @@
 
 #include "model/series/exposure_series.h"
 #include "ui/kit/restyling.h"
+#include "ui/program_state.h"
 
 #include <QHBoxLayout>
 #include <QLabel>
@@ -63,8 +64,8 @@ void PreviewStatusRow::showPixel(QPoint onPhotos, QRgb rgb)
 void PreviewStatusRow::showPhotos(const CExposureSeries& series)
 {
     const int width = series.m_iWidth, height = series.m_iHeight;
-    const QString size = QStringLiteral("%1x%2 ").arg(width).arg(height) + tr("Pixel") +
-                         QStringLiteral(" (%1 ").arg(double(width) * height / 1e6, 0, 'f', 2) +
+    const QString size = QStringLiteral("%1x%2 ").arg(width).arg(height) + tr("Pixel") + " (" +
+                         shownLocale().toString(double(width) * height / 1e6, 'f', 2) + ' ' +
                          tr("Abkürzung Megapixel") + ")";
 
     QString camera;
