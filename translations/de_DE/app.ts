@@ -21,14 +21,14 @@
     </message>
     <message>
         <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
-        <translation>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</translation>
+        <translation>Ihr Projekt wurde gesichert. Beim nächsten Start können Sie es wieder öffnen.</translation>
     </message>
 </context>
 <context>
     <name>SplashScreen</name>
     <message>
         <source>Initialisiere System</source>
-        <translation>Initialisiere System</translation>
+        <translation>Das Programm startet</translation>
     </message>
 </context>
 </TS>

@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>Belichtungsreihe konnte nicht geladen werden.</source>
-        <translation>Die Bildsequenz konnte nicht geladen werden.</translation>
+        <translation>Die Bildserie konnte nicht geladen werden.</translation>
     </message>
     <message>
         <source>Der Stack konnte nicht berechnet werden.</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Im Ordner der Reihe gibt es schon eine Datei mit diesem Namen.</source>
-        <translation>Im Ordner der Reihe gibt es schon eine Datei mit diesem Namen.</translation>
+        <translation>Im Ordner der Serie gibt es schon eine Datei mit diesem Namen.</translation>
     </message>
 </context>
 <context>
@@ -112,7 +112,7 @@
     </message>
     <message>
         <source>Marks</source>
-        <translation>Marks</translation>
+        <translation>Punkte</translation>
     </message>
 </context>
 <context>
@@ -126,11 +126,11 @@
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
-        <translation>Ein Doppelklick auf die Vorschau öffnet diese Fotos als Projekt. Mit der rechten Maustaste ändern Sie, welche dazugehören</translation>
+        <translation>Ein Doppelklick auf die Vorschau öffnet diese Fotos als Projekt. Mit der rechten Maustaste ändern Sie, welche dazugehören.</translation>
     </message>
     <message>
         <source>gefundene Belichtungsreihe lumetra</source>
-        <translation>Aus diesen Fotos wird ein Bild, wenn das Häkchen gesetzt ist. Mit der rechten Maustaste ändern Sie, welche dazugehören</translation>
+        <translation>Aus diesen Fotos wird ein Bild, wenn das Häkchen gesetzt ist. Mit der rechten Maustaste ändern Sie, welche dazugehören.</translation>
     </message>
     <message>
         <source>Als Projekt öffnen</source>
@@ -138,46 +138,46 @@
     </message>
     <message>
         <source>Belichtungsreihe deaktivieren</source>
-        <translation>Reihe deaktivieren</translation>
+        <translation>Serie ausschalten</translation>
     </message>
     <message>
         <source>Belichtungsreihe entfernen</source>
-        <translation>Reihe entfernen</translation>
+        <translation>Serie entfernen</translation>
     </message>
     <message>
         <source>Bild in neue Reihe verschieben</source>
-        <translation>Bild in neue Reihe verschieben</translation>
+        <translation>Foto in neue Serie verschieben</translation>
     </message>
     <message>
         <source>Bild ausschneiden</source>
-        <translation>Bild ausschneiden</translation>
+        <translation>Foto ausschneiden</translation>
     </message>
     <message>
         <source>Bild einfügen</source>
-        <translation>Bild einfügen</translation>
+        <translation>Foto einfügen</translation>
     </message>
     <message>
         <source>Bild entfernen</source>
-        <translation>Bild entfernen</translation>
+        <translation>Foto entfernen</translation>
     </message>
 </context>
 <context>
     <name>HDRBatchWindow</name>
     <message>
         <source>HDRBatchWindowBrowser Infotext lumetra</source>
-        <translation>&lt;h3&gt;Bildsequenz-Browser&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Reihen geordnet. Ein &lt;b&gt;Doppelklick&lt;/b&gt; auf die Vorschau einer Reihe öffnet sie als Projekt.&lt;/p&gt;&lt;p&gt;Mit der rechten Maustaste verschieben oder entfernen Sie Fotos. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Bildserie-Browser&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Serien geordnet. Ein &lt;b&gt;Doppelklick&lt;/b&gt; auf die Vorschau einer Serie öffnet sie als Projekt.&lt;/p&gt;&lt;p&gt;Mit der rechten Maustaste verschieben oder entfernen Sie Fotos. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRBatchWindow Infotext lumetra</source>
-        <translation>&lt;h3&gt;Stapelverarbeitung&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Reihen geordnet; rechts sehen Sie, was aus jeder wird. Mit der rechten Maustaste verschieben oder entfernen Sie Fotos und Reihen. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Starten&lt;/b&gt; speichert von jeder Reihe mit Häkchen ein Bild im &lt;b&gt;Zielordner&lt;/b&gt;. Keine Datei wird ersetzt. Wenn eine Reihe misslingt, geht es mit der nächsten weiter, und das Protokoll bleibt am Ende offen.&lt;/p&gt;&lt;p&gt;Die 32-Bit-Stapelverarbeitung speichert die Stacks ohne Voreinstellung. Beim &lt;b&gt;Umsortieren&lt;/b&gt; wird nichts berechnet: Die Fotos jeder Reihe kommen in einen eigenen Ordner.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Stapelverarbeitung&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Serien geordnet; rechts sehen Sie, was aus jeder wird. Mit der rechten Maustaste verschieben oder entfernen Sie Fotos und Serien. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Starten&lt;/b&gt; speichert von jeder Serie mit Häkchen ein Bild im &lt;b&gt;Zielordner&lt;/b&gt;. Keine Datei wird ersetzt. Wenn eine Serie misslingt, geht es mit der nächsten weiter, und das Protokoll bleibt am Ende offen.&lt;/p&gt;&lt;p&gt;Die 32-Bit-Stapelverarbeitung speichert die Stacks ohne Voreinstellung. Beim &lt;b&gt;Umsortieren&lt;/b&gt; wird nichts berechnet: Die Fotos jeder Serie kommen in einen eigenen Ordner.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Order wird nach Bildsequenzen durchsucht...</source>
-        <translation>Der Ordner wird nach Bildsequenzen durchsucht ...</translation>
+        <translation>Der Ordner wird nach Bildserien durchsucht ...</translation>
     </message>
     <message>
         <source>Der Quellordner enthält keine Bilddateien.</source>
-        <translation>Der Quellordner enthält keine Bilddateien.</translation>
+        <translation>Der Quellordner enthält keine Fotos.</translation>
     </message>
     <message>
         <source>Quellpfad auswählen</source>
@@ -185,7 +185,7 @@
     </message>
     <message>
         <source>Der Quellordner wird nach Dateien durchsucht.</source>
-        <translation>Der Quellordner wird nach Dateien durchsucht.</translation>
+        <translation>Der Quellordner wird nach Fotos durchsucht.</translation>
     </message>
     <message>
         <source>Bitte gültigen Quellordner wählen...</source>
@@ -197,19 +197,19 @@
     </message>
     <message>
         <source>Bildsequenzen</source>
-        <translation>Bildsequenzen</translation>
+        <translation>Bildserien</translation>
     </message>
     <message>
         <source>Previews der gefundenen Bildsequenzen werden erzeugt...</source>
-        <translation>Die Vorschaubilder der Bildsequenzen werden berechnet ...</translation>
+        <translation>Die Vorschaubilder der Bildserien werden berechnet ...</translation>
     </message>
     <message>
         <source>Bildersuche abgeschlossen</source>
-        <translation>Bildersuche abgeschlossen</translation>
+        <translation>Suche abgeschlossen</translation>
     </message>
     <message>
         <source>Bildsequenzen anpassen oder Berechnung starten</source>
-        <translation>Bildsequenzen anpassen oder Berechnung starten</translation>
+        <translation>Ändern Sie die Serien, oder starten Sie die Verarbeitung.</translation>
     </message>
     <message>
         <source>Zielpfad auswählen</source>
@@ -277,7 +277,7 @@
     </message>
     <message>
         <source>Zielformat:</source>
-        <translation>Zielformat:</translation>
+        <translation>Dateiformat:</translation>
     </message>
     <message>
         <source>Speicherformat wählen</source>
@@ -289,7 +289,7 @@
     </message>
     <message>
         <source>tooltip Dateien auf Festplatte umsortieren</source>
-        <translation>Berechnet nichts, sondern verschiebt die Fotos jeder Reihe in einen eigenen Ordner im Zielordner</translation>
+        <translation>Berechnet nichts, sondern verschiebt die Fotos jeder Serie in einen eigenen Ordner im Zielordner</translation>
     </message>
     <message>
         <source>Dateifilter</source>
@@ -297,7 +297,7 @@
     </message>
     <message>
         <source>Dateityp:</source>
-        <translation>Dateityp:</translation>
+        <translation>Dateiart:</translation>
     </message>
     <message>
         <source>tooltip Dateiextension Filter wählen</source>
@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>alle Bilder</source>
-        <translation>alle Bilder</translation>
+        <translation>Alle Fotos</translation>
     </message>
     <message>
         <source>Kamera RAW</source>
@@ -353,11 +353,11 @@
     </message>
     <message>
         <source>Algorithmus:</source>
-        <translation>Algorithmus:</translation>
+        <translation>Verfahren:</translation>
     </message>
     <message>
         <source>Batch HDR Preset lumetra</source>
-        <translation>Wie die scharfen Stellen jeder Reihe gefunden und zusammengesetzt werden</translation>
+        <translation>Wie die scharfen Stellen jeder Serie gefunden und zusammengesetzt werden</translation>
     </message>
     <message>
         <source>PP Voreinstellung:</source>
@@ -369,7 +369,7 @@
     </message>
     <message>
         <source>automatische Bildoptimierung</source>
-        <translation>automatische Bildoptimierung</translation>
+        <translation>Automatische Bildoptimierung</translation>
     </message>
     <message>
         <source>tooltip automatische Bildoptimierung</source>
@@ -377,23 +377,23 @@
     </message>
     <message>
         <source>Batch Belichtungsreihenbereich</source>
-        <translation>Die Reihen, die im Quellordner gefunden wurden</translation>
+        <translation>Die Serien, die im Quellordner gefunden wurden</translation>
     </message>
     <message>
         <source>Button alle Reihen aktivieren</source>
-        <translation>Alle Reihen aktivieren</translation>
+        <translation>Alle Serien einschalten</translation>
     </message>
     <message>
         <source>alle Reihen aktivieren</source>
-        <translation>Setzt bei jeder Reihe das Häkchen</translation>
+        <translation>Setzt bei jeder Serie das Häkchen</translation>
     </message>
     <message>
         <source>Button alle Reihen deaktivieren</source>
-        <translation>Alle Reihen deaktivieren</translation>
+        <translation>Alle Serien ausschalten</translation>
     </message>
     <message>
         <source>alle Reihen deaktivieren</source>
-        <translation>Nimmt jeder Reihe das Häkchen</translation>
+        <translation>Nimmt jeder Serie das Häkchen</translation>
     </message>
     <message>
         <source>Button 1-Bild Reihen entfernen</source>
@@ -401,11 +401,11 @@
     </message>
     <message>
         <source>1-Bild Reihen entfernen</source>
-        <translation>Nimmt die Reihen aus der Liste, die nur ein Foto haben</translation>
+        <translation>Nimmt die Serien aus der Liste, die nur ein Foto haben</translation>
     </message>
     <message>
         <source>Stapelverarbeitung auf Standardwerte zurücksetzen</source>
-        <translation>Leert die Liste und setzt Ordner, Format, Algorithmus und Voreinstellung zurück</translation>
+        <translation>Leert die Liste und setzt Ordner, Format, Verfahren und Voreinstellung zurück</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -417,7 +417,7 @@
     </message>
     <message>
         <source>Stapelverarbeitung starten</source>
-        <translation>Bearbeitet alle Reihen mit Häkchen</translation>
+        <translation>Bearbeitet alle Serien mit Häkchen</translation>
     </message>
     <message>
         <source>Batchbutton Beenden</source>
@@ -425,11 +425,11 @@
     </message>
     <message>
         <source>Browser beenden</source>
-        <translation>Schließt das Fenster, ohne eine Reihe zu öffnen</translation>
+        <translation>Schließt das Fenster, ohne eine Serie zu öffnen</translation>
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Bildsequenz-Browser</translation>
+        <translation>Bildserie-Browser</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
@@ -437,20 +437,20 @@
     </message>
     <message>
         <source>Batch Dateisortierung wurde aktiviert.</source>
-        <translation>Die Fotos werden nicht gestapelt, sondern verschoben: jede Reihe in einen eigenen Ordner im Zielordner. Im Quellordner sind sie danach nicht mehr.</translation>
+        <translation>Die Fotos werden nicht gestapelt, sondern verschoben: jede Serie in einen eigenen Ordner im Zielordner. Im Quellordner sind sie danach nicht mehr.</translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
         <translation>
-            <numerusform>%1 von %n Bildsequenz einsortiert in %2</numerusform>
-            <numerusform>%1 von %n Bildsequenzen einsortiert in %2</numerusform>
+            <numerusform>%1 von %n Bildserie einsortiert in %2</numerusform>
+            <numerusform>%1 von %n Bildserien einsortiert in %2</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) gespeichert in %2</source>
         <translation>
-            <numerusform>%1 von %n Bildsequenz gespeichert in %2</numerusform>
-            <numerusform>%1 von %n Bildsequenzen gespeichert in %2</numerusform>
+            <numerusform>%1 von %n Bildserie gespeichert in %2</numerusform>
+            <numerusform>%1 von %n Bildserien gespeichert in %2</numerusform>
         </translation>
     </message>
     <message>

@@ -5,15 +5,15 @@
     <name>Exports</name>
     <message>
         <source>Zu wenig Speicher für die Animation verfügbar.</source>
-        <translation>Zu wenig Speicher für die Animation verfügbar.</translation>
+        <translation>Der Arbeitsspeicher reicht nicht für die Animation.</translation>
     </message>
     <message>
         <source>Die Animation kann nicht berechnet werden (Fehler %1).</source>
-        <translation>Die Animation kann nicht berechnet werden (Fehler %1).</translation>
+        <translation>Die Animation konnte nicht berechnet werden (Fehler %1).</translation>
     </message>
     <message>
         <source>„%1“ kann nicht geschrieben werden. Der Datenträger ist voll oder der Ordner ist geschützt.</source>
-        <translation>„%1“ kann nicht geschrieben werden. Der Datenträger ist voll oder der Ordner ist geschützt.</translation>
+        <translation>„%1“ kann nicht geschrieben werden. Das Laufwerk ist voll, oder der Ordner ist schreibgeschützt.</translation>
     </message>
     <message>
         <source>ffmpeg konnte das Video nicht schreiben.</source>
@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Zu wenig Speicher für den VRML-Export verfügbar.</source>
-        <translation>Zu wenig Speicher für den VRML-Export verfügbar.</translation>
+        <translation>Der Arbeitsspeicher reicht nicht für den VRML-Export.</translation>
     </message>
 </context>
 <context>

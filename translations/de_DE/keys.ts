@@ -5,47 +5,47 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die geladene Bilddatei hat eine zu geringe Auflösung.</source>
-        <translation>Die geladene Bilddatei hat eine zu geringe Auflösung.</translation>
+        <translation>Das Foto ist zu klein.</translation>
     </message>
     <message>
         <source>Die geladene Bilddatei hat nicht die passene Auflösung.</source>
-        <translation>Die geladene Bilddatei hat nicht die passende Auflösung.</translation>
+        <translation>Das Foto ist nicht so groß wie die anderen.</translation>
     </message>
     <message>
         <source>Berechne Zoom-Bildausrichtung</source>
-        <translation>Berechne Zoom-Bildausrichtung</translation>
+        <translation>Gleiche die Größe an</translation>
     </message>
     <message>
         <source>Berechne Verschiebungs-Bildausrichtung</source>
-        <translation>Berechne Verschiebungs-Bildausrichtung</translation>
+        <translation>Gleiche die Verschiebung an</translation>
     </message>
     <message>
         <source>Berechne Rotate-Bildausrichtung</source>
-        <translation>Berechne Drehungs-Bildausrichtung</translation>
+        <translation>Gleiche die Drehung an</translation>
     </message>
     <message>
         <source>Berechne Detail-Bildausrichtung</source>
-        <translation>Berechne Detail-Bildausrichtung</translation>
+        <translation>Gleiche Details an</translation>
     </message>
     <message>
         <source>Berechne Mikrodetail-Bildausrichtung</source>
-        <translation>Berechne Mikrodetail-Bildausrichtung</translation>
+        <translation>Gleiche feinste Details an</translation>
     </message>
     <message>
         <source>wurde erfolgreich ausgerichtet</source>
-        <translation>wurde erfolgreich ausgerichtet</translation>
+        <translation>wurde ausgerichtet</translation>
     </message>
     <message>
         <source>erreichte keine Verbesserung</source>
-        <translation>erreichte keine Verbesserung</translation>
+        <translation>lag schon richtig</translation>
     </message>
     <message>
         <source>benötigt keine Ausrichtung</source>
-        <translation>benötigt keine Ausrichtung</translation>
+        <translation>braucht keine Ausrichtung</translation>
     </message>
     <message>
         <source>enthält zu wenig Information</source>
-        <translation>enthält zu wenig Information</translation>
+        <translation>zeigt zu wenig, um es auszurichten</translation>
     </message>
     <message>
         <source>enthält einen Leerzeiger</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>nicht genug freier Speicher verfügbar</source>
-        <translation>nicht genug freier Speicher verfügbar</translation>
+        <translation>der Arbeitsspeicher reicht nicht</translation>
     </message>
     <message>
         <source>Berechne HDR-Bild</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Fusioniere Belichtungsreihe</source>
-        <translation>Fusioniere die Bildserie</translation>
+        <translation>Setze das Bild zusammen</translation>
     </message>
     <message>
         <source>Entrausche HDR-Bild</source>
@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>Automatischer Schwarz/Weißpunkt</source>
-        <translation>Automatischer Schwarz/Weißpunkt</translation>
+        <translation>Automatischer Schwarz-/Weißpunkt</translation>
     </message>
     <message>
         <source>Erstelle Tiefenkarte</source>
@@ -416,7 +416,7 @@
     </message>
     <message>
         <source>Aberrationsk.</source>
-        <translation>Aberrationsk.</translation>
+        <translation>Farbsäume</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Farbe Aberrationskorrektur</source>
@@ -576,7 +576,7 @@
     </message>
     <message>
         <source>Aspekt</source>
-        <translation>Aspekt</translation>
+        <translation>Seitenverhältnis</translation>
     </message>
     <message>
         <source>schmal</source>
@@ -592,7 +592,7 @@
     </message>
     <message>
         <source>Verschiebung L-R</source>
-        <translation>Verschiebung L-R</translation>
+        <translation>Links/Rechts</translation>
     </message>
     <message>
         <source>rechts </source>
@@ -604,7 +604,7 @@
     </message>
     <message>
         <source>Verschiebung O-U</source>
-        <translation>Verschiebung O-U</translation>
+        <translation>Oben/Unten</translation>
     </message>
     <message>
         <source>oben</source>
@@ -751,11 +751,11 @@
     </message>
     <message>
         <source>Sequenz-Player</source>
-        <translation>Sequenz-Player</translation>
+        <translation>Bildserien-Player</translation>
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Bildsequenz-Browser</translation>
+        <translation>Bildserien-Browser</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
@@ -779,11 +779,15 @@
     </message>
     <message>
         <source>Sequenz zuschneiden</source>
-        <translation>Sequenz zuschneiden</translation>
+        <translation>Bildserie zuschneiden</translation>
     </message>
     <message>
         <source>Timeline</source>
-        <translation>Timeline</translation>
+        <translation>Zeitleiste</translation>
+    </message>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Voreinstellungen kombinieren ...</translation>
     </message>
 </context>
 <context>
@@ -794,7 +798,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
-        <translation>Wie der Helligkeitsbereich nach dem Stacking gestreckt wird. Gibt flauen Bildern mehr Kontrast.</translation>
+        <translation>Streckt die Töne des Stacks von Schwarz bis Weiß. Gibt flauen Bildern mehr Kontrast.</translation>
     </message>
     <message>
         <source>HDR Preset custom</source>
@@ -806,126 +810,126 @@
     </message>
     <message>
         <source>HDR Preset FocusStackMCE scharf</source>
-        <translation>Focus Stacking MCE, scharf</translation>
+        <translation>Focus-Stacking MCE, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackMCE weich</source>
-        <translation>Focus Stacking MCE, weich</translation>
+        <translation>Focus-Stacking MCE, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackMCE sehr weich</source>
-        <translation>Focus Stacking MCE, sehr weich</translation>
+        <translation>Focus-Stacking MCE, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackMSE scharf</source>
-        <translation>Focus Stacking MSE, scharf</translation>
+        <translation>Focus-Stacking MSE, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackMSE weich</source>
-        <translation>Focus Stacking MSE, weich</translation>
+        <translation>Focus-Stacking MSE, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackMSE sehr weich</source>
-        <translation>Focus Stacking MSE, sehr weich</translation>
+        <translation>Focus-Stacking MSE, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMSE scharf</source>
-        <translation>Focus Stacking Pyramid MSE, scharf</translation>
+        <translation>Focus-Stacking Pyramid MSE, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMSE weich</source>
-        <translation>Focus Stacking Pyramid MSE, weich</translation>
+        <translation>Focus-Stacking Pyramid MSE, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMSE sehr weich</source>
-        <translation>Focus Stacking Pyramid MSE, sehr weich</translation>
+        <translation>Focus-Stacking Pyramid MSE, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMCE scharf</source>
-        <translation>Focus Stacking Pyramid MCE, scharf</translation>
+        <translation>Focus-Stacking Pyramid MCE, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMCE weich</source>
-        <translation>Focus Stacking Pyramid MCE, weich</translation>
+        <translation>Focus-Stacking Pyramid MCE, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackPMCE sehr weich</source>
-        <translation>Focus Stacking Pyramid MCE, sehr weich</translation>
+        <translation>Focus-Stacking Pyramid MCE, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackRGB scharf</source>
-        <translation>Focus Stacking RGB, scharf</translation>
+        <translation>Focus-Stacking RGB, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackRGB weich</source>
-        <translation>Focus Stacking RGB, weich</translation>
+        <translation>Focus-Stacking RGB, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackRGB sehr weich</source>
-        <translation>Focus Stacking RGB, sehr weich</translation>
+        <translation>Focus-Stacking RGB, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackVar scharf</source>
-        <translation>Focus Stacking Varianz, scharf</translation>
+        <translation>Focus-Stacking Varianz, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackVar weich</source>
-        <translation>Focus Stacking Varianz, weich</translation>
+        <translation>Focus-Stacking Varianz, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackVar sehr weich</source>
-        <translation>Focus Stacking Varianz, sehr weich</translation>
+        <translation>Focus-Stacking Varianz, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin scharf</source>
-        <translation>Focus Stacking Lin, scharf</translation>
+        <translation>Focus-Stacking Lin, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin weich</source>
-        <translation>Focus Stacking Lin, weich</translation>
+        <translation>Focus-Stacking Lin, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin sehr weich</source>
-        <translation>Focus Stacking Lin, sehr weich</translation>
+        <translation>Focus-Stacking Lin, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum scharf</source>
-        <translation>Focus Stacking Lum, scharf</translation>
+        <translation>Focus-Stacking Lum, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum weich</source>
-        <translation>Focus Stacking Lum, weich</translation>
+        <translation>Focus-Stacking Lum, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum sehr weich</source>
-        <translation>Focus Stacking Lum, sehr weich</translation>
+        <translation>Focus-Stacking Lum, sehr weich</translation>
     </message>
 </context>
 <context>
     <name>HDRPostProcessingDockWidget</name>
     <message>
         <source>optimaler Tonwert</source>
-        <translation>optimaler Tonwert</translation>
+        <translation>Optimaler Tonwert</translation>
     </message>
     <message>
         <source>optimale Klarheit</source>
-        <translation>optimale Klarheit</translation>
+        <translation>Optimale Klarheit</translation>
     </message>
     <message>
         <source>optimale Dynamik</source>
-        <translation>optimale Dynamik</translation>
+        <translation>Optimale Dynamik</translation>
     </message>
     <message>
         <source>optimale Schärfe</source>
-        <translation>optimale Schärfe</translation>
+        <translation>Optimale Schärfe</translation>
     </message>
     <message>
         <source>optimale Entrauschung</source>
-        <translation>optimale Entrauschung</translation>
+        <translation>Optimale Entrauschung</translation>
     </message>
     <message>
         <source>Farbtonungen</source>
-        <translation>Farbtonungen</translation>
+        <translation>Farbtonung</translation>
     </message>
     <message>
         <source>Filmtyp</source>
@@ -936,11 +940,11 @@
     <name>IExposure</name>
     <message>
         <source>Die Bilddatei konnte nicht neu geladen werden</source>
-        <translation>Die Bilddatei konnte nicht neu geladen werden</translation>
+        <translation>Das Foto konnte nicht neu geladen werden</translation>
     </message>
     <message>
         <source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source>
-        <translation>Die neu geladene Bilddatei hat nicht die passende Auflösung</translation>
+        <translation>Das neu geladene Foto hat eine andere Größe</translation>
     </message>
     <message>
         <source>Hotpixel werden entfernt</source>
@@ -1040,6 +1044,42 @@
         <source>3d</source>
         <translation>3D</translation>
     </message>
+    <message>
+        <source>Dokumentation</source>
+        <translation>Dokumentation</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Struktur</translation>
+    </message>
+    <message>
+        <source>Licht</source>
+        <translation>Licht</translation>
+    </message>
+    <message>
+        <source>Produkt</source>
+        <translation>Produkt</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Blüten</translation>
+    </message>
+    <message>
+        <source>Stimmung</source>
+        <translation>Stimmung</translation>
+    </message>
+    <message>
+        <source>Nostalgie</source>
+        <translation>Nostalgie</translation>
+    </message>
+    <message>
+        <source>Unschärfe</source>
+        <translation>Unschärfe</translation>
+    </message>
+    <message>
+        <source>Brille</source>
+        <translation>Brille</translation>
+    </message>
 </context>
 <context>
     <name>Statistic</name>
@@ -1049,7 +1089,7 @@
     </message>
     <message>
         <source>Laden &amp; Speichern</source>
-        <translation>Laden &amp; Speichern</translation>
+        <translation>Laden und Speichern</translation>
     </message>
     <message>
         <source>Belichtungsreihen eingeladen</source>
@@ -1073,7 +1113,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Durchschnittliche Anzahl Fotos pro Bildserie:</translation>
+        <translation>Durchschnittliche Anzahl Fotos pro Bildserie</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>
@@ -1097,15 +1137,15 @@
     </message>
     <message>
         <source>Gesicherte Wiederherstellungspunkte</source>
-        <translation>Gesicherte Wiederherstellungspunkte</translation>
+        <translation>Gesetzte Undo-Punkte</translation>
     </message>
     <message>
         <source>Geladene Wiederherstellungspunkte</source>
-        <translation>Geladene Wiederherstellungspunkte</translation>
+        <translation>Geladene Undo-Punkte</translation>
     </message>
     <message>
         <source>Einzelbilder per Drag &amp; Drop geladen</source>
-        <translation>Einzelbilder per Drag &amp; Drop geladen</translation>
+        <translation>Einzelne Fotos per Drag &amp; Drop geladen</translation>
     </message>
     <message>
         <source>Belichtungsreihen per Drag &amp; Drop geladen</source>
@@ -1121,11 +1161,11 @@
     </message>
     <message>
         <source>Post-Processing &amp; Voreinstellungen</source>
-        <translation>Post-Processing &amp; Voreinstellungen</translation>
+        <translation>Post-Processing und Voreinstellungen</translation>
     </message>
     <message>
         <source>Aufwendigste Berechnung (in Sekunden)</source>
-        <translation>Aufwendigste Berechnung (in Sekunden)</translation>
+        <translation>Längste Berechnung (in Sekunden)</translation>
     </message>
     <message>
         <source>Echtzeit Animationsmodus</source>
@@ -1157,7 +1197,7 @@
     </message>
     <message>
         <source>Bilddaten-Browser geöffnet</source>
-        <translation>Bilddaten-Browser geöffnet</translation>
+        <translation>Bildserien-Browser geöffnet</translation>
     </message>
     <message>
         <source>Stapelverarbeitung geöffnet</source>
@@ -1169,7 +1209,7 @@
     </message>
     <message>
         <source>EXIF-Informationen geöffnet</source>
-        <translation>EXIF-Informationen geöffnet</translation>
+        <translation>Exif-Informationen geöffnet</translation>
     </message>
     <message>
         <source>RAW-Entwicklung geöffnet</source>
@@ -1177,7 +1217,7 @@
     </message>
     <message>
         <source>Kratzer &amp; Sensorfehlerkorrektur geöffnet</source>
-        <translation>Kratzer- &amp; Sensorfehlerkorrektur geöffnet</translation>
+        <translation>„Staub und Kratzer entfernen“ geöffnet</translation>
     </message>
     <message>
         <source>Tiefekarte angesehen</source>
@@ -1185,7 +1225,7 @@
     </message>
     <message>
         <source>Web-Präsentationen erzeugt</source>
-        <translation>Web-Präsentationen erzeugt</translation>
+        <translation>Web-Animationen erzeugt</translation>
     </message>
     <message>
         <source>Videos erzeugt</source>
@@ -1193,7 +1233,7 @@
     </message>
     <message>
         <source>3D-Objekte nach VRML exportiert</source>
-        <translation>3D-Objekte nach VRML exportiert</translation>
+        <translation>VRML-Modelle exportiert</translation>
     </message>
     <message>
         <source>Einstellungen geöffnet</source>

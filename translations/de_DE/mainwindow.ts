@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>Nicht genug physikalischer Speicher vorhanden</source>
-        <translation>Nicht genug physikalischer Speicher vorhanden</translation>
+        <translation>Der Arbeitsspeicher reicht nicht für alle Fotos in voller Größe.</translation>
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Bilder verkleinern</translation>
+        <translation>Fotos verkleinern</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Weniger Bilder laden (empfohlen)</translation>
+        <translation>Weniger Fotos laden (empfohlen)</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -43,7 +43,7 @@
     </message>
     <message>
         <source>VRML Export</source>
-        <translation>VRML Export</translation>
+        <translation>VRML-Export</translation>
     </message>
     <message>
         <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
@@ -51,11 +51,11 @@
     </message>
     <message>
         <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
-        <translation>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</translation>
+        <translation>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie gestackt wird.</translation>
     </message>
     <message>
         <source>Speicherpfad auswählen</source>
-        <translation>Speicherpfad auswählen</translation>
+        <translation>Zielordner wählen</translation>
     </message>
     <message>
         <source>Video speichern</source>
@@ -152,7 +152,7 @@
     </message>
     <message>
         <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
-        <translation>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</translation>
+        <translation>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Neben den Fotos speichern“ aus.</translation>
     </message>
 </context>
 <context>
@@ -191,7 +191,7 @@
     </message>
     <message>
         <source>Focus-Stacking Algorithmen</source>
-        <translation>Focus-Stacking Algorithmen</translation>
+        <translation>Stacking-Verfahren</translation>
     </message>
     <message>
         <source>Expertenmodus</source>
@@ -222,7 +222,7 @@
     <name>IExposure</name>
     <message>
         <source>Datei konnte nicht geladen werden.</source>
-        <translation>Datei konnte nicht geladen werden.</translation>
+        <translation>Die Datei konnte nicht geladen werden.</translation>
     </message>
 </context>
 <context>
@@ -304,7 +304,7 @@
     <name>ResultSaving</name>
     <message>
         <source>Speichern erfolgreich</source>
-        <translation>Speichern erfolgreich</translation>
+        <translation>Gespeichert</translation>
     </message>
     <message>
         <source>Dateifehler:</source>
@@ -341,7 +341,7 @@
     <name>UndoStore</name>
     <message>
         <source>Timeline Window</source>
-        <translation>Timeline</translation>
+        <translation>Zeitleiste</translation>
     </message>
     <message>
         <source>Rückgängig</source>
@@ -369,7 +369,7 @@
     </message>
     <message>
         <source>Undo-Daten bereinigen</source>
-        <translation>Undo-Daten bereinigen</translation>
+        <translation>Undo-Punkte löschen</translation>
     </message>
     <message>
         <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
@@ -428,7 +428,7 @@
     </message>
     <message>
         <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
-        <translation>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</translation>
+        <translation>Markieren Sie in der Bildserie ein Foto mit dieser Farbe.</translation>
     </message>
 </context>
 <context>
@@ -443,7 +443,7 @@
     </message>
     <message>
         <source>Welcome page</source>
-        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Willkommen bei Lumetra&lt;/h2&gt;&lt;p&gt;Aus der Nähe fotografiert, ist immer nur eine dünne Schicht des Motivs scharf. Beim Focus-Stacking fotografieren Sie es mehrmals, jedes Mal mit der Schärfe an einer anderen Stelle. Lumetra nimmt aus jedem Foto, was scharf ist, und setzt daraus ein Bild zusammen, das von vorn bis hinten scharf ist.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;So fotografieren Sie eine Serie&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Stellen Sie die Kamera auf ein Stativ und wählen Sie ein Motiv, das stillhält.&lt;/li&gt;&lt;li&gt;Stellen Sie Belichtung, Weißabgleich und Schärfe von Hand ein. Eine mittlere Blende wie 5,6 oder 8 zeichnet am schärfsten.&lt;/li&gt;&lt;li&gt;Beginnen Sie am vordersten Punkt und schieben Sie die Schärfe von Foto zu Foto ein kleines Stück nach hinten, so dass die scharfen Zonen einander überlappen. Oft genügen zehn Fotos.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;So entsteht Ihr Bild&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Laden.&lt;/b&gt; Schließen Sie dieses Fenster, wählen Sie &lt;i&gt;Datei › Fotos laden&lt;/i&gt; und markieren Sie alle Fotos der Serie, oder ziehen Sie sie in das Programm. Die Einstellungen, nach denen Lumetra dann fragt, können Sie bestätigen, wie sie sind.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stacken.&lt;/b&gt; Lumetra richtet die Fotos aneinander aus und setzt sie von selbst zusammen. Unter &lt;i&gt;Ansicht › Stacking&lt;/i&gt; sehen Sie die einzelnen Fotos und können ein anderes Verfahren wählen.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Einen Look wählen.&lt;/b&gt; Unter &lt;i&gt;Ansicht › Post-Processing&lt;/i&gt; zeigen links die &lt;i&gt;Voreinstellungen&lt;/i&gt; Ihr Bild in vielen Looks; ein Klick übernimmt einen. Rechts stimmen Sie es unter &lt;i&gt;Finalisieren&lt;/i&gt; ab. Die einzelnen Filter liegen unter &lt;i&gt;Experte&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Speichern.&lt;/b&gt; &lt;i&gt;Datei › Ergebnisbild speichern&lt;/i&gt; schreibt das Bild in voller Größe. &lt;i&gt;Datei › Projekt speichern&lt;/i&gt; bewahrt Ihre Arbeit auf. Ihre Fotos werden nie verändert.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Ansicht › Informationen&lt;/i&gt; erklärt den Bereich, in dem Sie gerade arbeiten.&lt;/p&gt;</translation>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Willkommen bei Lumetra&lt;/h2&gt;&lt;p&gt;Aus der Nähe fotografiert, ist immer nur eine dünne Schicht des Motivs scharf. Beim Focus-Stacking fotografieren Sie es mehrmals, jedes Mal mit der Schärfe an einer anderen Stelle. Lumetra nimmt aus jedem Foto, was scharf ist, und setzt daraus ein Bild zusammen, das von vorn bis hinten scharf ist.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;So fotografieren Sie eine Serie&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Stellen Sie die Kamera auf ein Stativ und wählen Sie ein Motiv, das stillhält.&lt;/li&gt;&lt;li&gt;Stellen Sie Belichtung, Weißabgleich und Schärfe von Hand ein. Eine mittlere Blende wie 5,6 oder 8 zeichnet am schärfsten.&lt;/li&gt;&lt;li&gt;Beginnen Sie am vordersten Punkt und schieben Sie die Schärfe von Foto zu Foto ein kleines Stück nach hinten, sodass die scharfen Zonen einander überlappen. Oft genügen zehn Fotos.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;So entsteht Ihr Bild&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Laden.&lt;/b&gt; Schließen Sie dieses Fenster, wählen Sie &lt;i&gt;Datei › Fotos laden&lt;/i&gt; und markieren Sie alle Fotos der Serie, oder ziehen Sie sie in das Programm. Die Einstellungen, nach denen Lumetra dann fragt, können Sie bestätigen, wie sie sind.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stacken.&lt;/b&gt; Lumetra richtet die Fotos aneinander aus und setzt sie von selbst zusammen. Unter &lt;i&gt;Ansicht › Stacking&lt;/i&gt; sehen Sie die einzelnen Fotos und können ein anderes Verfahren wählen.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Einen Look wählen.&lt;/b&gt; Unter &lt;i&gt;Ansicht › Post-Processing&lt;/i&gt; zeigen links die &lt;i&gt;Voreinstellungen&lt;/i&gt; Ihr Bild in vielen Looks; ein Klick übernimmt einen. Rechts stimmen Sie es unter &lt;i&gt;Finalisieren&lt;/i&gt; ab. Die einzelnen Filter liegen unter &lt;i&gt;Experte&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Speichern.&lt;/b&gt; &lt;i&gt;Datei › Ergebnisbild speichern&lt;/i&gt; schreibt das Bild in voller Größe. &lt;i&gt;Datei › Projekt speichern&lt;/i&gt; bewahrt Ihre Arbeit auf. Ihre Fotos werden nie verändert.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Ansicht › Informationen&lt;/i&gt; erklärt den Bereich, in dem Sie gerade arbeiten.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>

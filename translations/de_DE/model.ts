@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
-        <translation>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</translation>
+        <translation>Mehr Fotos kann eine Bildserie nicht haben.</translation>
     </message>
     <message>
         <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
@@ -17,15 +17,15 @@
     </message>
     <message>
         <source>Unnötige Bereiche werden entfernt</source>
-        <translation>Unnötige Bereiche werden entfernt</translation>
+        <translation>Der Rand wird abgeschnitten</translation>
     </message>
     <message>
         <source>wird temporär umbelichtet</source>
-        <translation>wird temporär umbelichtet</translation>
+        <translation>wird für den Vergleich aufgehellt oder abgedunkelt</translation>
     </message>
     <message>
         <source>Berechne Bildausrichtung</source>
-        <translation>Berechne Bildausrichtung</translation>
+        <translation>Richte die Fotos aus</translation>
     </message>
     <message>
         <source>Erstelle Preview Belichtungsreihe</source>
@@ -33,15 +33,15 @@
     </message>
     <message>
         <source>Ermittle Geisterbilder</source>
-        <translation>Ermittle Geisterbilder</translation>
+        <translation>Suche Geisterbilder</translation>
     </message>
     <message>
         <source>Bild wird vorbereitet</source>
-        <translation>Bild wird vorbereitet</translation>
+        <translation>Foto wird vorbereitet</translation>
     </message>
     <message>
         <source>Es konnten nicht alle Bilder geladen werden.</source>
-        <translation>Es konnten nicht alle Bilder geladen werden.</translation>
+        <translation>Es konnten nicht alle Fotos geladen werden.</translation>
     </message>
     <message>
         <source>HDR-Berechnung abgeschlossen</source>
@@ -49,7 +49,7 @@
     </message>
     <message>
         <source>Speichere Projektdatei.</source>
-        <translation>Speichere Projektdatei.</translation>
+        <translation>Speichere das Projekt</translation>
     </message>
     <message>
         <source>Bitte Geduld</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Lade Projektdatei.</source>
-        <translation>Lade Projektdatei.</translation>
+        <translation>Lade das Projekt</translation>
     </message>
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Erzeuge synthetische Bilder</source>
-        <translation>Erzeuge synthetische Bilder</translation>
+        <translation>Berechne zusätzliche Belichtungen</translation>
     </message>
     <message>
         <source>Projekt geladen</source>
@@ -117,22 +117,22 @@
     </message>
     <message>
         <source>Belichtungen werden ermittelt</source>
-        <translation>Belichtungen werden ermittelt</translation>
+        <translation>Messe die Belichtung</translation>
     </message>
     <message>
         <source>Glätte Geisterbildbereiche</source>
-        <translation>Glätte Geisterbildbereiche</translation>
+        <translation>Glätte die Ränder der Geisterbilder</translation>
     </message>
 </context>
 <context>
     <name>CImageLoader</name>
     <message>
         <source>Ladevorgang</source>
-        <translation>Ladevorgang</translation>
+        <translation>Laden</translation>
     </message>
     <message>
         <source>Lade Bild</source>
-        <translation>Lade Bild</translation>
+        <translation>Lade Foto</translation>
     </message>
     <message>
         <source>Prüfe Datei</source>
@@ -143,14 +143,14 @@
     <name>CLoadThread</name>
     <message>
         <source>Datei ist kein Bild</source>
-        <translation>Datei ist kein Bild</translation>
+        <translation>Die Datei ist kein Foto</translation>
     </message>
 </context>
 <context>
     <name>IExposure</name>
     <message>
         <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
-        <translation>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</translation>
+        <translation>Der Arbeitsspeicher reicht nicht.</translation>
     </message>
     <message>
         <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
@@ -158,15 +158,15 @@
     </message>
     <message>
         <source>Datei konnte nicht geladen werden.</source>
-        <translation>Datei konnte nicht geladen werden.</translation>
+        <translation>Die Datei konnte nicht geladen werden.</translation>
     </message>
     <message>
         <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
-        <translation>Das Bild ist zu groß.</translation>
+        <translation>Das Foto ist zu groß.</translation>
     </message>
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
-        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
+        <translation>Der Arbeitsspeicher reicht nicht.</translation>
     </message>
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
@@ -174,7 +174,7 @@
     </message>
     <message>
         <source>wird als HDR .%1 gespeichert.</source>
-        <translation>wird als HDR .%1 gespeichert.</translation>
+        <translation>wird als .%1 gespeichert.</translation>
     </message>
 </context>
 <context>
@@ -188,7 +188,7 @@
     <name>ProgressWindowTitle</name>
     <message>
         <source>Bilder laden</source>
-        <translation>Bilder laden</translation>
+        <translation>Fotos laden</translation>
     </message>
     <message>
         <source>RAW-Entwicklung</source>
@@ -196,27 +196,27 @@
     </message>
     <message>
         <source>Bildausrichtung</source>
-        <translation>Bildausrichtung</translation>
+        <translation>Ausrichten</translation>
     </message>
     <message>
         <source>Geisterbildkorrektur</source>
-        <translation>Geisterbildkorrektur</translation>
+        <translation>Geisterbilder entfernen</translation>
     </message>
     <message>
         <source>Ladevorgang</source>
-        <translation>Ladevorgang</translation>
+        <translation>Laden</translation>
     </message>
     <message>
         <source>Focus-Stack Erzeugung</source>
-        <translation>Focus-Stack Erzeugung</translation>
+        <translation>Stacking</translation>
     </message>
     <message>
         <source>Belichtungsoptimierung</source>
-        <translation>Belichtungsoptimierung</translation>
+        <translation>Belichtung angleichen</translation>
     </message>
     <message>
         <source>Bildvorbereitung</source>
-        <translation>Bildvorbereitung</translation>
+        <translation>Fotos vorbereiten</translation>
     </message>
 </context>
 </TS>

@@ -13,39 +13,39 @@
     </message>
     <message>
         <source>Focus Glättung</source>
-        <translation>Focus Glättung</translation>
+        <translation>Fokusglättung</translation>
     </message>
     <message>
         <source>Focus Stacking Lin</source>
-        <translation>Focus Stacking Lin</translation>
+        <translation>Focus-Stacking Lin</translation>
     </message>
     <message>
         <source>Focus Stacking Lum</source>
-        <translation>Focus Stacking Lum</translation>
+        <translation>Focus-Stacking Lum</translation>
     </message>
     <message>
         <source>Focus Stacking MCE</source>
-        <translation>Focus Stacking MCE</translation>
+        <translation>Focus-Stacking MCE</translation>
     </message>
     <message>
         <source>Focus Stacking MSE</source>
-        <translation>Focus Stacking MSE</translation>
+        <translation>Focus-Stacking MSE</translation>
     </message>
     <message>
         <source>Focus Stacking Pyramid MCE</source>
-        <translation>Focus Stacking Pyramid MCE</translation>
+        <translation>Focus-Stacking Pyramid MCE</translation>
     </message>
     <message>
         <source>Focus Stacking Pyramid MSE</source>
-        <translation>Focus Stacking Pyramid MSE</translation>
+        <translation>Focus-Stacking Pyramid MSE</translation>
     </message>
     <message>
         <source>Focus Stacking RGB</source>
-        <translation>Focus Stacking RGB</translation>
+        <translation>Focus-Stacking RGB</translation>
     </message>
     <message>
         <source>Focus Stacking Varianz</source>
-        <translation>Focus Stacking Varianz</translation>
+        <translation>Focus-Stacking Varianz</translation>
     </message>
     <message>
         <source>Halo-Anpassung</source>
@@ -121,7 +121,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Findet Schärfe an einfachen Helligkeitsunterschieden. Für Motive mit klaren Kanten; das Ergebnis wird weicher als mit den anderen Algorithmen.</translation>
+        <translation>Findet Schärfe an einfachen Helligkeitsunterschieden. Für Motive mit klaren Kanten; das Ergebnis wird weicher als mit den anderen Verfahren.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
@@ -380,7 +380,7 @@
     </message>
     <message>
         <source>manueller Weißabgleich</source>
-        <translation>manueller Weißabgleich</translation>
+        <translation>Weißabgleich (Hand)</translation>
     </message>
     <message>
         <source>rechts drehen</source>
@@ -612,7 +612,7 @@
     </message>
     <message>
         <source>3D-Anaglyph</source>
-        <translation>3D-Anaglyph</translation>
+        <translation>3D-Anaglyphe</translation>
     </message>
     <message>
         <source>3D-Brennweite/Drehung</source>
@@ -632,7 +632,7 @@
     </message>
     <message>
         <source>Anaglyph</source>
-        <translation>Anaglyph</translation>
+        <translation>Anaglyphe</translation>
     </message>
     <message>
         <source>Beleuchtung</source>
@@ -684,7 +684,7 @@
     </message>
     <message>
         <source>Typus</source>
-        <translation>Typus</translation>
+        <translation>Typ</translation>
     </message>
     <message>
         <source>Vertikal</source>
@@ -808,7 +808,7 @@
     </message>
     <message>
         <source>tooltip AR 3dstereo Halbton</source>
-        <translation>Gibt dem roten Auge die Helligkeit aller Farben. Ruhiger anzusehen bei roten Motiven.</translation>
+        <translation>Gibt dem roten Auge die Helligkeit aller Farben. Rote Motive sind so ruhiger anzusehen.</translation>
     </message>
     <message>
         <source>tooltip AR 3dstereo Stärke</source>
@@ -888,7 +888,7 @@
     </message>
     <message>
         <source>Sepia Tönung</source>
-        <translation>Sepia Tönung</translation>
+        <translation>Sepiatönung</translation>
     </message>
     <message>
         <source>Violett</source>
@@ -980,7 +980,7 @@
     </message>
     <message>
         <source>Gamma Korrektur</source>
-        <translation>Gamma Korrektur</translation>
+        <translation>Gammakorrektur</translation>
     </message>
     <message>
         <source>Gradationskurve</source>
@@ -992,7 +992,7 @@
     </message>
     <message>
         <source>Helligkeit Kontrast Gamma</source>
-        <translation>Helligkeit Kontrast Gamma</translation>
+        <translation>Helligkeit, Kontrast, Gamma</translation>
     </message>
     <message>
         <source>Kontrast</source>
@@ -1028,7 +1028,7 @@
     </message>
     <message>
         <source>automatischer Schwarz/Weißpunkt</source>
-        <translation>Schwarz/Weißpunkt (Auto)</translation>
+        <translation>Schwarz-/Weißpunkt (Auto)</translation>
     </message>
     <message>
         <source>dunkler</source>
@@ -1040,7 +1040,7 @@
     </message>
     <message>
         <source>manueller Schwarz/Weißpunkt</source>
-        <translation>Schwarz/Weißpunkt (manuell)</translation>
+        <translation>Schwarz-/Weißpunkt (Hand)</translation>
     </message>
     <message>
         <source>schwarz</source>
@@ -1372,7 +1372,7 @@
     </message>
     <message>
         <source>Schärfen Luminance (HD)</source>
-        <translation>Schärfen Luminance (HD)</translation>
+        <translation>Luminanz schärfen (HD)</translation>
     </message>
     <message>
         <source>tooltip EH Sharpen Maskierung</source>
@@ -1540,7 +1540,7 @@
     </message>
     <message>
         <source>Twist</source>
-        <translation>Twist</translation>
+        <translation>Verdrehung</translation>
     </message>
     <message>
         <source>Zentrum</source>
@@ -1620,7 +1620,7 @@
     </message>
     <message>
         <source>Tilt Shift</source>
-        <translation>Tilt Shift</translation>
+        <translation>Tilt-Shift</translation>
     </message>
     <message>
         <source>Weichheit</source>
@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Zeichnet einen verästelten Blitz mit seinem Schein ins Bild.</translation>
+        <translation>Zeichnet einen verästelten Blitz mit seinem Schein ins Bild. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2116,11 +2116,11 @@
     </message>
     <message>
         <source>Kirlian Leuchten</source>
-        <translation>Kirlian Leuchten</translation>
+        <translation>Kirlian-Leuchten</translation>
     </message>
     <message>
         <source>Kirlian Weichzeichnung</source>
-        <translation>Kirlian Weichzeichnung</translation>
+        <translation>Kirlian-Weichzeichnung</translation>
     </message>
     <message>
         <source>Kohäsion</source>
@@ -2128,7 +2128,7 @@
     </message>
     <message>
         <source>LEER</source>
-        <translation>LEER</translation>
+        <translation>ohne Wirkung</translation>
     </message>
     <message>
         <source>Länge</source>
@@ -2224,7 +2224,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Lässt Flammen aus den Konturen schlagen. Mit Formen bestimmen Sie, was brennt.</translation>
+        <translation>Lässt Flammen aus den Konturen schlagen. Mit Formen bestimmen Sie, was brennt. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
@@ -2232,11 +2232,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Lässt aus allen Konturen Licht strömen wie eine elektrische Entladung.</translation>
+        <translation>Lässt aus allen Konturen Licht strömen wie eine elektrische Entladung. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Lässt Rauch von den Konturen aufsteigen. Mit Formen bestimmen Sie, was qualmt.</translation>
+        <translation>Lässt Rauch von den Konturen aufsteigen. Mit Formen bestimmen Sie, was qualmt. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
@@ -2316,7 +2316,7 @@
     </message>
     <message>
         <source>Emitter</source>
-        <translation>Emitter</translation>
+        <translation>Streuung</translation>
     </message>
     <message>
         <source>Glasscheibe</source>
@@ -2452,11 +2452,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Zeichnet das Bild mit schrägen Strichen in seinen eigenen Farben nach.</translation>
+        <translation>Zeichnet das Bild mit schrägen Strichen in seinen eigenen Farben nach. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Lässt es im Bild regnen.</translation>
+        <translation>Lässt es im Bild regnen. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
@@ -2944,7 +2944,7 @@
     </message>
     <message>
         <source>0m</source>
-        <translation>0m</translation>
+        <translation>0 m</translation>
     </message>
     <message>
         <source>24 Uhr</source>
@@ -2952,7 +2952,7 @@
     </message>
     <message>
         <source>50m</source>
-        <translation>50m</translation>
+        <translation>50 m</translation>
     </message>
     <message>
         <source>Bleach Bypass</source>
@@ -3008,7 +3008,7 @@
     </message>
     <message>
         <source>Solarize</source>
-        <translation>Solarize</translation>
+        <translation>Solarisieren</translation>
     </message>
     <message>
         <source>Tageszeit</source>
@@ -3128,7 +3128,7 @@
     </message>
     <message>
         <source>Histogramm Abgleich</source>
-        <translation>Histogramm Abgleich</translation>
+        <translation>Histogrammabgleich</translation>
     </message>
     <message>
         <source>Jahreszeit</source>
@@ -3160,7 +3160,7 @@
     </message>
     <message>
         <source>gewogener Schwarz/Weißpunkt</source>
-        <translation>gewogener Schwarz/Weißpunkt</translation>
+        <translation>Schwarz-/Weißpunkt (robust)</translation>
     </message>
     <message>
         <source>tooltip CO Polfilter Lichter</source>
@@ -3224,7 +3224,7 @@
     </message>
     <message>
         <source>Entrauschen (soften)</source>
-        <translation>Entrauschen (soften)</translation>
+        <translation>Entrauschen (weich)</translation>
     </message>
     <message>
         <source>Iterationen</source>
@@ -3236,19 +3236,19 @@
     </message>
     <message>
         <source>Local Contour</source>
-        <translation>Local Contour</translation>
+        <translation>Lokale Konturen</translation>
     </message>
     <message>
         <source>Neon Leuchten</source>
-        <translation>Neon Leuchten</translation>
+        <translation>Neonleuchten</translation>
     </message>
     <message>
         <source>Schärfen HD Gradient</source>
-        <translation>Schärfen HD Gradient</translation>
+        <translation>Konturen schärfen (HD)</translation>
     </message>
     <message>
         <source>Veiling Glare</source>
-        <translation>Veiling Glare</translation>
+        <translation>Streulicht entfernen</translation>
     </message>
     <message>
         <source>tooltip CO BalanceChroma Iteration</source>
@@ -3384,7 +3384,7 @@
     </message>
     <message>
         <source>Entrauschen (Banding)</source>
-        <translation>Entrauschen (Banding)</translation>
+        <translation>Entrauschen (Verläufe)</translation>
     </message>
     <message>
         <source>Entrauschen (Farbe)</source>
@@ -3396,11 +3396,11 @@
     </message>
     <message>
         <source>Entrauschen (Gap Fill)</source>
-        <translation>Entrauschen (Gap Fill)</translation>
+        <translation>Entrauschen (Lücken füllen)</translation>
     </message>
     <message>
         <source>Entrauschen (Iterativ)</source>
-        <translation>Entrauschen (Iterativ)</translation>
+        <translation>Entrauschen (schrittweise)</translation>
     </message>
     <message>
         <source>Entrauschen (Median)</source>
@@ -3412,23 +3412,23 @@
     </message>
     <message>
         <source>Entrauschen Chrominance (HD)</source>
-        <translation>Entrauschen Chrominance (HD)</translation>
+        <translation>Entrauschen (HD)</translation>
     </message>
     <message>
         <source>Entrauschen Farbwolken</source>
-        <translation>Entrauschen Farbwolken</translation>
+        <translation>Farbwolken entfernen</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD iter)</source>
-        <translation>Entrauschen Luminance (HD iter)</translation>
+        <translation>Luminanz entrauschen (sanft)</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD)</source>
-        <translation>Entrauschen Luminance (HD)</translation>
+        <translation>Luminanz entrauschen (HD)</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (UHD)</source>
-        <translation>Entrauschen Luminance (UHD)</translation>
+        <translation>Luminanz entrauschen (UHD)</translation>
     </message>
     <message>
         <source>Glätten</source>
@@ -3580,39 +3580,39 @@
     </message>
     <message>
         <source>3D-Depthmap</source>
-        <translation>3D-Depthmap</translation>
+        <translation>3D-Tiefenkarte</translation>
     </message>
     <message>
         <source>3D-Raytrace</source>
-        <translation>3D-Raytrace</translation>
+        <translation>3D-Licht mit Schatten</translation>
     </message>
     <message>
         <source>Precision</source>
-        <translation>Precision</translation>
+        <translation>Genauigkeit</translation>
     </message>
     <message>
         <source>Shadow</source>
-        <translation>Shadow</translation>
+        <translation>Schatten</translation>
     </message>
     <message>
         <source>Shadowdepth</source>
-        <translation>Shadowdepth</translation>
+        <translation>Schattentiefe</translation>
     </message>
     <message>
         <source>Specularity</source>
-        <translation>Specularity</translation>
+        <translation>Glanz</translation>
     </message>
     <message>
         <source>UV</source>
-        <translation>UV</translation>
+        <translation>Neigung</translation>
     </message>
     <message>
         <source>Z</source>
-        <translation>Z</translation>
+        <translation>Höhe</translation>
     </message>
     <message>
         <source>Z-UV</source>
-        <translation>Z-UV</translation>
+        <translation>Anzeige</translation>
     </message>
     <message>
         <source>tooltip AR 3draytrace Lichtfarbe</source>
@@ -3700,7 +3700,7 @@
     </message>
     <message>
         <source>tooltip EH Dilate Schärfe</source>
-        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Bildpunkts.</translation>
+        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Pixels.</translation>
     </message>
     <message>
         <source>tooltip EH DitherFS Intensität</source>
@@ -3728,7 +3728,7 @@
     </message>
     <message>
         <source>tooltip EH Erode Schärfe</source>
-        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Bildpunkts.</translation>
+        <translation>Je höher, desto mehr zählen nur die nächsten Nachbarn eines Pixels.</translation>
     </message>
     <message>
         <source>tooltip EH RemoveArtifacts Dither</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Lässt helle Details wachsen und dunkle schrumpfen.</translation>
+        <translation>Lässt helle Details wachsen und dunkle schrumpfen. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Verdoppelt Kanten zu weichen Geisterkonturen.</translation>
+        <translation>Verdoppelt Kanten zu weichen Geisterkonturen. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Lässt dunkle Details wachsen und helle schrumpfen.</translation>
+        <translation>Lässt dunkle Details wachsen und helle schrumpfen. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -3792,7 +3792,7 @@
     </message>
     <message>
         <source>FarbOffset</source>
-        <translation>FarbOffset</translation>
+        <translation>Farbversatz</translation>
     </message>
     <message>
         <source>Farbabstand</source>
@@ -3800,11 +3800,11 @@
     </message>
     <message>
         <source>Farbkanal Gamma</source>
-        <translation>Farbkanal Gamma</translation>
+        <translation>Gamma der Farbkanäle</translation>
     </message>
     <message>
         <source>Farbton Sättigung Belichtung</source>
-        <translation>Farbton Sättigung Belichtung</translation>
+        <translation>Farbton, Sättigung, Helligkeit</translation>
     </message>
     <message>
         <source>Farbtöne anpassen</source>
@@ -3832,7 +3832,7 @@
     </message>
     <message>
         <source>Psychedelic</source>
-        <translation>Psychedelic</translation>
+        <translation>Psychedelisch</translation>
     </message>
     <message>
         <source>Sin City</source>
@@ -3936,23 +3936,23 @@
     </message>
     <message>
         <source>0%</source>
-        <translation>0%</translation>
+        <translation>0 %</translation>
     </message>
     <message>
         <source>100%</source>
-        <translation>100%</translation>
+        <translation>100 %</translation>
     </message>
     <message>
         <source>33%</source>
-        <translation>33%</translation>
+        <translation>33 %</translation>
     </message>
     <message>
         <source>50%</source>
-        <translation>50%</translation>
+        <translation>50 %</translation>
     </message>
     <message>
         <source>67%</source>
-        <translation>67%</translation>
+        <translation>67 %</translation>
     </message>
     <message>
         <source>Dunkelblau</source>
@@ -3968,7 +3968,7 @@
     </message>
     <message>
         <source>Farbkanal Gradation</source>
-        <translation>Farbkanal Gradation</translation>
+        <translation>Gradation der Farbkanäle</translation>
     </message>
     <message>
         <source>Hellblau</source>
@@ -3996,11 +3996,11 @@
     </message>
     <message>
         <source>Percentile justieren</source>
-        <translation>Percentile justieren</translation>
+        <translation>Tonwerte nach Anteilen</translation>
     </message>
     <message>
         <source>Posterize</source>
-        <translation>Posterize</translation>
+        <translation>Tontrennung</translation>
     </message>
     <message>
         <source>Schatten färben</source>
@@ -4020,7 +4020,7 @@
     </message>
     <message>
         <source>gewogene Farbkanäle</source>
-        <translation>gewogene Farbkanäle</translation>
+        <translation>Farbkanäle spreizen</translation>
     </message>
     <message>
         <source>helle Lichter</source>
@@ -4036,7 +4036,7 @@
     </message>
     <message>
         <source>manueller RGB-Punkt</source>
-        <translation>manueller RGB-Punkt</translation>
+        <translation>Schwarz-/Weißpunkt (RGB)</translation>
     </message>
     <message>
         <source>tiefe Schatten</source>
@@ -4112,11 +4112,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelpercentbwpoint</source>
-        <translation>Setzt Schwarz, Mittelgrau und Weiß nach Anteilen der Bildpunkte.</translation>
+        <translation>Setzt Schwarz, Mittelgrau und Weiß nach Anteilen der Pixel.</translation>
     </message>
     <message>
         <source>Aspekt</source>
-        <translation>Aspekt</translation>
+        <translation>Seitenverhältnis</translation>
     </message>
     <message>
         <source>Beugung</source>
@@ -4208,11 +4208,11 @@
     </message>
     <message>
         <source>Foto Mosaik</source>
-        <translation>Foto Mosaik</translation>
+        <translation>Fotomosaik</translation>
     </message>
     <message>
         <source>Foto Themen-Mosaik</source>
-        <translation>Foto Themen-Mosaik</translation>
+        <translation>Themenmosaik</translation>
     </message>
     <message>
         <source>Tonung</source>
@@ -4264,7 +4264,7 @@
     </message>
     <message>
         <source>Barock Gemälde</source>
-        <translation>Barock Gemälde</translation>
+        <translation>Barockgemälde</translation>
     </message>
     <message>
         <source>Deckkraft</source>
@@ -4288,7 +4288,7 @@
     </message>
     <message>
         <source>Polygonize</source>
-        <translation>Polygonize</translation>
+        <translation>Vielecke</translation>
     </message>
     <message>
         <source>Relief</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Malt das Bild in dicker Ölfarbe nach, auf die Licht fällt.</translation>
+        <translation>Malt das Bild in dicker Ölfarbe nach, auf die Licht fällt. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Malt das Bild in glatten Farbflächen nach.</translation>
+        <translation>Malt das Bild in glatten Farbflächen nach. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4404,11 +4404,11 @@
     </message>
     <message>
         <source>Schärfen Chrominance (HD)</source>
-        <translation>Schärfen Chrominance (HD)</translation>
+        <translation>Farbkanäle schärfen (HD)</translation>
     </message>
     <message>
         <source>Schärfen Luminance (UHD)</source>
-        <translation>Schärfen Luminance (UHD)</translation>
+        <translation>Luminanz schärfen (UHD)</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDSharpen</source>
@@ -4436,7 +4436,7 @@
     </message>
     <message>
         <source>C64 Farben</source>
-        <translation>C64 Farben</translation>
+        <translation>C64-Farben</translation>
     </message>
     <message>
         <source>Comic-Stil</source>
@@ -4444,7 +4444,7 @@
     </message>
     <message>
         <source>Halftone</source>
-        <translation>Halftone</translation>
+        <translation>Punktraster</translation>
     </message>
     <message>
         <source>Kreidezeichnung</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Zeichnet die Konturen mit Kreide auf farbiges Papier.</translation>
+        <translation>Zeichnet die Konturen mit Kreide auf farbiges Papier. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>
@@ -4588,15 +4588,15 @@
     </message>
     <message>
         <source>Farbkanal Weichzeichnung</source>
-        <translation>Farbkanal Weichzeichnung</translation>
+        <translation>Farbkanäle weichzeichnen</translation>
     </message>
     <message>
         <source>Farbton Weichzeichnung</source>
-        <translation>Farbton Weichzeichnung</translation>
+        <translation>Farbton weichzeichnen</translation>
     </message>
     <message>
         <source>Gauss-Weichzeichnung</source>
-        <translation>Gauss-Weichzeichnung</translation>
+        <translation>Gauß-Weichzeichnung</translation>
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Blue</source>
@@ -4776,7 +4776,7 @@
     </message>
     <message>
         <source>Farbton Kantenverstärker</source>
-        <translation>Farbton Kantenverstärker</translation>
+        <translation>Kantenverstärker (Farbton)</translation>
     </message>
     <message>
         <source>Gemälde</source>
@@ -4820,11 +4820,11 @@
     </message>
     <message>
         <source>automatischer lokaler Weißabgleich</source>
-        <translation>automatischer lokaler Weißabgleich</translation>
+        <translation>Weißabgleich (lokal)</translation>
     </message>
     <message>
         <source>künstlerischer Kantenverstärker</source>
-        <translation>künstlerischer Kantenverstärker</translation>
+        <translation>Kantenverstärker (künstlerisch)</translation>
     </message>
     <message>
         <source>tooltip CO LocalWhitebalance Stärke</source>
@@ -4896,7 +4896,7 @@
     </message>
     <message>
         <source>Airbag</source>
-        <translation>Airbag</translation>
+        <translation>Aufblähen</translation>
     </message>
     <message>
         <source>Bewegungsunschärfe reduzieren</source>
@@ -4924,27 +4924,27 @@
     </message>
     <message>
         <source>Warp</source>
-        <translation>Warp</translation>
+        <translation>Zoomstrahlen</translation>
     </message>
     <message>
         <source>Wave Distort</source>
-        <translation>Wave Distort</translation>
+        <translation>Wellen</translation>
     </message>
     <message>
         <source>Wellenreflektion</source>
-        <translation>Wellenreflektion</translation>
+        <translation>Wellenreflexion</translation>
     </message>
     <message>
         <source>gerichtete Weichzeichnung</source>
-        <translation>gerichtete Weichzeichnung</translation>
+        <translation>Gerichtete Weichzeichnung</translation>
     </message>
     <message>
         <source>horizontal Amplitude</source>
-        <translation>horizontal Amplitude</translation>
+        <translation>Amplitude horizontal</translation>
     </message>
     <message>
         <source>horizontal Frequenz</source>
-        <translation>horizontal Frequenz</translation>
+        <translation>Frequenz horizontal</translation>
     </message>
     <message>
         <source>tooltip AR WaveDistort Amplitude</source>
@@ -5040,11 +5040,11 @@
     </message>
     <message>
         <source>vertikal Amplitude</source>
-        <translation>vertikal Amplitude</translation>
+        <translation>Amplitude vertikal</translation>
     </message>
     <message>
         <source>vertikal Frequenz</source>
-        <translation>vertikal Frequenz</translation>
+        <translation>Frequenz vertikal</translation>
     </message>
 </context>
 </TS>

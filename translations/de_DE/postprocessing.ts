@@ -5,23 +5,23 @@
     <name>ActiveStack</name>
     <message>
         <source>m_pFilterAllActivateAct</source>
-        <translation>alle gewählten Filter aktivieren</translation>
+        <translation>Alle gewählten Filter einschalten</translation>
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>alle bis zum selektierten Filter einschalten</translation>
+        <translation>Alle bis zu diesem Filter einschalten</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
-        <translation>nur selektierten Filter einschalten</translation>
+        <translation>Nur diesen Filter einschalten</translation>
     </message>
     <message>
         <source>m_pFilterAllDeactivateAct</source>
-        <translation>alle gewählten Filter deaktivieren</translation>
+        <translation>Alle gewählten Filter ausschalten</translation>
     </message>
     <message>
         <source>tooltip gewählte Filter groupBox</source>
-        <translation>Die Filter dieses Bildes, von oben nach unten angewandt. Der Haken schaltet einen ab, Ziehen ändert die Reihenfolge.</translation>
+        <translation>Die Filter dieses Bildes, von oben nach unten angewandt. Das Häkchen schaltet einen ab, Ziehen ändert die Reihenfolge.</translation>
     </message>
     <message>
         <source>Operator entfernen</source>
@@ -41,39 +41,39 @@
     </message>
     <message>
         <source>deaktivieren</source>
-        <translation>deaktivieren</translation>
+        <translation>Ausschalten</translation>
     </message>
     <message>
         <source>aktivieren</source>
-        <translation>aktivieren</translation>
+        <translation>Einschalten</translation>
     </message>
     <message>
         <source>kopieren</source>
-        <translation>kopieren</translation>
+        <translation>Kopieren</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>zurücksetzen</translation>
+        <translation>Zurücksetzen</translation>
     </message>
     <message>
         <source>zum Listenanfang</source>
-        <translation>zum Listenanfang</translation>
+        <translation>Zum Listenanfang</translation>
     </message>
     <message>
         <source>zum Listenende</source>
-        <translation>zum Listenende</translation>
+        <translation>Zum Listenende</translation>
     </message>
     <message>
         <source>entfernen</source>
-        <translation>entfernen</translation>
+        <translation>Entfernen</translation>
     </message>
     <message>
         <source>alle entfernen</source>
-        <translation>alle entfernen</translation>
+        <translation>Alle entfernen</translation>
     </message>
     <message>
         <source>gewählte Filter</source>
-        <translation>gewählte Filter</translation>
+        <translation>Gewählte Filter</translation>
     </message>
     <message>
         <source>Layer Effekt: </source>
@@ -102,7 +102,7 @@
     <name>ColourSpaceGroup</name>
     <message>
         <source>angepasster Farbraum</source>
-        <translation>angepasster Farbraum</translation>
+        <translation>Helligkeit der Farben</translation>
     </message>
     <message>
         <source>tooltip angepasster Farbraum Groupbox</source>
@@ -110,19 +110,19 @@
     </message>
     <message>
         <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>„inaktiv“ nimmt die Anteile der Farben aus den Einstellungen, „Bildmittelwert“ misst sie im ganzen Bild, „Supersampling“ um jeden Bildpunkt, was länger dauert.</translation>
+        <translation>Woher die Anteile von Rot, Grün und Blau an der Helligkeit kommen: aus den Einstellungen oder aus dem Bild. Sie um jedes Pixel zu messen dauert länger.</translation>
     </message>
     <message>
         <source>inaktiv</source>
-        <translation>inaktiv</translation>
+        <translation>wie eingestellt</translation>
     </message>
     <message>
         <source>Bildmittelwert</source>
-        <translation>Bildmittelwert</translation>
+        <translation>im ganzen Bild gemessen</translation>
     </message>
     <message>
         <source>Supersampling</source>
-        <translation>Supersampling</translation>
+        <translation>um jedes Pixel gemessen</translation>
     </message>
     <message>
         <source>tooltip angepassten Farbraum anzeigen an/aus</source>
@@ -148,19 +148,19 @@
     <name>EntryEditor</name>
     <message>
         <source>Geometrien einfügen</source>
-        <translation>Geometrien einfügen</translation>
+        <translation>Formen einfügen</translation>
     </message>
     <message>
         <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</translation>
+        <translation>Sollen die kopierten Formen die dieses Filters ersetzen?</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
-        <translation>Alle Geometrien löschen</translation>
+        <translation>Alle Formen löschen</translation>
     </message>
     <message>
         <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Sollen alle Geometrien für diesen Effekt entfernt werden?</translation>
+        <translation>Sollen alle Formen dieses Filters gelöscht werden?</translation>
     </message>
     <message>
         <source>Titel Echtzeit-Wiedergabe</source>
@@ -175,7 +175,7 @@
     <name>ExportButtons</name>
     <message>
         <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
+        <translation>Zurück an Lightroom</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to LR</source>
@@ -183,7 +183,7 @@
     </message>
     <message>
         <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
+        <translation>Zurück an Photoshop</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop</source>
@@ -191,7 +191,7 @@
     </message>
     <message>
         <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
+        <translation>Zurück an Photoshop Elements</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop Elements</source>
@@ -257,19 +257,19 @@
     <name>GeometryRow</name>
     <message>
         <source>Tooltip GeometryButton Select</source>
-        <translation>Begrenzt den Effekt mit Formen auf Teile des Bildes</translation>
+        <translation>Begrenzt den Filter mit Formen auf Teile des Bildes</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Kopiert die Formen, um einen anderen Effekt ebenso zu begrenzen</translation>
+        <translation>Kopiert die Formen, um einen anderen Filter ebenso zu begrenzen</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Ersetzt die Formen dieses Effekts durch die kopierten</translation>
+        <translation>Ersetzt die Formen dieses Filters durch die kopierten</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Entfernt die Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
+        <translation>Entfernt die Formen: Der Filter wirkt wieder im ganzen Bild</translation>
     </message>
 </context>
 <context>
@@ -343,7 +343,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Einzelne sehr helle oder dunkle Punkte zählen dabei kaum. So bleibt der Kontrast trotz Glanzlichtern erhalten.</translation>
+        <translation>Ändert Helligkeit und Sättigung des Stacks; einzelne sehr helle oder dunkle Punkte zählen dabei kaum. Ausgeschaltet behält der Stack die Farben der Fotos.</translation>
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>
@@ -359,7 +359,7 @@
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Focus-Stacking Algorithmen&lt;/h3&gt;&lt;p&gt;Der Algorithmus entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf einen Algorithmus setzt seine Regler zurück.&lt;/p&gt;&lt;p&gt;Passt das Ergebnis, wählen Sie als Nächstes eine Voreinstellung.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Stacking-Verfahren&lt;/h3&gt;&lt;p&gt;Das Verfahren entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus-Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf ein Verfahren setzt seine Regler zurück.&lt;/p&gt;&lt;p&gt;Passt das Ergebnis, wählen Sie als Nächstes eine Voreinstellung.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>scharf</source>
@@ -379,11 +379,11 @@
     </message>
     <message>
         <source>Schwarz-Weißpunkt Methode</source>
-        <translation>Schwarz-Weißpunkt Methode</translation>
+        <translation>Schwarz- und Weißpunkt</translation>
     </message>
     <message>
         <source>gewogener Schwarz-Weißpunkt</source>
-        <translation>gewogener Schwarz-Weißpunkt</translation>
+        <translation>Ausreißer übergehen</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
@@ -399,11 +399,11 @@
     </message>
     <message>
         <source>Focus Glättung</source>
-        <translation>Focus Glättung</translation>
+        <translation>Fokusglättung</translation>
     </message>
     <message>
         <source>individuell</source>
-        <translation>individuell</translation>
+        <translation>eigene</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
@@ -525,7 +525,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Finalisieren&lt;/h3&gt;&lt;p&gt;Der &lt;b&gt;Optimierungs-Assistent&lt;/b&gt; misst das Bild und verbessert Rauschen, Tonwert, Klarheit, Farben und Schärfe. Was Sie an seinen Reglern korrigieren, merkt er sich, sobald Sie ein Bild speichern, und schlägt es künftig vor. Die kleinen Bilder der Voreinstellungen zeigen seine Wirkung nicht.&lt;/p&gt;&lt;p&gt;Die &lt;b&gt;Lupe&lt;/b&gt; zeigt die Stelle unter dem Mauszeiger vorher und nachher. Beurteilen Sie Schärfe und Rauschen, auch in der Lupe, bei ausgeschaltetem Vorschaumodus.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Farbtonungen&lt;/b&gt; färben das fertige Bild. Mit „Datei“, „Senden an“ geben Sie es an ein anderes Programm.&lt;/p&gt;&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Stil. Ein Doppelklick auf einen Filter nimmt ihn in die Liste der gewählten auf; darunter stehen seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finalisieren&lt;/h3&gt;&lt;p&gt;Der &lt;b&gt;Optimierungs-Assistent&lt;/b&gt; misst das Bild und verbessert Rauschen, Tonwert, Klarheit, Farben und Schärfe. Was Sie an seinen Reglern korrigieren, merkt er sich, sobald Sie ein Bild speichern, und schlägt es künftig vor. Die kleinen Bilder der Voreinstellungen zeigen seine Wirkung nicht.&lt;/p&gt;&lt;p&gt;Die &lt;b&gt;Lupe&lt;/b&gt; zeigt die Stelle unter dem Mauszeiger vorher und nachher. Beurteilen Sie Schärfe und Rauschen, auch in der Lupe, bei ausgeschaltetem Vorschaumodus.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Farbtonungen&lt;/b&gt; färben das fertige Bild. Mit „Datei“, „Senden an“ geben Sie es an ein anderes Programm.&lt;/p&gt;&lt;h3&gt;Expertenmodus&lt;/h3&gt;&lt;p&gt;Hier verfeinern Sie die gewählte Voreinstellung oder bauen einen eigenen Look. Ein Doppelklick auf einen Filter nimmt ihn in die Liste der gewählten auf; darunter stehen seine Regler.&lt;/p&gt;&lt;p&gt;Bewährt hat sich diese Reihenfolge: erst Belichtung und Farbe, dann Kontrast und Details, zuletzt Schärfen und Rahmen.&lt;/p&gt;&lt;p&gt;Gefällt Ihnen das Ergebnis, speichern Sie es als Voreinstellung oder als Bild.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -533,7 +533,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget 3D-Export</source>
-        <translation>&lt;h3&gt;Animation und 3D-Modell&lt;/h3&gt;&lt;p&gt;Unter „Finalisieren“ machen &lt;b&gt;Web-Animationen&lt;/b&gt; und &lt;b&gt;VRML Export&lt;/b&gt; aus Bild und Tiefenkarte eine Webseite, ein Video oder ein Relief.&lt;/p&gt;&lt;p&gt;Haben Sie die Bildserie von hinten nach vorn aufgenommen, schalten Sie zuerst „Tiefenkarte invertieren“ ein. Sonst liegt hinten, was vorn sein soll.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Animation und 3D-Modell&lt;/h3&gt;&lt;p&gt;Unter „Finalisieren“ machen &lt;b&gt;Web-Animationen&lt;/b&gt; und &lt;b&gt;VRML-Export&lt;/b&gt; aus Bild und Tiefenkarte eine Webseite, ein Video oder ein Relief.&lt;/p&gt;&lt;p&gt;Haben Sie die Bildserie von hinten nach vorn aufgenommen, schalten Sie zuerst „Tiefenkarte invertieren“ ein. Sonst liegt hinten, was vorn sein soll.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -667,7 +667,7 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</source>
-        <translation>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</translation>
+        <translation>Soll die Voreinstellung „%1“ zurückgesetzt werden?</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
@@ -691,14 +691,14 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
-        <translation>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</translation>
+        <translation>Soll die Voreinstellung „%1“ gelöscht werden?</translation>
     </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>
     <message>
         <source>HDRPresetsDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Voreinstellungen&lt;/h3&gt;&lt;p&gt;Jede Voreinstellung zeigt das Ergebnis in einem eigenen Stil. Ein Klick auf das Bild wendet sie an.&lt;/p&gt;&lt;p&gt;Verfeinern Sie das Bild danach im Expertenmodus, oder speichern Sie es gleich.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Voreinstellungen&lt;/h3&gt;&lt;p&gt;Jede Voreinstellung zeigt das Ergebnis in einem eigenen Look. Ein Klick auf das Bild wendet sie an.&lt;/p&gt;&lt;p&gt;Verfeinern Sie das Bild danach im Expertenmodus, oder speichern Sie es gleich.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPresetsDockWidget PresetImportExport</source>
@@ -770,7 +770,7 @@
     </message>
     <message>
         <source>Monochrome</source>
-        <translation>Monochrome</translation>
+        <translation>Monochrom</translation>
     </message>
     <message>
         <source>3D</source>
@@ -836,12 +836,16 @@
         <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
         <translation>Eine Datei des Projekts fehlt oder ist beschädigt: %1</translation>
     </message>
+    <message>
+        <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
+        <translation>Zwei Voreinstellungen zu einer neuen kombinieren</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>
     <message>
         <source>Informations-Assistent</source>
-        <translation>Informations-Assistent</translation>
+        <translation>Aktive Assistenten</translation>
     </message>
     <message>
         <source>tooltip Informations-Assistent</source>
@@ -909,7 +913,7 @@
     </message>
     <message>
         <source>keine Sonderfunktionen aktiv</source>
-        <translation>keine Sonderfunktionen aktiv</translation>
+        <translation>Kein Assistent ist aktiv</translation>
     </message>
 </context>
 <context>
@@ -989,11 +993,11 @@
     <name>OperatorLibrary</name>
     <message>
         <source>m_pFilterAllAct</source>
-        <translation>alle aktivieren</translation>
+        <translation>Alle zeigen</translation>
     </message>
     <message>
         <source>m_pFilterNoneAct</source>
-        <translation>alle deaktivieren</translation>
+        <translation>Keine zeigen</translation>
     </message>
     <message>
         <source>m_pFilterEnhanceAct</source>
@@ -1017,7 +1021,7 @@
     </message>
     <message>
         <source>m_pFilterArtisticAct</source>
-        <translation>künstlerische Filter</translation>
+        <translation>Künstlerische Filter</translation>
     </message>
     <message>
         <source>tooltip Post-Processing Filter groupBox</source>
@@ -1029,11 +1033,11 @@
     </message>
     <message>
         <source>hinzufügen</source>
-        <translation>hinzufügen</translation>
+        <translation>Hinzufügen</translation>
     </message>
     <message>
         <source>Post-Processing Filter</source>
-        <translation>Post-Processing Filter</translation>
+        <translation>Post-Processing-Filter</translation>
     </message>
 </context>
 <context>
@@ -1056,35 +1060,35 @@
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>
-        <translation>Optimierungstyp: natürlich</translation>
+        <translation>Charakter: natürlich</translation>
     </message>
     <message>
         <source>Optimierungstyp: brillant</source>
-        <translation>Optimierungstyp: brillant</translation>
+        <translation>Charakter: brillant</translation>
     </message>
     <message>
         <source>Optimierungstyp: fein</source>
-        <translation>Optimierungstyp: fein</translation>
+        <translation>Charakter: fein</translation>
     </message>
     <message>
         <source>Optimierungstyp: weich</source>
-        <translation>Optimierungstyp: weich</translation>
+        <translation>Charakter: weich</translation>
     </message>
     <message>
         <source>Optimierungstyp: intensiv</source>
-        <translation>Optimierungstyp: intensiv</translation>
+        <translation>Charakter: intensiv</translation>
     </message>
     <message>
         <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Optimierungstyp: gedeckte Farben</translation>
+        <translation>Charakter: gedeckte Farben</translation>
     </message>
     <message>
         <source>Optimierungstyp: High Key</source>
-        <translation>Optimierungstyp: High Key</translation>
+        <translation>Charakter: High Key</translation>
     </message>
     <message>
         <source>Optimierungstyp: Low Key</source>
-        <translation>Optimierungstyp: Low Key</translation>
+        <translation>Charakter: Low Key</translation>
     </message>
     <message>
         <source>Tooltip Optimizer Reset</source>
@@ -1092,7 +1096,7 @@
     </message>
     <message>
         <source>Alle aktivieren</source>
-        <translation>Alle aktivieren</translation>
+        <translation>Alle einschalten</translation>
     </message>
     <message>
         <source>tooltip Optimize Alle aktivieren</source>
@@ -1100,7 +1104,7 @@
     </message>
     <message>
         <source>Alle abschalten</source>
-        <translation>Alle abschalten</translation>
+        <translation>Alle ausschalten</translation>
     </message>
     <message>
         <source>tooltip Optimize Alles abschalten</source>
@@ -1180,11 +1184,11 @@
     </message>
     <message>
         <source>Alle Trends löschen?</source>
-        <translation>Alle Trends löschen?</translation>
+        <translation>Gelernte Korrekturen vergessen</translation>
     </message>
     <message>
         <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Sollen alle Trends gelöscht werden?</translation>
+        <translation>Soll das Programm alle Korrekturen an den Reglern vergessen?</translation>
     </message>
 </context>
 <context>
@@ -1363,7 +1367,7 @@
     </message>
     <message>
         <source>keine Parameter verfügbar</source>
-        <translation>keine Parameter verfügbar</translation>
+        <translation>Dieser Filter hat keine Regler.</translation>
     </message>
     <message>
         <source>Deckkraft</source>
@@ -1379,14 +1383,14 @@
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>
-        <translation>Zeigt alle Formen oder Texturen dieses Operators nebeneinander. Ein Klick wählt die, mit der er auf das Bild wirkt.</translation>
+        <translation>Zeigt alle Formen oder Texturen dieses Filters nebeneinander. Ein Klick wählt die, mit der er auf das Bild wirkt.</translation>
     </message>
 </context>
 <context>
     <name>RetouchGroup</name>
     <message>
         <source>Kratzer/Sensorverunreinigungen</source>
-        <translation>Kratzer/Sensorverunreinigungen</translation>
+        <translation>Staub und Kratzer</translation>
     </message>
     <message>
         <source>tooltip Kratzer &amp; Sensorfehler</source>
@@ -1394,7 +1398,7 @@
     </message>
     <message>
         <source>Korrekturfenster Öffnen</source>
-        <translation>Korrekturfenster Öffnen</translation>
+        <translation>Korrekturfenster öffnen</translation>
     </message>
     <message>
         <source>tooltip Korrekturfenster Öffnen</source>
@@ -1663,7 +1667,7 @@
     <name>VrmlGroup</name>
     <message>
         <source>VRML Export</source>
-        <translation>VRML Export</translation>
+        <translation>VRML-Export</translation>
     </message>
     <message>
         <source>tooltip VRML Export</source>
@@ -1683,7 +1687,7 @@
     </message>
     <message>
         <source>Vrml-Typ solide Skulptur</source>
-        <translation>solide Skulptur</translation>
+        <translation>Solide Skulptur</translation>
     </message>
     <message>
         <source>Tooltip Vrml Reset</source>
@@ -1782,7 +1786,7 @@
     </message>
     <message>
         <source>Jpg-Qualität</source>
-        <translation>Jpg-Qualität</translation>
+        <translation>JPEG-Qualität</translation>
     </message>
     <message>
         <source>tooltip Jpg-Qualität</source>
@@ -1890,23 +1894,23 @@
     </message>
     <message>
         <source>aus einem Block geschnitten</source>
-        <translation>aus einem Block geschnitten</translation>
+        <translation>Block</translation>
     </message>
     <message>
         <source>Dupliziert</source>
-        <translation>Dupliziert</translation>
+        <translation>Mit Rückseite</translation>
     </message>
     <message>
         <source>beleuchtete Oberfläche</source>
-        <translation>beleuchtete Oberfläche</translation>
+        <translation>Oberfläche, beleuchtet</translation>
     </message>
     <message>
         <source>beleuchtet aus einem Block geschnitten</source>
-        <translation>beleuchtet aus einem Block geschnitten</translation>
+        <translation>Block, beleuchtet</translation>
     </message>
     <message>
         <source>beleuchtet Dupliziert</source>
-        <translation>beleuchtet Dupliziert</translation>
+        <translation>Mit Rückseite, beleuchtet</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-cyan</source>

@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Anwenden</source>
-        <translation>Entwickelt alle geladenen Fotos und stackt sie neu. Ihre Dateien bleiben unverändert. Eine zweite Entwicklung wirkt zusätzlich zur ersten; zurück führt nur ein vorher gesetzter Undo-Punkt. Gemalte Gewichte und Schablonen folgen einer Korrektur der Verzeichnung nicht.</translation>
+        <translation>Entwickelt alle geladenen Fotos und stackt sie neu. Ihre Dateien bleiben unverändert. Eine zweite Entwicklung wirkt zusätzlich zur ersten; zurück führt nur ein vorher gesetzter Undo-Punkt. Gemalte Gewichte und die Korrekturen von Staub folgen einer Korrektur der Verzeichnung nicht.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>360-Grad Panorama-Modus</source>
-        <translation>360-Grad Panorama-Modus</translation>
+        <translation>360-Grad-Panorama</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window PanoramaMode</source>
@@ -75,7 +75,7 @@
     <name>CRawModuleExposure</name>
     <message>
         <source>Masterbild</source>
-        <translation>Masterbild</translation>
+        <translation>Referenzfoto</translation>
     </message>
 </context>
 <context>
@@ -129,6 +129,10 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Soll das Profil gespeichert werden?</translation>
     </message>
+    <message>
+        <source>Unbekannte Kamera</source>
+        <translation>Unbekannte Kamera</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>
@@ -168,11 +172,11 @@
     </message>
     <message>
         <source>RAW Farbraum Groupbox</source>
-        <translation>Rechnet die Farben der Fotos beim Laden um. Nur nötig, wenn Farben blass oder zu bunt erscheinen, weil die Kamera in einem anderen Farbraum speichert.</translation>
+        <translation>Rechnet die Fotos beim Laden von sRGB in einen anderen Farbraum um. Lassen Sie das ausgeschaltet, wenn Sie diesen Farbraum nicht brauchen.</translation>
     </message>
     <message>
         <source>RAW Farbraum</source>
-        <translation>Der Farbraum, in dem die Kamera die Fotos gespeichert hat</translation>
+        <translation>Der Farbraum, in den die Fotos umgerechnet werden</translation>
     </message>
     <message>
         <source>Colorspace sRGB</source>
@@ -320,7 +324,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>Die Kamera merkt sich, ob sie hochkant gehalten wurde</translation>
+        <translation>Hochkant aufgenommene Fotos liegen auf der Seite, wenn das Programm die Haltung der Kamera nicht beachtet</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
@@ -328,7 +332,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Dreht hochkant aufgenommene Fotos beim Laden. Einschalten, wenn Fotos auf der Seite liegen.</translation>
+        <translation>Richtet hochkant aufgenommene Fotos aus TIFF-, PNG- und ähnlichen Dateien beim Laden auf. JPEG- und RAW-Dateien stehen immer richtig.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -336,7 +340,7 @@
     </message>
     <message>
         <source>RAW DeNoise Groupbox</source>
-        <translation>Glättet Bildrauschen, bevor die Fotos verrechnet werden. Sinnvoll ab etwa ISO 800; das Laden dauert länger.</translation>
+        <translation>Glättet Bildrauschen vor dem Stacking. Sinnvoll ab etwa ISO 800; das Laden dauert länger.</translation>
     </message>
     <message>
         <source>Qualität normal</source>
@@ -392,7 +396,7 @@
     </message>
     <message>
         <source>RAW DeNoise HotPixel</source>
-        <translation>Entfernt einzelne leuchtende Bildpunkte, wie sie bei langer Belichtung entstehen</translation>
+        <translation>Entfernt einzelne leuchtende Pixel, wie sie bei langer Belichtung entstehen</translation>
     </message>
     <message>
         <source>Optimierung der Belichtung</source>
@@ -424,7 +428,7 @@
     </message>
     <message>
         <source>RAW Alignment Groupbox</source>
-        <translation>Legt die Fotos genau übereinander, bevor sie verrechnet werden. Nur ausschalten, wenn sie schon genau passen: Das spart Ladezeit.</translation>
+        <translation>Legt die Fotos genau übereinander. Nur ausschalten, wenn sie schon genau passen: Das spart Ladezeit.</translation>
     </message>
     <message>
         <source>Tooltip Align Quality low</source>
@@ -444,7 +448,7 @@
     </message>
     <message>
         <source>automatischer Zuschnitt</source>
-        <translation>automatischer Zuschnitt</translation>
+        <translation>Automatischer Zuschnitt</translation>
     </message>
     <message>
         <source>RAW automatischer Zuschnitt</source>
@@ -456,7 +460,7 @@
     </message>
     <message>
         <source>RAW tooltip Ausrichtungsartefakte reduzieren</source>
-        <translation>Wie Bildpunkte beim Verschieben berechnet werden. S-Kurve kubisch bleibt am schärfsten, linear ist am glattesten.</translation>
+        <translation>Wie Pixel beim Verschieben berechnet werden. S-Kurve kubisch bleibt am schärfsten, linear ist am glattesten.</translation>
     </message>
     <message>
         <source>Interpolation keine</source>
@@ -528,11 +532,11 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow lumetra</source>
-        <translation>&lt;p&gt;So bereitet das Programm Ihre Fotos vor, bevor es sie zu einem Bild verrechnet. Für eine Bildserie vom Stativ passen die Standardwerte: einfach weiter.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Ausrichten&lt;/b&gt; ist das Wichtigste. Wurde aus der Hand fotografiert, schalten Sie auch die Drehung ein und wählen eine höhere Qualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Entrauschen&lt;/b&gt; lohnt sich bei hohen ISO-Werten: Rauschen sieht sonst wie Schärfe aus und stört das Stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Weißabgleich&lt;/b&gt; gilt für alle Fotos der Bildserie.&lt;/p&gt;&lt;p&gt;Wenn das Bild fertig ist, wählen Sie eine Voreinstellung und verfeinern es.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;So bereitet das Programm Ihre Fotos vor, bevor es sie zu einem Bild zusammensetzt. Für eine Bildserie vom Stativ passen die Standardwerte: einfach weiter.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Ausrichten&lt;/b&gt; ist das Wichtigste. Wurde aus der Hand fotografiert, schalten Sie auch die Drehung ein und wählen eine höhere Qualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Entrauschen&lt;/b&gt; lohnt sich bei hohen ISO-Werten: Rauschen sieht sonst wie Schärfe aus und stört das Stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Weißabgleich&lt;/b&gt; gilt für alle Fotos der Bildserie.&lt;/p&gt;&lt;p&gt;Wenn das Bild fertig ist, wählen Sie eine Voreinstellung und verfeinern es.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Ausrichtung der Kamera:&lt;/b&gt; Liegen Fotos auf der Seite, schalten Sie die automatische Drehung ein.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Ausrichtung der Kamera:&lt;/b&gt; Liegen Fotos aus TIFF- oder PNG-Dateien auf der Seite, schalten Sie die automatische Drehung ein.&lt;/p&gt;</translation>
     </message>
 </context>
 </TS>

@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>1:1 Pixel</source>
-        <translation>1:1 Pixel</translation>
+        <translation>wie die Ansicht</translation>
     </message>
     <message>
         <source>schnell</source>
@@ -288,7 +288,7 @@
     </message>
     <message>
         <source>Tooltip 1:1 Pixel</source>
-        <translation>Die Vorschau zeigt jeden Bildpunkt. Am genauesten, braucht aber bei jeder Änderung die volle Rechenzeit.</translation>
+        <translation>Die Vorschau bekommt so viele Pixel, wie die Ansicht auf dem Bildschirm hat.</translation>
     </message>
     <message>
         <source>Tooltip Schnell</source>
@@ -356,23 +356,23 @@
     </message>
     <message>
         <source>Bildbearbeiter</source>
-        <translation>Bildbearbeiter</translation>
+        <translation>Bildbearbeitung</translation>
     </message>
     <message>
         <source>Bildbearbeiter CS6</source>
-        <translation>Bildbearbeiter 2</translation>
+        <translation>Bildbearbeitung 2</translation>
     </message>
     <message>
         <source>Bildbearbeiter LR4</source>
-        <translation>Bildbearbeiter 3</translation>
+        <translation>Bildbearbeitung 3</translation>
     </message>
     <message>
         <source>Bildbearbeiter ELE11</source>
-        <translation>Bildbearbeiter 4</translation>
+        <translation>Bildbearbeitung 4</translation>
     </message>
     <message>
         <source>EXTERNAL_EDITOR</source>
-        <translation>Das Programm, mit dem ein fertiges Bild weiterbearbeitet wird. Das angekreuzte wird benutzt.</translation>
+        <translation>Ein Programm, das fertige Bilder weiterbearbeitet. „Datei › Senden an“ öffnet das Bild darin.</translation>
     </message>
     <message>
         <source>Programm auswählen</source>
@@ -400,11 +400,11 @@
     </message>
     <message>
         <source>m_pQualitySlider</source>
-        <translation>Wie weit Filter um jeden Bildpunkt herum schauen. Mehr gibt weichere Übergänge und kostet Zeit; weniger genügt für einen ersten Eindruck.</translation>
+        <translation>Wie weit Filter um jedes Pixel herum schauen. Mehr gibt weichere Übergänge und kostet Zeit; weniger genügt für einen ersten Eindruck.</translation>
     </message>
     <message>
         <source>Superquadrik</source>
-        <translation>Superquadrik</translation>
+        <translation>Form der Umgebung</translation>
     </message>
     <message>
         <source>klein</source>
@@ -420,7 +420,7 @@
     </message>
     <message>
         <source>m_pQualityLabel</source>
-        <translation>Die Umgebung, die Filter um jeden Bildpunkt herum betrachten</translation>
+        <translation>Die Umgebung, die Filter um jedes Pixel herum betrachten</translation>
     </message>
     <message>
         <source>Abtastrate</source>
@@ -500,7 +500,7 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Übliche Anteile der Farben an der Helligkeit. Gleich verteilt oder wie im älteren und im hochauflösenden Fernsehen. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
+        <translation>Übliche Anteile der Farben an der Helligkeit. Gleich verteilt oder wie im älteren und im hochauflösenden Fernsehen. Wählbar, wenn unter „Finalisieren“ die „Helligkeit der Farben“ auf „wie eingestellt“ steht.</translation>
     </message>
     <message>
         <source>Rot</source>
@@ -516,15 +516,15 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
+        <translation>Anteil von Rot an der Helligkeit. Mehr hellt rote Bildteile in Masken und Graustufen auf. Wählbar, wenn unter „Finalisieren“ die „Helligkeit der Farben“ auf „wie eingestellt“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
+        <translation>Anteil von Grün an der Helligkeit. Mehr hellt grüne Bildteile in Masken und Graustufen auf. Wählbar, wenn unter „Finalisieren“ die „Helligkeit der Farben“ auf „wie eingestellt“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf. Wählbar, wenn „angepasster Farbraum“ auf „inaktiv“ steht.</translation>
+        <translation>Anteil von Blau an der Helligkeit. Mehr hellt blaue Bildteile in Masken und Graustufen auf. Wählbar, wenn unter „Finalisieren“ die „Helligkeit der Farben“ auf „wie eingestellt“ steht.</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>
@@ -548,7 +548,7 @@
     </message>
     <message>
         <source>Optimiertes Jpeg</source>
-        <translation>Optimiert</translation>
+        <translation>Kleinere Datei</translation>
     </message>
     <message>
         <source>Tooltip Jpeg optimize</source>
@@ -556,7 +556,7 @@
     </message>
     <message>
         <source>Progressive Jpeg speichern</source>
-        <translation>Progressiv</translation>
+        <translation>Stufenweiser Aufbau</translation>
     </message>
     <message>
         <source>Tooltip Jpeg progressive</source>
@@ -572,7 +572,7 @@
     </message>
     <message>
         <source>Packbits</source>
-        <translation>Packbits</translation>
+        <translation>PackBits</translation>
     </message>
     <message>
         <source>Deflate</source>
@@ -584,7 +584,7 @@
     </message>
     <message>
         <source>Tooltip Fileformat Tif Compression Type</source>
-        <translation>Alle Verfahren bewahren jeden Bildpunkt. Deflate ergibt die kleinsten Dateien, LZW versteht fast jedes Programm.</translation>
+        <translation>Alle Verfahren bewahren jedes Pixel. Deflate ergibt die kleinsten Dateien, LZW versteht fast jedes Programm.</translation>
     </message>
     <message>
         <source>Png</source>
@@ -604,11 +604,11 @@
     </message>
     <message>
         <source>Tooltip Fileformat Png Compression Type</source>
-        <translation>Alle Stufen bewahren jeden Bildpunkt. Höhere machen kleinere Dateien und brauchen mehr Zeit.</translation>
+        <translation>Alle Stufen bewahren jedes Pixel. Höhere machen kleinere Dateien und brauchen mehr Zeit.</translation>
     </message>
     <message>
         <source>Interlaced</source>
-        <translation>Interlaced</translation>
+        <translation>Stufenweiser Aufbau</translation>
     </message>
     <message>
         <source>Tooltip png interlace</source>
@@ -632,11 +632,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Berechnung lumetra</source>
-        <translation>&lt;h3&gt;Berechnung&lt;/h3&gt;&lt;p&gt;Diese Werte gelten für das Stacking und für alle Filter. Die Standardwerte passen für die meisten Fotos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualität:&lt;/b&gt; Erhöhen Sie zuerst die Abtastrate, wenn glatte Flächen Muster zeigen, und erst dann die Berechnungsqualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Helligkeit der Farben:&lt;/b&gt; Filter und Masken arbeiten mit der Helligkeit eines Bildpunkts. Wie viel jede Farbe dazu beiträgt, misst das Programm selbst, oder Sie bestimmen es mit den drei Reglern.&lt;/p&gt;&lt;p&gt;Nach einer Änderung wird das geöffnete Bild neu berechnet.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Berechnung&lt;/h3&gt;&lt;p&gt;Diese Werte gelten für das Stacking und für alle Filter. Die Standardwerte passen für die meisten Fotos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualität:&lt;/b&gt; Erhöhen Sie zuerst die Abtastrate, wenn glatte Flächen Muster zeigen, und erst dann die Berechnungsqualität.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Helligkeit der Farben:&lt;/b&gt; Filter und Masken arbeiten mit der Helligkeit eines Pixels. Wie viel jede Farbe dazu beiträgt, misst das Programm selbst, oder Sie bestimmen es mit den drei Reglern.&lt;/p&gt;&lt;p&gt;Nach einer Änderung wird das geöffnete Bild neu berechnet.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Fileformat</source>
-        <translation>&lt;h3&gt;Speicherformate&lt;/h3&gt;&lt;p&gt;So werden Ergebnisbilder geschrieben.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; ergibt kleine Dateien zum Zeigen. &lt;b&gt;TIFF&lt;/b&gt; und &lt;b&gt;PNG&lt;/b&gt; bewahren jeden Bildpunkt und eignen sich zum Weiterbearbeiten und Aufheben.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Speicherformate&lt;/h3&gt;&lt;p&gt;So werden Ergebnisbilder geschrieben.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; ergibt kleine Dateien zum Zeigen. &lt;b&gt;TIFF&lt;/b&gt; und &lt;b&gt;PNG&lt;/b&gt; bewahren jedes Pixel und eignen sich zum Weiterbearbeiten und Aufheben.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -727,7 +727,7 @@
     </message>
     <message>
         <source>helles Design</source>
-        <translation>helles Design</translation>
+        <translation>Hell</translation>
     </message>
     <message>
         <source>Tooltip helles Design</source>
@@ -735,7 +735,7 @@
     </message>
     <message>
         <source>rundes Design</source>
-        <translation>rundes Design</translation>
+        <translation>Runde Ecken</translation>
     </message>
     <message>
         <source>Tooltip rundes Design</source>
@@ -777,7 +777,7 @@
     </message>
     <message>
         <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</translation>
+        <translation>Einstellungen werden nicht gespeichert, weil der Ordner „%1“ schreibgeschützt ist.</translation>
     </message>
 </context>
 <context>

@@ -44,7 +44,7 @@
     <name>CCropWindow</name>
     <message>
         <source>Crop Window Exposure Series Title</source>
-        <translation>Sequenz zuschneiden</translation>
+        <translation>Bildserie zuschneiden</translation>
     </message>
     <message>
         <source>Crop Window Title</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>Reset</source>
-        <translation>Reset</translation>
+        <translation>Zurücksetzen</translation>
     </message>
     <message>
         <source>tooltip Crop Window Reset</source>
@@ -143,7 +143,7 @@
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
-        <translation>Effekt begrenzen</translation>
+        <translation>Wirkung begrenzen</translation>
     </message>
     <message>
         <source>Rundung</source>
@@ -175,7 +175,7 @@
     </message>
     <message>
         <source>tooltip Geometry Window Sharpness</source>
-        <translation>Lässt den Effekt zum Rand der Form weich auslaufen oder scharf enden</translation>
+        <translation>Lässt die Wirkung zum Rand der Form weich auslaufen oder scharf enden</translation>
     </message>
     <message>
         <source>Stärke</source>
@@ -191,35 +191,35 @@
     </message>
     <message>
         <source>tooltip Geometry Window Intensity</source>
-        <translation>Wie stark die gewählte Form den Effekt zulässt oder wegnimmt</translation>
+        <translation>Wie stark der Filter in der gewählten Form wirkt oder von ihr ferngehalten wird</translation>
     </message>
     <message>
         <source>Reset</source>
-        <translation>Reset</translation>
+        <translation>Zurücksetzen</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Reset</source>
-        <translation>Löscht alle Formen: Der Effekt wirkt wieder im ganzen Bild</translation>
+        <translation>Löscht alle Formen: Der Filter wirkt wieder im ganzen Bild</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
-        <translation>Alle Geometrien löschen</translation>
+        <translation>Alle Formen löschen</translation>
     </message>
     <message>
         <source>Sollen alle Geometrien wirklich gelöscht werden?</source>
-        <translation>Sollen alle Geometrien wirklich gelöscht werden?</translation>
+        <translation>Sollen alle Formen gelöscht werden?</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Add Positive</source>
-        <translation>Fügt eine Form hinzu, in der der Effekt wirkt. Maus oder Pfeiltasten verschieben sie.</translation>
+        <translation>Fügt eine Form hinzu, in der der Filter wirkt. Maus oder Pfeiltasten verschieben sie.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Add Negative</source>
-        <translation>Fügt eine Form hinzu, die vom Effekt verschont bleibt. Maus oder Pfeiltasten verschieben sie.</translation>
+        <translation>Fügt eine Form hinzu, die vom Filter verschont bleibt. Maus oder Pfeiltasten verschieben sie.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Invert Selected</source>
-        <translation>Kehrt die gewählte Form um: Sie spart den Effekt aus, statt ihn zuzulassen, oder umgekehrt</translation>
+        <translation>Kehrt die gewählte Form um: Sie hält den Filter fern, statt ihn zuzulassen, oder umgekehrt</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Duplicate Selected</source>
@@ -243,7 +243,7 @@
     </message>
     <message>
         <source>Beenden</source>
-        <translation>Beenden</translation>
+        <translation>Fertig</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Beenden</source>
@@ -255,30 +255,30 @@
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries Single</source>
-        <translation>Hellt auf, wo die gewählte Form den Effekt wirken lässt. Rechtsklick: wie stark</translation>
+        <translation>Hellt auf, wo die gewählte Form den Filter wirken lässt. Rechtsklick: wie stark</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries All</source>
-        <translation>Hellt auf, wo alle Formen zusammen den Effekt wirken lassen. Rechtsklick: wie stark</translation>
+        <translation>Hellt auf, wo alle Formen zusammen den Filter wirken lassen. Rechtsklick: wie stark</translation>
     </message>
     <message>
         <source>Darstellung stark</source>
-        <translation>Darstellung stark</translation>
+        <translation>Stark aufhellen</translation>
     </message>
     <message>
         <source>Darstellung normal</source>
-        <translation>Darstellung normal</translation>
+        <translation>Normal aufhellen</translation>
     </message>
     <message>
         <source>Darstellung schwach</source>
-        <translation>Darstellung schwach</translation>
+        <translation>Schwach aufhellen</translation>
     </message>
 </context>
 <context>
     <name>CSequencePlayer</name>
     <message>
         <source>Sequence Player</source>
-        <translation>Sequenz-Player</translation>
+        <translation>Bildserien-Player</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Enable Image Blend</source>
@@ -381,7 +381,7 @@
     </message>
     <message>
         <source>Selektierter Bereich</source>
-        <translation>Selektierter Bereich</translation>
+        <translation>Gewählte Korrektur</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Stencil Size</source>
@@ -397,7 +397,7 @@
     </message>
     <message>
         <source>Beenden</source>
-        <translation>Beenden</translation>
+        <translation>Fertig</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Finish</source>
@@ -405,7 +405,7 @@
     </message>
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
-        <translation>Es steht nicht genug Arbeitsspeicher zur Verfügung.</translation>
+        <translation>Der Arbeitsspeicher reicht nicht.</translation>
     </message>
     <message>
         <source>Alle Korrekturen löschen</source>
@@ -413,11 +413,11 @@
     </message>
     <message>
         <source>Sollen alle Korrekturen wirklich gelöscht werden?</source>
-        <translation>Sollen alle Korrekturen wirklich gelöscht werden?</translation>
+        <translation>Sollen alle Korrekturen gelöscht werden?</translation>
     </message>
     <message>
         <source>Korrektureinheiten</source>
-        <translation>Korrektureinheiten</translation>
+        <translation>Korrekturen</translation>
     </message>
 </context>
 <context>
@@ -439,7 +439,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Bildserie&lt;/h3&gt;&lt;p&gt;Die Fotos der Bildserie, jedes mit seinem Bild und seinen Gewichten: Was darin hell ist, kommt aus diesem Foto. Ein Klick zeigt das Bild groß und weitere Regler; ein zweiter führt zum Ergebnis zurück. Der Haken schaltet ein Foto ab.&lt;/p&gt;&lt;p&gt;Wo das Ergebnis das falsche Foto zeigt, hilft Malen: Das Farbfeld markiert bis zu drei Fotos in Rot, Grün und Blau.&lt;/p&gt;&lt;p&gt;Ist das Bild überall scharf, wählen Sie eine Voreinstellung.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Bildserie&lt;/h3&gt;&lt;p&gt;Die Fotos der Bildserie, jedes mit seinem Bild und seinen Gewichten: Was darin hell ist, kommt aus diesem Foto. Ein Klick zeigt das Bild groß und weitere Regler; ein zweiter führt zum Ergebnis zurück. Das Häkchen schaltet ein Foto ab.&lt;/p&gt;&lt;p&gt;Wo das Ergebnis das falsche Foto zeigt, hilft Malen: Das Farbfeld markiert bis zu drei Fotos in Rot, Grün und Blau.&lt;/p&gt;&lt;p&gt;Ist das Bild überall scharf, wählen Sie eine Voreinstellung.&lt;/p&gt;</translation>
     </message>
     <message numerus="yes">
         <source>Bildsequenz mit %n Bild(ern)</source>
@@ -481,7 +481,7 @@
     </message>
     <message>
         <source>tooltip Synthetisch checkbox</source>
-        <translation>Fügt ein Bild hinzu, das aus dem Master mit anderer Belichtung entsteht. Für Motive mit hellen und dunklen Stellen.</translation>
+        <translation>Fügt ein Foto hinzu, das aus dem Referenzfoto mit anderer Belichtung entsteht. Für Motive mit hellen und dunklen Stellen.</translation>
     </message>
     <message>
         <source>Bild entfernen</source>
@@ -497,15 +497,15 @@
     </message>
     <message>
         <source>Master</source>
-        <translation>Master</translation>
+        <translation>Referenzfoto</translation>
     </message>
     <message>
         <source>Bildebene hinzufügen</source>
-        <translation>Bildebene hinzufügen</translation>
+        <translation>Belichtung hinzufügen</translation>
     </message>
     <message>
         <source>Globales Gewicht</source>
-        <translation>Globales Gewicht</translation>
+        <translation>Gewicht</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -517,7 +517,7 @@
     </message>
     <message>
         <source>Belichtungswert</source>
-        <translation>Belichtungswert</translation>
+        <translation>Belichtung</translation>
     </message>
     <message>
         <source>dunkel</source>
@@ -532,7 +532,7 @@
     <name>HDRHistogramDockWidget</name>
     <message>
         <source>Luminanz</source>
-        <translation>Luminanz</translation>
+        <translation>Helligkeit</translation>
     </message>
     <message>
         <source>tooltip Histogramm Luminanz</source>
@@ -579,7 +579,7 @@
     <name>HDRHistoryView</name>
     <message>
         <source>keine Einträge gefunden</source>
-        <translation>keine Einträge gefunden</translation>
+        <translation>Keine Einträge</translation>
     </message>
     <message>
         <source>Eintrag</source>
@@ -603,7 +603,7 @@
     </message>
     <message>
         <source>History</source>
-        <translation>History</translation>
+        <translation>Verlauf</translation>
     </message>
     <message>
         <source>tooltip History Bilder</source>
@@ -667,7 +667,7 @@
     </message>
     <message>
         <source>Bilder</source>
-        <translation>Bilder</translation>
+        <translation>Bildserien</translation>
     </message>
     <message>
         <source>Projekte</source>
@@ -675,11 +675,11 @@
     </message>
     <message>
         <source>History löschen?</source>
-        <translation>History löschen?</translation>
+        <translation>Verlauf löschen</translation>
     </message>
     <message>
         <source>Wollen Sie alle History Einträge endgültig löschen?</source>
-        <translation>Wollen Sie alle History Einträge endgültig löschen?</translation>
+        <translation>Sollen alle Einträge gelöscht werden?</translation>
     </message>
     <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
@@ -841,7 +841,7 @@
     </message>
     <message>
         <source>Panorama Reset</source>
-        <translation>Reset</translation>
+        <translation>Zurücksetzen</translation>
     </message>
     <message>
         <source>tooltip Panoramaview reset</source>
@@ -884,11 +884,11 @@
     </message>
     <message>
         <source>Undo-Eintrag</source>
-        <translation>Undo-Eintrag</translation>
+        <translation>Undo-Punkt</translation>
     </message>
     <message>
         <source>Undo-Einträge</source>
-        <translation>Undo-Einträge</translation>
+        <translation>Undo-Punkte</translation>
     </message>
     <message>
         <source>verfügbar</source>
@@ -896,11 +896,11 @@
     </message>
     <message>
         <source>Löschen eines Undo-Punktes</source>
-        <translation>Löschen eines Undo-Punktes</translation>
+        <translation>Undo-Punkt löschen</translation>
     </message>
     <message>
         <source>Soll dieser Undo-Punkt wirklich gelöscht werden?</source>
-        <translation>Soll dieser Undo-Punkt wirklich gelöscht werden?</translation>
+        <translation>Soll dieser Undo-Punkt gelöscht werden?</translation>
     </message>
     <message>
         <source>Der Undo-Punkt konnte nicht gelöscht werden:</source>
@@ -908,7 +908,7 @@
     </message>
     <message>
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
-        <translation>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</translation>
+        <translation>Noch kein Undo-Punkt. „Bearbeiten › Undo-Punkt setzen“ hält den jetzigen Stand fest.</translation>
     </message>
 </context>
 <context>
@@ -930,7 +930,7 @@
     </message>
     <message>
         <source>Bitte einen Moment Geduld</source>
-        <translation>Bitte einen Moment Geduld</translation>
+        <translation>Einen Moment, bitte</translation>
     </message>
 </context>
 <context>

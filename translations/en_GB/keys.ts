@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>erreichte keine Verbesserung</source>
-        <translation>could not be improved</translation>
+        <translation>was in place already</translation>
     </message>
     <message>
         <source>benötigt keine Ausrichtung</source>
@@ -785,6 +785,10 @@
         <source>Timeline</source>
         <translation>Timeline</translation>
     </message>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Combine presets ...</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>
@@ -794,7 +798,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
-        <translation>How the range of brightness is stretched after stacking. Gives flat pictures more contrast.</translation>
+        <translation>Stretches the tones of the stack from black to white. Gives flat pictures more contrast.</translation>
     </message>
     <message>
         <source>HDR Preset custom</source>
@@ -1040,6 +1044,42 @@
         <source>3d</source>
         <translation>3D</translation>
     </message>
+    <message>
+        <source>Dokumentation</source>
+        <translation>Documentation</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Texture</translation>
+    </message>
+    <message>
+        <source>Licht</source>
+        <translation>Light</translation>
+    </message>
+    <message>
+        <source>Produkt</source>
+        <translation>Product</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Flowers</translation>
+    </message>
+    <message>
+        <source>Stimmung</source>
+        <translation>Mood</translation>
+    </message>
+    <message>
+        <source>Nostalgie</source>
+        <translation>Nostalgia</translation>
+    </message>
+    <message>
+        <source>Unschärfe</source>
+        <translation>Blur</translation>
+    </message>
+    <message>
+        <source>Brille</source>
+        <translation>Glasses</translation>
+    </message>
 </context>
 <context>
     <name>Statistic</name>
@@ -1073,7 +1113,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Average number of photos per image series:</translation>
+        <translation>Average number of photos per image series</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>

@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Draws a forked bolt of lightning and its glow into the picture.</translation>
+        <translation>Draws a forked bolt of lightning and its glow into the picture. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2224,7 +2224,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Lets flames leap from the contours. Use shapes to choose what burns.</translation>
+        <translation>Lets flames leap from the contours. Use shapes to choose what burns. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
@@ -2232,11 +2232,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Lets light stream out of all contours like an electric discharge.</translation>
+        <translation>Lets light stream out of all contours like an electric discharge. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Lets smoke rise from the contours. Use shapes to choose what smokes.</translation>
+        <translation>Lets smoke rise from the contours. Use shapes to choose what smokes. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
@@ -2452,11 +2452,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Redraws the picture with slanted strokes in its own colours.</translation>
+        <translation>Redraws the picture with slanted strokes in its own colours. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Lets it rain in the picture.</translation>
+        <translation>Lets it rain in the picture. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Makes bright detail grow and dark detail shrink.</translation>
+        <translation>Makes bright detail grow and dark detail shrink. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Doubles edges into soft ghost contours.</translation>
+        <translation>Doubles edges into soft ghost contours. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Makes dark detail grow and bright detail shrink.</translation>
+        <translation>Makes dark detail grow and bright detail shrink. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Repaints the picture in thick oil paint that catches the light.</translation>
+        <translation>Repaints the picture in thick oil paint that catches the light. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Repaints the picture in flat patches of colour.</translation>
+        <translation>Repaints the picture in flat patches of colour. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Draws the contours in chalk on coloured paper.</translation>
+        <translation>Draws the contours in chalk on coloured paper. In large photos it looks finer than in the preview: judge it in full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>

@@ -387,7 +387,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Single very bright or dark spots hardly count. This keeps the contrast despite specular highlights.</translation>
+        <translation>Changes brightness and saturation of the stack; single very bright or dark spots hardly count. Switched off, the stack keeps the colours of the photos.</translation>
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>
@@ -835,6 +835,10 @@
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
         <translation>A file of the project is missing or damaged: %1</translation>
+    </message>
+    <message>
+        <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
+        <translation>Combine two presets into a new one</translation>
     </message>
 </context>
 <context>

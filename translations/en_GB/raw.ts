@@ -129,6 +129,10 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Do you want to save the profile?</translation>
     </message>
+    <message>
+        <source>Unbekannte Kamera</source>
+        <translation>Unknown camera</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>
@@ -168,11 +172,11 @@
     </message>
     <message>
         <source>RAW Farbraum Groupbox</source>
-        <translation>Converts the colours of the photos while loading. Only needed when colours look pale or garish because the camera saves in another colour space.</translation>
+        <translation>Converts the photos from sRGB to another colour space while loading. Leave it off unless you need that space.</translation>
     </message>
     <message>
         <source>RAW Farbraum</source>
-        <translation>The colour space in which the camera saved the photos</translation>
+        <translation>The colour space that the photos are converted to</translation>
     </message>
     <message>
         <source>Colorspace sRGB</source>
@@ -252,7 +256,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>The camera records whether it was held in portrait orientation</translation>
+        <translation>Upright photos lie on their side when the program ignores how the camera was held</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
@@ -260,7 +264,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Rotates portrait photos while loading. Switch on when photos lie on their side.</translation>
+        <translation>Turns upright photos in TIFF, PNG and similar files while loading. JPEG and RAW files always come upright.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -464,7 +468,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos lie on their side, switch on automatic rotation.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos from TIFF or PNG files lie on their side, switch on automatic rotation.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>

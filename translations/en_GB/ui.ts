@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>EXTERNAL_EDITOR</source>
-        <translation>The program in which a finished picture is edited further. The ticked one is used.</translation>
+        <translation>A program in which finished pictures are edited further. “File › Send to” opens the picture in it.</translation>
     </message>
     <message>
         <source>Programm auswählen</source>
@@ -616,11 +616,11 @@
     </message>
     <message>
         <source>1:1 Pixel</source>
-        <translation>1:1 pixels</translation>
+        <translation>as the view</translation>
     </message>
     <message>
         <source>Tooltip 1:1 Pixel</source>
-        <translation>The preview shows every pixel. Most precise, but each change takes the full time to calculate.</translation>
+        <translation>The preview gets as many pixels as the view has on the screen.</translation>
     </message>
     <message>
         <source>schnell</source>

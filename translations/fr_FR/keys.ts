@@ -37,7 +37,7 @@
     </message>
     <message>
         <source>erreichte keine Verbesserung</source>
-        <translation>n&apos;a pas pu être améliorée</translation>
+        <translation>était déjà en place</translation>
     </message>
     <message>
         <source>benötigt keine Ausrichtung</source>
@@ -785,6 +785,10 @@
         <source>Timeline</source>
         <translation>Chronologie</translation>
     </message>
+    <message>
+        <source>Voreinstellungen kombinieren</source>
+        <translation>Combiner des préréglages ...</translation>
+    </message>
 </context>
 <context>
     <name>HDROperatorDockWidget</name>
@@ -794,7 +798,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
-        <translation>Comment la plage de luminosité est étirée après le stacking. Donne du contraste aux images ternes.</translation>
+        <translation>Étire les tons de l&apos;image empilée du noir au blanc. Donne du contraste aux images ternes.</translation>
     </message>
     <message>
         <source>HDR Preset custom</source>
@@ -1040,6 +1044,42 @@
         <source>3d</source>
         <translation>3D</translation>
     </message>
+    <message>
+        <source>Dokumentation</source>
+        <translation>Documentation</translation>
+    </message>
+    <message>
+        <source>Struktur</source>
+        <translation>Texture</translation>
+    </message>
+    <message>
+        <source>Licht</source>
+        <translation>Lumière</translation>
+    </message>
+    <message>
+        <source>Produkt</source>
+        <translation>Produit</translation>
+    </message>
+    <message>
+        <source>Blüten</source>
+        <translation>Fleurs</translation>
+    </message>
+    <message>
+        <source>Stimmung</source>
+        <translation>Ambiance</translation>
+    </message>
+    <message>
+        <source>Nostalgie</source>
+        <translation>Nostalgie</translation>
+    </message>
+    <message>
+        <source>Unschärfe</source>
+        <translation>Flou</translation>
+    </message>
+    <message>
+        <source>Brille</source>
+        <translation>Lunettes</translation>
+    </message>
 </context>
 <context>
     <name>Statistic</name>
@@ -1073,7 +1113,7 @@
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Nombre moyen de photos par série d&apos;images :</translation>
+        <translation>Nombre moyen de photos par série d&apos;images</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>

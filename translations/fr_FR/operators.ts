@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Dessine dans l&apos;image un éclair ramifié et sa lueur.</translation>
+        <translation>Dessine dans l&apos;image un éclair ramifié et sa lueur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2224,7 +2224,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle.</translation>
+        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
@@ -2232,11 +2232,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique.</translation>
+        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume.</translation>
+        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
@@ -2452,11 +2452,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Redessine l&apos;image à traits obliques dans ses propres couleurs.</translation>
+        <translation>Redessine l&apos;image à traits obliques dans ses propres couleurs. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Fait pleuvoir dans l&apos;image.</translation>
+        <translation>Fait pleuvoir dans l&apos;image. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Élargit les détails clairs et réduit les sombres.</translation>
+        <translation>Élargit les détails clairs et réduit les sombres. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Dédouble les contours en silhouettes fantômes.</translation>
+        <translation>Dédouble les contours en silhouettes fantômes. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Élargit les détails sombres et réduit les clairs.</translation>
+        <translation>Élargit les détails sombres et réduit les clairs. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière.</translation>
+        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Repeint l’image en aplats de couleur.</translation>
+        <translation>Repeint l’image en aplats de couleur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Dessine les contours à la craie sur du papier de couleur.</translation>
+        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>

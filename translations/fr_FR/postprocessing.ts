@@ -363,7 +363,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Les points isolés très clairs ou sombres comptent à peine. Le contraste résiste ainsi aux reflets.</translation>
+        <translation>Modifie la luminosité et la saturation de l&apos;image empilée ; les points isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
@@ -835,6 +835,10 @@
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
         <translation>Un fichier du projet manque ou est endommagé : %1</translation>
+    </message>
+    <message>
+        <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
+        <translation>Combiner deux préréglages en un nouveau</translation>
     </message>
 </context>
 <context>

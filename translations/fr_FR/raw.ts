@@ -129,6 +129,10 @@
         <source>Soll das Profil gespeichert werden?</source>
         <translation>Voulez-vous enregistrer le profil ?</translation>
     </message>
+    <message>
+        <source>Unbekannte Kamera</source>
+        <translation>Appareil inconnu</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>
@@ -168,11 +172,11 @@
     </message>
     <message>
         <source>RAW Farbraum Groupbox</source>
-        <translation>Convertit les couleurs des photos au chargement. Utile seulement si elles paraissent pâles ou criardes, car l&apos;appareil enregistre dans un autre espace.</translation>
+        <translation>Convertit les photos de sRGB vers un autre espace de couleurs au chargement. À laisser désactivé, sauf si vous avez besoin de cet espace.</translation>
     </message>
     <message>
         <source>RAW Farbraum</source>
-        <translation>L&apos;espace de couleurs dans lequel l&apos;appareil a enregistré les photos</translation>
+        <translation>L&apos;espace de couleurs vers lequel les photos sont converties</translation>
     </message>
     <message>
         <source>Colorspace sRGB</source>
@@ -252,7 +256,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>L&apos;appareil retient s&apos;il était tenu à la verticale</translation>
+        <translation>Les photos verticales sont couchées si le programme ignore la position de l&apos;appareil</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
@@ -260,7 +264,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Fait pivoter les photos verticales au chargement. À activer si des photos sont couchées.</translation>
+        <translation>Redresse au chargement les photos verticales des fichiers TIFF, PNG et semblables. Les fichiers JPEG et RAW arrivent toujours à l&apos;endroit.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -464,7 +468,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Orientation de l&apos;appareil :&lt;/b&gt; si des photos sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Orientation de l&apos;appareil :&lt;/b&gt; si des photos de fichiers TIFF ou PNG sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>

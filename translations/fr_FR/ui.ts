@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>EXTERNAL_EDITOR</source>
-        <translation>Le programme qui poursuit le travail sur l&apos;image finale. Celui qui est coché est utilisé.</translation>
+        <translation>Un programme qui poursuit le travail sur les images finales. « Fichier › Envoyer vers » y ouvre l&apos;image.</translation>
     </message>
     <message>
         <source>Programm auswählen</source>
@@ -616,11 +616,11 @@
     </message>
     <message>
         <source>1:1 Pixel</source>
-        <translation>pixels 1:1</translation>
+        <translation>comme la vue</translation>
     </message>
     <message>
         <source>Tooltip 1:1 Pixel</source>
-        <translation>L&apos;aperçu montre chaque pixel. Le plus précis, mais chaque changement demande le calcul complet.</translation>
+        <translation>L&apos;aperçu reçoit autant de pixels que la vue en a à l&apos;écran.</translation>
     </message>
     <message>
         <source>schnell</source>
