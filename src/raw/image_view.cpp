@@ -54,18 +54,18 @@ void CRawModuleImage::showPicture(bool developed)
 
 // --- The mouse ---
 
-void CRawModuleImage::zoomByUser(int direction)
+void CRawModuleImage::zoomByUser(int direction, std::optional<QPointF> pointer)
 {
     if (isPanning() || m_bPipette)
         return;
-    zoomStep(direction);
+    zoomStep(direction, pointer);
     emit zoomChanged();
 }
 
 void CRawModuleImage::wheelEvent(QWheelEvent* event)
 {
     if (const int turn = event->angleDelta().y())
-        zoomByUser(turn);
+        zoomByUser(turn, event->position());
 }
 
 void CRawModuleImage::mousePressEvent(QMouseEvent* event)

@@ -17,7 +17,7 @@ public:
     using RawPreview::setPhoto;
     void clear();
 
-    void zoomByUser(int direction);
+    void zoomByUser(int direction, std::optional<QPointF> pointer = {});
     void setGrid(bool on, float size); // 0 fine to 1 coarse
     void setPipette(bool on);
 

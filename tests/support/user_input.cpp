@@ -20,10 +20,10 @@ QPoint handleOf(const QSlider* slider)
     return slider->style()->subControlRect(QStyle::CC_Slider, &option, QStyle::SC_SliderHandle, slider).center();
 }
 
-bool turnWheel(QWidget* widget, int angle)
+bool turnWheel(QWidget* widget, int angle, QPointF place)
 {
-    QWheelEvent event({5, 5}, widget->mapToGlobal(QPointF(5, 5)), {}, {0, angle}, Qt::NoButton, {},
-                      Qt::NoScrollPhase, false);
+    QWheelEvent event(place, widget->mapToGlobal(place), {}, {0, angle}, Qt::NoButton, {}, Qt::NoScrollPhase,
+                      false);
     QApplication::sendEvent(widget, &event);
     return event.isAccepted();
 }

@@ -9,6 +9,7 @@ class QSlider;
 class QSpinBox;
 class QWidget;
 
-QPoint handleOf(const QSlider* slider);     // the middle of the handle, to press there
-bool turnWheel(QWidget* widget, int angle); // 120 is a notch; false: the widget left the event to its parent
+QPoint handleOf(const QSlider* slider); // the middle of the handle, to press there
+// 120 is a notch. False: the widget left the event to its parent.
+bool turnWheel(QWidget* widget, int angle, QPointF place = {5, 5});
 void typeNumber(QSpinBox* box, const QString& number);

@@ -53,6 +53,12 @@ TEST(ZoomView, zoomAndCentreStayInTheirLimits)
 
     view.zoomToPixelScale({1, 1}, 1);
     EXPECT_EQ(view.visibleRect(), QRectF(0.5, 0, 0.5, 1));
+    const QPointF pointer(300, 150), held = view.mapLabelPointToImage(pointer);
+    for (int i = 0; i < 5; ++i)
+        view.zoomStep(1, pointer);
+    EXPECT_LT((view.toLabel(held) - pointer).manhattanLength(), 0.001);
+    view.zoomToPixelScale({1, 1}, 1);
+
     view.beginPan({100, 100});
     view.panTo({0, 100}); // against the edge, which is not held against the way back
     view.panTo({200, 150});

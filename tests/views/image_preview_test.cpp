@@ -75,17 +75,36 @@ TEST_F(ImagePreview, ZoomSteps)
     const auto in = [&] { preview.zoomInClicked(); };
     const auto out = [&] { preview.zoomOutClicked(); };
     const auto wheel = [&](int angle) { return [this, angle] { turnWheel(preview.label(), angle); }; };
+    const auto key = [&](Qt::Key key, Qt::KeyboardModifier pad = {}) {
+        return [this, key, pad] { QTest::keyClick(&window, key, Qt::ControlModifier | pad); };
+    };
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
     const struct
     {
         int from;
         std::function<void()> step;
         int to;
     } cases[] = {
-        {100, in, 125},         {110, in, 125},         {1000, in, 1000},
-        {100, out, 75},         {110, out, 100},        {25, out, 5},
-        {100, wheel(120), 110}, {9, wheel(120), 10},    {100, wheel(-120), 90},
-        {5, wheel(-120), 5},    {100, wheel(40), 100},  {100, wheel(40), 100},
-        {100, wheel(40), 110},  {100, wheel(240), 121}, {37, [&] { preview.actualSizeClicked(); }, 100},
+        {100, in, 125},
+        {110, in, 125},
+        {1000, in, 1000},
+        {100, out, 75},
+        {110, out, 100},
+        {25, out, 5},
+        {100, wheel(120), 110},
+        {9, wheel(120), 10},
+        {100, wheel(-120), 90},
+        {5, wheel(-120), 5},
+        {100, wheel(40), 100},
+        {100, wheel(40), 100},
+        {100, wheel(40), 110},
+        {100, wheel(240), 121},
+        {37, [&] { preview.actualSizeClicked(); }, 100},
+        {100, key(Qt::Key_Plus), 125},
+        {100, key(Qt::Key_Equal), 125},
+        {100, key(Qt::Key_Minus), 75},
+        {100, key(Qt::Key_Plus, Qt::KeypadModifier), 125},
+        {100, key(Qt::Key_Minus, Qt::KeypadModifier), 75},
     };
     for (const auto& test : cases) {
         SCOPED_TRACE(&test - cases);
@@ -122,6 +141,52 @@ TEST_F(ImagePreview, FitsUntilTheUserZooms)
     EXPECT_EQ(zoom->value(), 100);
     turnWheel(preview.label(), 120); // nothing to zoom
     EXPECT_EQ(zoom->value(), 100);
+}
+
+TEST_F(ImagePreview, TheWheelHoldsWhatThePointerIsOnAndOtherZoomsTheMiddle)
+{
+    preview.setPixmap(picture(3000, 2000));
+    const QPointF pointer = frame->viewport()->mapToGlobal(QPointF(230, 410));
+    QPointF seen; // in pixels of the picture
+    QObject::connect(&preview, &HDRImagePreview::pointerMoved, &preview, [&](float x, float y) {
+        seen = {x * 3000.0, y * 2000.0};
+    });
+    const auto turn = [&](int angle) {
+        turnWheel(preview.label(), angle, preview.label()->mapFromGlobal(pointer));
+    };
+    turn(120);
+    const QPointF before = seen;
+    for (const int angle : {120, -120, 0})
+        for (int i = 0; i < 5; ++i) {
+            turn(angle);
+            EXPECT_LE((seen - before).manhattanLength(), 3) << zoom->value();
+        }
+
+    const QPointF middle = preview.view().middle;
+    for (int i = 0; i < 5; ++i)
+        preview.zoomInClicked();
+    EXPECT_LT((preview.view().middle - middle).manhattanLength(), 0.001);
+}
+
+// Each of them is a pixel wide, and drawn at a fifth of the size.
+TEST_F(ImagePreview, HairsStayInTheFittedPicture)
+{
+    QPixmap hairs(4000, 3000);
+    hairs.fill(Qt::white);
+    {
+        QPainter painter(&hairs);
+        for (int x = 50; x < 4000; x += 101)
+            painter.fillRect(x, 0, 1, 3000, Qt::black);
+    }
+    preview.setPixmap(hairs);
+    preview.fitToScreen();
+    const QImage seen = preview.label()->grab().toImage();
+    for (int x = 50; x < 4000; x += 101) {
+        int darkest = 255;
+        for (int i = -1; i <= 1; ++i)
+            darkest = std::min(darkest, qGray(seen.pixel(x * seen.width() / 4000 + i, 100)));
+        EXPECT_LT(darkest, 240) << x;
+    }
 }
 
 TEST_F(ImagePreview, ADragMovesThePictureAndANewOneStaysInPlace)

@@ -108,9 +108,11 @@ void CZoomView::setZoom(float zoom)
     setCentre(m_Centre);
 }
 
-void CZoomView::zoomStep(int direction)
+void CZoomView::zoomStep(int direction, std::optional<QPointF> pointer)
 {
+    const QPointF point = pointer.value_or(innerRect().center()), held = mapLabelPointToImage(point);
     setZoom(direction < 0 ? m_fZoom / stepFactor : m_fZoom * stepFactor);
+    setCentre(centre() + held - mapLabelPointToImage(point));
 }
 
 void CZoomView::zoomToPixelScale(QPointF position, float pointsPerPixel)

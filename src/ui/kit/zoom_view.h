@@ -2,6 +2,7 @@
 
 #include "ui/kit/image_label.h"
 
+#include <optional>
 #include <QPixmap>
 
 namespace GUI {
@@ -31,7 +32,8 @@ public:
     float zoom() const { return m_fZoom; }
     float maxZoom() const; // ten points for a pixel of the picture
     void setZoom(float zoom);
-    void zoomStep(int direction); // a tenth: out when negative, else in
+    // A tenth: out when negative, else in. What lies under the pointer stays there, else the middle.
+    void zoomStep(int direction, std::optional<QPointF> pointer = {});
     void zoomToPixelScale(QPointF position, float pointsPerPixel);
     float zoomRelative() const; // 0 to 1, for a slider: equal ways are equal factors
     void setZoomRelative(float t);

@@ -6,6 +6,7 @@
 #include "ui/kit/parameter_slider.h"
 #include "ui/kit/restyling.h"
 #include "ui/program_state.h"
+#include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "ui/usage_statistics.h"
 #include "views/preview/paint_controls.h"
@@ -17,7 +18,7 @@
 #include <algorithm>
 #include <QAction>
 #include <QPushButton>
-#include <QScrollBar>
+#include <QShortcut>
 #include <QSignalBlocker>
 #include <QToolBar>
 #include <QVBoxLayout>
@@ -34,6 +35,7 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     layout->addWidget(m_pStatusRow);
     fillImageToolBar(imageToolBar);
     m_pPaintControls = std::make_unique<PaintControls>(*this, *paintToolBar);
+    addZoomKeys();
     resetModeButtons();
 
     m_pScrollArea->setWidget(m_pLabel);
@@ -131,6 +133,19 @@ void HDRImagePreview::addTurnButtons(QToolBar* bar)
 
 // --- The picture and its zoom ---
 
+void HDRImagePreview::addZoomKeys()
+{
+    const auto add = [this](const char* name, void (HDRImagePreview::*zoom)()) {
+        connect(new QShortcut(programShortcut("Preview", name), this), &QShortcut::activated, this, [=, this] {
+            if (!m_pLabel->pixmap().isNull() && !m_pLabel->isPainting())
+                (this->*zoom)();
+        });
+    };
+    add("zoomIn", &HDRImagePreview::zoomInClicked);
+    add("zoomInWithoutShift", &HDRImagePreview::zoomInClicked);
+    add("zoomOut", &HDRImagePreview::zoomOutClicked);
+}
+
 QLabel* HDRImagePreview::label() const
 {
     return m_pLabel;
@@ -149,7 +164,7 @@ QSize HDRImagePreview::frameSize() const
 void HDRImagePreview::setPixmap(const QPixmap& pixmap)
 {
     const bool isSameSize = pixmap.size() == m_pLabel->pixmap().size();
-    m_pLabel->setPixmap(pixmap);
+    m_pLabel->showPicture(pixmap);
     m_bRefitDone = false;
     m_AmbientColor = pictureBorderColour();
     updateFrameColor(m_bAmbient);
@@ -158,12 +173,12 @@ void HDRImagePreview::setPixmap(const QPixmap& pixmap)
     if (m_pFitButton->isChecked())
         fit();
     else
-        resizeLabel(false);
+        showMiddle();
 }
 
 void HDRImagePreview::clear()
 {
-    m_pLabel->clear();
+    m_pLabel->showPicture({});
     m_pZoomSlider->resetToDefault();
     m_pFitButton->setChecked(false);
     m_pPaintControls->hideWeights();
@@ -182,6 +197,20 @@ void HDRImagePreview::refitIfChanged(bool refitted)
         fitToScreen();
 }
 
+HDRImagePreview::View HDRImagePreview::view() const
+{
+    return {m_pZoomSlider->value(), m_pFitButton->isChecked(), m_pScrollArea->positionAt(m_pScrollArea->middle())};
+}
+
+void HDRImagePreview::setView(const View& view)
+{
+    if (view.isFitted)
+        return fitToScreen();
+    m_pFitButton->setChecked(false);
+    m_pZoomSlider->setValueSnapped(view.percent);
+    resizeLabel(view.middle, m_pScrollArea->middle());
+}
+
 // 99 % of the size that would fit, so that the frame stays visible.
 void HDRImagePreview::fit()
 {
@@ -190,7 +219,7 @@ void HDRImagePreview::fit()
         return;
     const double factor = std::min(frame.width() / picture.width(), frame.height() / picture.height());
     m_pZoomSlider->setValueSnapped(int(factor * 99));
-    resizeLabel(false);
+    showMiddle();
 }
 
 void HDRImagePreview::doubleClick()
@@ -203,9 +232,15 @@ void HDRImagePreview::doubleClick()
 
 void HDRImagePreview::zoomTo(int percent)
 {
+    zoomTo(percent, m_pScrollArea->middle());
+}
+
+// What is seen there stays there.
+void HDRImagePreview::zoomTo(int percent, QPointF place)
+{
     m_pZoomSlider->setValueSnapped(percent);
     m_pFitButton->setChecked(false);
-    resizeLabel(true);
+    resizeLabel(m_pScrollArea->positionAt(place), place);
 }
 
 void HDRImagePreview::actualSizeClicked()
@@ -224,28 +259,29 @@ void HDRImagePreview::zoomOutClicked()
 }
 
 // By a tenth, and at least by one percent.
-void HDRImagePreview::wheelZoom(int direction)
+void HDRImagePreview::wheelZoom(int direction, QPointF place)
 {
     if (m_pLabel->pixmap().isNull())
         return;
     const int value = m_pZoomSlider->value();
     zoomTo(direction > 0 ? std::max(int(float(value) * 1.101f), value + 1)
-                         : std::min(int(float(value) * 0.9090909f), value - 1));
+                         : std::min(int(float(value) * 0.9090909f), value - 1),
+           place);
 }
 
-void HDRImagePreview::resizeLabel(bool keepPlace)
+// To the zoom, with this position of the picture at this place of the frame.
+void HDRImagePreview::resizeLabel(QPointF position, QPointF place)
 {
-    const QPixmap picture = m_pLabel->pixmap();
-    if (picture.isNull())
+    const QSizeF picture = m_pLabel->pixmap().size();
+    if (picture.isEmpty())
         return;
-    QScrollBar* const bars[] = {m_pScrollArea->horizontalScrollBar(), m_pScrollArea->verticalScrollBar()};
-    double places[] = {0.5, 0.5};
-    for (int i = 0; i < 2; ++i)
-        if (keepPlace && bars[i]->maximum() > 0)
-            places[i] = double(bars[i]->value()) / bars[i]->maximum();
-    m_pLabel->setPictureSize(QSizeF(picture.size()) * (m_pZoomSlider->value() / 100.0 / devicePixelRatioF()));
-    for (int i = 0; i < 2; ++i)
-        bars[i]->setValue(int(bars[i]->maximum() * places[i]));
+    m_pLabel->setPictureSize(picture * (m_pZoomSlider->value() / 100.0 / devicePixelRatioF()));
+    m_pScrollArea->showAt(position, place);
+}
+
+void HDRImagePreview::showMiddle()
+{
+    resizeLabel({0.5, 0.5}, m_pScrollArea->middle());
 }
 
 void HDRImagePreview::updateFrameColor(bool ambient)

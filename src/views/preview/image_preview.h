@@ -35,6 +35,16 @@ public:
     void fitToScreen(); // now, and whenever the frame or the picture changes its size, until the user zooms
     void refitIfChanged(bool refitted); // true fits once after each new pixmap
 
+    // How the user sees the picture, to return to it after another size was shown.
+    struct View
+    {
+        int percent;
+        bool isFitted;
+        QPointF middle; // of what is seen, as shares of the picture's width and height
+    };
+    View view() const;
+    void setView(const View& view);
+
     // --- Switches; these setters emit none of the user's signals ---
     void resetModeButtons(); // for a new document, after CProgramState::chooseLanguage
     void setPreviewModeChecked(bool on);
@@ -79,12 +89,15 @@ private:
     void addSwitches(QToolBar* bar);
     void addZoomControls(QToolBar* bar);
     void addTurnButtons(QToolBar* bar);
+    void addZoomKeys();
 
-    void wheelZoom(int direction);
-    void zoomTo(int percent); // by the user
+    void wheelZoom(int direction, QPointF place);
+    void zoomTo(int percent); // by the user; the middle of the view stays
+    void zoomTo(int percent, QPointF place);
     void doubleClick();
     void fit();
-    void resizeLabel(bool keepPlace);
+    void resizeLabel(QPointF position, QPointF place);
+    void showMiddle();
 
     void showPreviewMode();
     void updateDisplayQuality();

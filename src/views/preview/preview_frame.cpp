@@ -2,6 +2,7 @@
 
 #include "ui/kit/cursor_set.h"
 
+#include <cmath>
 #include <QGuiApplication>
 #include <QMouseEvent>
 #include <QScrollBar>
@@ -28,6 +29,28 @@ void PreviewFrame::setPressed(bool pressed)
         setCursor(toolCursor(pressed ? ToolCursor::ClosedHand : ToolCursor::OpenHand));
     if (widget())
         widget()->update();
+}
+
+// Of the picture, in the viewport. The scroll bars know only whole pixels, and from one turn of the wheel to the
+// next the rest would add up to a long way.
+QPointF PreviewFrame::corner() const
+{
+    const QPointF shown = widget()->pos(), rest = m_Corner - shown;
+    return {std::abs(rest.x()) <= 0.5 ? m_Corner.x() : shown.x(),
+            std::abs(rest.y()) <= 0.5 ? m_Corner.y() : shown.y()};
+}
+
+QPointF PreviewFrame::positionAt(QPointF place) const
+{
+    const QPointF way = place - corner();
+    return {way.x() / widget()->width(), way.y() / widget()->height()};
+}
+
+void PreviewFrame::showAt(QPointF position, QPointF place)
+{
+    m_Corner = place - QPointF(position.x() * widget()->width(), position.y() * widget()->height());
+    horizontalScrollBar()->setValue(qRound(-m_Corner.x()));
+    verticalScrollBar()->setValue(qRound(-m_Corner.y()));
 }
 
 // The events come from the picture, by way of the viewport. They end here: left to Qt they would arrive once more.

@@ -13,6 +13,11 @@ public:
     void setDrawMode(bool on, const QCursor& brush = {}); // a drag paints and moves nothing
     bool isPressed() const { return m_bPressed; }
 
+    // What is seen of the picture at a place of the viewport, as shares of its width and height.
+    QPointF positionAt(QPointF place) const;
+    void showAt(QPointF position, QPointF place); // as far as the picture's edges allow
+    QPointF middle() const { return QRectF(viewport()->rect()).center(); }
+
 signals:
     void sizeUpdated();
     void doubleClick();
@@ -27,8 +32,10 @@ protected:
 
 private:
     void setPressed(bool pressed);
+    QPointF corner() const;
 
     bool m_bDrawMode = false;
     bool m_bPressed = false;
     QPoint m_PressPosition, m_ScrollStart;
+    QPointF m_Corner; // of the picture, where showAt wanted it
 };

@@ -41,6 +41,27 @@ QRect PreviewLabel::visibleArea() const
 
 // --- Painting ---
 
+void PreviewLabel::showPicture(const QPixmap& picture)
+{
+    m_Halvings = {picture};
+    setPixmap(picture);
+}
+
+// Drawn at less than half its size a picture loses pixels, and with them hairs and thin lines. So it is halved
+// first, as often as needed.
+const QPixmap& PreviewLabel::pictureForItsSize()
+{
+    const double shown = std::max(m_PictureSize.width() * devicePixelRatioF(), 1.0);
+    size_t halvings = 0;
+    while (m_Halvings[halvings].width() > 2 * shown)
+        if (++halvings == m_Halvings.size()) {
+            const QSize size = m_Halvings.back().size();
+            m_Halvings.push_back(m_Halvings.back().scaled((size.width() + 1) / 2, (size.height() + 1) / 2,
+                                                          Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
+        }
+    return m_Halvings[halvings];
+}
+
 void PreviewLabel::paintEvent(QPaintEvent*)
 {
     const QPixmap picture = pixmap();
@@ -49,7 +70,8 @@ void PreviewLabel::paintEvent(QPaintEvent*)
     QPainter painter(this);
     painter.setRenderHint(QPainter::SmoothPixmapTransform, MP_UI_GetDisplayQuality() == 1);
     painter.setCompositionMode(QPainter::CompositionMode_Source);
-    painter.drawPixmap(QRectF({}, m_PictureSize), picture, picture.rect());
+    const QPixmap& scaled = pictureForItsSize();
+    painter.drawPixmap(QRectF({}, m_PictureSize), scaled, scaled.rect());
     painter.setCompositionMode(QPainter::CompositionMode_SourceOver);
 
     const QSize frame = m_pScrollArea->size();
@@ -186,11 +208,12 @@ void PreviewLabel::mouseMoveEvent(QMouseEvent* event)
 void PreviewLabel::wheelEvent(QWheelEvent* event)
 {
     event->accept();
-    if (m_bDrawMode && event->buttons() & Qt::LeftButton)
+    if (isPainting())
         return;
     const int notches = m_Wheel.after(event->angleDelta().y());
+    const QPointF place = mapToParent(event->position());
     for (int i = 0; i < std::abs(notches); ++i)
-        emit wheelZoom(notches > 0 ? 1 : -1);
+        emit wheelZoom(notches > 0 ? 1 : -1, place);
     if (const std::optional<QPoint> pixel =
             pixelAt(mapFromGlobal(event->globalPosition()))) // the picture has moved
         tellPointer(*pixel);

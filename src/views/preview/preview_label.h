@@ -7,6 +7,7 @@
 #include <optional>
 #include <QLabel>
 #include <QVarLengthArray>
+#include <vector>
 
 class PreviewFrame;
 
@@ -19,11 +20,15 @@ class PreviewLabel : public QLabel
 public:
     explicit PreviewLabel(PreviewFrame* frame);
 
+    void showPicture(const QPixmap& picture); // null: there is none
+
     // Resizes the label. The picture may end within its last pixel: on scaled displays 100 % is no whole number.
     void setPictureSize(QSizeF size);
 
     // The size is a share of a twentieth of the longer side. A stroke in progress is dropped.
     void setBrushOutline(bool on, float size, float opacity, int red, int green, int blue);
+
+    bool isPainting() const { return !m_Stroke.isEmpty(); }
 
     void setAnimationInfoText(const QString& text) { m_AnimationInfoText = text; }
 
@@ -33,7 +38,7 @@ signals:
     void moveSignal(QPoint pos, QRgb rgb); // the pixel of the pixmap under the mouse
     void pointerMoved(float x, float y);   // the middle of that pixel, as shares of width and height
     void leaveSignal();
-    void wheelZoom(int direction); // 1 in, -1 out
+    void wheelZoom(int direction, QPointF place); // 1 in, -1 out; the pointer in the frame
 
 protected:
     void paintEvent(QPaintEvent* event) override;
@@ -48,6 +53,7 @@ private:
     QRect visibleArea() const;
     std::optional<QPoint> pixelAt(QPointF place) const; // of the pixmap, if there is one
     void tellPointer(QPoint pixel);
+    const QPixmap& pictureForItsSize();
     void drawAnimationNotice(QPainter& painter);
     void drawThumbnailNotice(QPainter& painter) const;
 
@@ -58,6 +64,7 @@ private:
 
     PreviewFrame* m_pScrollArea;
     QSizeF m_PictureSize;
+    std::vector<QPixmap> m_Halvings; // the picture, then each half as large as the one before
     Loupe m_Loupe;
     WheelNotches m_Wheel;
     QString m_AnimationInfoText;

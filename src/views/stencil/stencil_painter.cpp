@@ -87,7 +87,8 @@ void CStencilPainter::buildZoomControls()
     m_pOverview = new CStencilPainterRadarLabel(this);
     m_pOverview->setFixedSize(controlWidth,
                               roundHalfAway(float(controlWidth * viewSize().height()) / float(viewSize().width())));
-    connect(m_pOverview, &CStencilPainterRadarLabel::SigWheel, m_pView, &CStencilLabel::zoomBy);
+    connect(m_pOverview, &CStencilPainterRadarLabel::SigWheel, m_pView,
+            [this](int direction) { m_pView->zoomBy(direction); });
     connect(m_pOverview, &CStencilPainterRadarLabel::SigSetZoomCenter, this, [this](QPointF position) {
         m_pView->setCentre(position);
         refresh();

@@ -54,9 +54,9 @@ void CStencilLabel::setInitialZoom()
         setZoom(leastEditableRadius / radius * 1.1f);
 }
 
-void CStencilLabel::zoomBy(int direction)
+void CStencilLabel::zoomBy(int direction, std::optional<QPointF> pointer)
 {
-    zoomStep(direction);
+    zoomStep(direction, pointer);
     if (m_Pointer && !m_GrabOffset)
         m_Hovered = handleAt(*m_Pointer);
     emit SigUpdate();
@@ -65,7 +65,7 @@ void CStencilLabel::zoomBy(int direction)
 void CStencilLabel::wheelEvent(QWheelEvent* event)
 {
     if (const int angle = event->angleDelta().y())
-        zoomBy(angle);
+        zoomBy(angle, event->position());
 }
 
 // --- The pointer ---

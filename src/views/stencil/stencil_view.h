@@ -24,7 +24,7 @@ public:
     void setMode(const Mode& mode);
     bool isEditable() const;
     void setInitialZoom(); // just enough to edit
-    void zoomBy(int direction);
+    void zoomBy(int direction, std::optional<QPointF> pointer = {});
     void forgetPointer(); // the stencils have changed under it
 
 signals:
