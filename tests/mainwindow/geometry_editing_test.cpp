@@ -12,6 +12,7 @@
 #include "ui/kit/parameter_slider.h"
 #include "views/geometry/geometry_painter.h"
 #include "views/geometry/geometry_view.h"
+#include "views/preview/image_preview.h"
 
 #include <QListWidget>
 
@@ -130,6 +131,9 @@ TEST_F(ShapeEditing, MouseKeysAndButtonsChangeTheEntry)
 TEST_F(ShapeEditing, TheWindowShowsEachCommitInPreviewSize)
 {
     program.window.setPreviewMode(false);
+    HDRImagePreview& preview = *program.window.m_pPreview;
+    const HDRImagePreview::View view = {400, false, {0.6, 0.4}};
+    preview.setView(view);
     const Picture before = program.shown();
     edit([&](CGeometryPainter& painter) {
         EXPECT_LT(program.shown().width, before.width);
@@ -144,6 +148,8 @@ TEST_F(ShapeEditing, TheWindowShowsEachCommitInPreviewSize)
     });
     const Picture after = program.shown();
     ASSERT_EQ(after.width, before.width);
+    EXPECT_EQ(preview.view().percent, view.percent);
+    EXPECT_LT((preview.view().middle - view.middle).manhattanLength(), 0.01);
     const size_t middle = size_t(after.height / 2 * after.width + after.width / 2) * 3;
     EXPECT_NEAR(after.pixels[middle], before.pixels[middle], 70);
     EXPECT_NEAR(after.pixels[0], 65535 - before.pixels[0], 2);

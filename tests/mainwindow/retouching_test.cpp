@@ -12,6 +12,7 @@
 #include "support/test_pictures.h"
 #include "support/user_input.h"
 #include "ui/kit/kit_slider.h"
+#include "views/preview/image_preview.h"
 #include "views/stencil/stencil_overview.h"
 #include "views/stencil/stencil_painter.h"
 #include "views/stencil/stencil_view.h"
@@ -180,8 +181,10 @@ TEST_F(Retouch, OnlyAChangeMarksTheProjectAndNoOperatorRunsAgain)
 TEST_F(Retouch, TheSpeckStaysGoneInFullSizeTurnedAndInTheProject)
 {
     window.setPreviewMode(false);
+    window.m_pPreview->fitToScreen();
     program.click("realTime");
     coverSpeck();
+    EXPECT_TRUE(window.m_pPreview->view().isFitted);
     EXPECT_EQ(program.shown().width, 480);
     EXPECT_FALSE(showsSpeck());
 

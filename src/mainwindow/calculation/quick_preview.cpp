@@ -11,7 +11,7 @@
 
 QuickPreview::QuickPreview(HDRMainWindow& window)
     : m_Window(window), m_bWasPreviewSize(getProgramState()->m_bPreviewMode),
-      m_bWasRealTime(std::exchange(getProgramState()->m_bRealTimeMode, true))
+      m_bWasRealTime(std::exchange(getProgramState()->m_bRealTimeMode, true)), m_View(window.m_pPreview->view())
 {
     connect(window.m_pDocuments, &Documents::documentReset, this, [this] { m_bDocumentReset = true; });
     calculate();
@@ -22,6 +22,7 @@ QuickPreview::~QuickPreview()
     if (m_bDocumentReset)
         return;
     calculateIn(m_bWasPreviewSize);
+    m_Window.m_pPreview->setView(m_View);
     getProgramState()->m_bRealTimeMode = m_bWasRealTime;
 }
 

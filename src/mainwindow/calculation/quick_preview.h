@@ -1,11 +1,14 @@
 #pragma once
 
+#include "views/preview/image_preview.h"
+
 #include <QObject>
 
 class HDRMainWindow;
 
 // While it exists the window works in preview size and in real time, whatever the user has chosen. It calculates
-// and shows the finished picture at its start and, with the user's choices again, at its end. That is no edit.
+// and shows the finished picture at its start and, with the user's choices and view again, at its end. That is no
+// edit.
 class QuickPreview : private QObject
 {
 public:
@@ -19,5 +22,6 @@ private:
 
     HDRMainWindow& m_Window;
     const bool m_bWasPreviewSize, m_bWasRealTime;
+    const HDRImagePreview::View m_View;
     bool m_bDocumentReset = false; // which has set the switches anew
 };

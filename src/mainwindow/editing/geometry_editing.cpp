@@ -7,6 +7,7 @@
 #include "postprocessing/pickers/position_picker.h"
 #include "ui/program_state.h"
 #include "views/geometry/geometry_painter.h"
+#include "views/preview/image_preview.h"
 
 GeometryEditing::GeometryEditing(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
@@ -22,6 +23,7 @@ void GeometryEditing::edit(HDRPositionPicker* picker, const QString& title)
                 &CGeometryPainter::updateIfVisible);
     }
     const bool wasPreviewSize = getProgramState()->m_bPreviewMode;
+    const HDRImagePreview::View view = m_Window.m_pPreview->view();
     calculation.setPreviewMode(true); // every commit runs the chain
 
     const auto commits =
@@ -35,4 +37,5 @@ void GeometryEditing::edit(HDRPositionPicker* picker, const QString& title)
     disconnect(commits);
 
     calculation.setPreviewMode(wasPreviewSize);
+    m_Window.m_pPreview->setView(view);
 }
