@@ -183,6 +183,18 @@ TEST_F(ShapeEditing, ACommitReachesOnlyTheSelectedEntryAlsoWhenItIsOff)
     EXPECT_EQ(stored(), GeometryValues{});
 }
 
+TEST_F(ShapeEditing, TheDeleteKeyRemovesTheSelectedEntry)
+{
+    const int count = list->count();
+    list->setCurrentRow(count - 2);
+    program.window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&program.window));
+    list->setFocus();
+    QTest::keyClick(list, Qt::Key_Delete);
+    EXPECT_EQ(list->count(), count - 1);
+    EXPECT_EQ(answers.questions.size(), 1);
+}
+
 TEST(Shapes, GapsAFullSetAndDamagedValues)
 {
     GeometryValues values{1.4f, -3, INFINITY, NAN, 7, 1, 0.5f, 0.5f};

@@ -7,6 +7,7 @@
 #include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/context_menu.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
 
@@ -14,6 +15,7 @@
 #include <QGroupBox>
 #include <QMouseEvent>
 #include <QPainter>
+#include <QShortcut>
 #include <QSignalBlocker>
 #include <QVBoxLayout>
 
@@ -74,6 +76,10 @@ ActiveStack::ActiveStack() : DockGroup(Expert), m_pGroupBox(new QGroupBox), m_pL
             [this](QListWidgetItem* item) { checkBoxChanged(m_pList->row(item)); });
     connect(m_pList, &QListWidget::itemDoubleClicked, this,
             [this](QListWidgetItem* item) { removeEntry(m_pList->row(item)); });
+    auto* const deletes = new QShortcut(programShortcut("FilterList", "deleteSelected"), m_pList);
+    deletes->setContext(Qt::WidgetShortcut);
+    deletes->setAutoRepeat(false);
+    connect(deletes, &QShortcut::activated, this, [this] { removeEntry(m_pList->currentRow()); });
     connect(m_pList->model(), &QAbstractItemModel::rowsMoved, this,
             [this](const QModelIndex&, int first, int last, const QModelIndex&, int destination) {
                 rowsMoved(first, last, destination);
