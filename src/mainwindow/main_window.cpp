@@ -214,6 +214,7 @@ static void layOutWithHeight(QMainWindow& window, QWidget& dock, int height)
 
 void HDRMainWindow::showStage(Stage stage)
 {
+    m_pLayout->noteFrontDocks();
     m_Stage = stage;
     const bool isStacking = stage == Stage::Stacking, isFinishing = stage == Stage::Finishing;
     MP_UI_SetExposureEditMode(isStacking);
@@ -233,6 +234,7 @@ void HDRMainWindow::showStage(Stage stage)
             if (isShown == shown)
                 panel->setVisible(shown);
     m_pLayout->updateOptionalDocks();
+    m_pLayout->raiseFrontDocks();
     if (helpHeight > 0 && m_pInfoDock->isVisible())
         layOutWithHeight(*this, *m_pInfoDock, helpHeight); // other neighbours would give it more
 

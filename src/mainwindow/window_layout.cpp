@@ -3,9 +3,11 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/main_window.h"
 #include "ui/user_paths.h"
+#include "views/docks/dock_sight.h"
 
 #include <QAction>
 #include <QDockWidget>
+#include <QLayout>
 #include <QScreen>
 #include <QSettings>
 
@@ -34,6 +36,25 @@ void WindowLayout::updateOptionalDocks()
     }
 }
 
+void WindowLayout::noteFrontDocks()
+{
+    QStringList front;
+    for (QDockWidget* const dock : m_Window.findChildren<QDockWidget*>())
+        if (isInSight(*dock) && !m_Window.tabifiedDockWidgets(dock).isEmpty())
+            front << dock->objectName();
+    if (!front.isEmpty()) // else none is open now
+        m_FrontDocks = front;
+}
+
+void WindowLayout::raiseFrontDocks()
+{
+    for (const QString& name : m_FrontDocks)
+        if (auto* const dock = m_Window.findChild<QDockWidget*>(name)) {
+            dock->lower(); // or nothing would happen if it was the last to be raised
+            dock->raise();
+        }
+}
+
 void WindowLayout::restore()
 {
     resizeToDefault();
@@ -43,17 +64,22 @@ void WindowLayout::restore()
         m_Window.setWindowState(Qt::WindowMaximized);
     m_Window.restoreState(file.value("state").toByteArray());
     m_Window.m_pActions->frameColor->setChecked(file.value("frameColor").toBool());
+    m_Window.m_pActions->help->setChecked(file.value("help").toBool());
+    m_FrontDocks = file.value("frontDocks").toStringList();
     for (const OptionalDock& each : m_OptionalDocks)
         each.action->setChecked(file.value(each.dock->objectName()).toBool());
     m_Window.showStage(m_Window.stage()); // the stored state also hides docks
 }
 
-void WindowLayout::save() const
+void WindowLayout::save()
 {
+    noteFrontDocks();
     QSettings file(layoutFile(), QSettings::IniFormat);
     file.setValue("geometry", m_Window.saveGeometry());
     file.setValue("state", m_Window.saveState());
     file.setValue("frameColor", m_Window.m_pActions->frameColor->isChecked());
+    file.setValue("help", m_Window.m_pActions->help->isChecked());
+    file.setValue("frontDocks", m_FrontDocks);
     for (const OptionalDock& each : m_OptionalDocks)
         file.setValue(each.dock->objectName(), each.action->isChecked());
 }

@@ -5,6 +5,7 @@
 
 #include <functional>
 #include <QObject>
+#include <QStringList>
 #include <vector>
 
 class HDRMainWindow;
@@ -22,8 +23,12 @@ public:
     void addOptionalDock(QDockWidget* dock, QAction* action, std::function<bool()> hasUse);
     void updateOptionalDocks();
 
+    // Of docks that share a place, the tab in front stays there when they go and come back.
+    void noteFrontDocks();
+    void raiseFrontDocks();
+
     void restore(); // once all docks are added: their places until then are the defaults
-    void save() const;
+    void save();
 
 signals:
     void wasReset();
@@ -42,4 +47,5 @@ private:
     HDRMainWindow& m_Window;
     std::vector<OptionalDock> m_OptionalDocks;
     QByteArray m_DefaultState;
+    QStringList m_FrontDocks;
 };

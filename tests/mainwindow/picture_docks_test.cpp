@@ -11,6 +11,7 @@
 #include "ui/kit/input_capture.h"
 #include "ui/options/program_options.h"
 #include "views/docks/compare_dock.h"
+#include "views/docks/dock_sight.h"
 #include "views/docks/exif_dock.h"
 #include "views/docks/histogram_dock.h"
 #include "views/photos/exposure_dock.h"
@@ -141,11 +142,17 @@ TEST(PictureDocks, AreOpenAgainAtTheNextStart)
     for (const bool isFirstStart : {true, false}) {
         OpenWindow program;
         const auto& dock = *program.window.findChild<CCompareDockWidget*>();
+        const auto& exif = *program.window.findChild<HDRExifDockwidget*>();
+        const auto& help = *program.window.findChild<QDockWidget*>("m_pInfoDockWidget");
         EXPECT_FALSE(dock.isVisible());
         program.load(photos);
         if (isFirstStart)
-            program.click("compare");
-        EXPECT_TRUE(dock.isVisible());
+            for (const char* const name : {"help", "compare", "exif"}) {
+                program.click(name);
+                QCoreApplication::processEvents(); // brings it to the front
+            }
+        EXPECT_TRUE(help.isVisible() && dock.isVisible());
+        EXPECT_TRUE(isInSight(exif) && !isInSight(dock)) << "the tab in front";
         program.window.m_pDocuments->resetDocument();
         EXPECT_TRUE(program.window.close());
     }
