@@ -65,6 +65,31 @@ TEST(InfoDialog, SharesTheHelpPanelWithTheMainWindow)
     EXPECT_TRUE(standIn.calls().isEmpty());
 }
 
+TEST(InfoDialog, OpensOverTheMainWindowUntilTheUserMovesIt)
+{
+    QWidget window;
+    window.setGeometry(100, 100, 600, 400);
+    MainWindowStandIn standIn;
+    standIn.window = &window;
+    Dialog dialog(false);
+    const auto openAndClose = [&] {
+        dialog.show();
+        const QPoint place = dialog.geometry().center();
+        dialog.close();
+        return place;
+    };
+    EXPECT_EQ(openAndClose(), window.geometry().center());
+    window.move(50, 150);
+    EXPECT_EQ(openAndClose(), window.geometry().center());
+    dialog.show();
+    dialog.move(20, 30);
+    const QPoint chosen = dialog.geometry().center();
+    dialog.close();
+    window.move(100, 100);
+    EXPECT_EQ(openAndClose(), chosen);
+    EXPECT_EQ(openAndClose(), chosen);
+}
+
 TEST(InfoDialog, EnterPressesTheButtonThatTheKeyboardIsOnElseTheDefault)
 {
     const struct

@@ -10,7 +10,6 @@
 #include <QHBoxLayout>
 #include <QKeyEvent>
 #include <QPushButton>
-#include <QScreen>
 #include <QShowEvent>
 
 HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(new QHBoxLayout)
@@ -133,19 +132,14 @@ void HDRInfoDialog::done(int result)
     m_FormerHelp.reset();
     if (m_pInfoPanel && g_pMainWindow)
         g_pMainWindow->setShowInfoChecked(m_pInfoButton->isChecked());
+    if (isVisible())
+        m_Place.follow(*this);
     QDialog::done(result);
 }
 
 void HDRInfoDialog::centerOnMainWindow(bool center)
 {
     adjustSize();
-    const QWidget* window = g_pMainWindow ? g_pMainWindow->widget() : nullptr;
-    if (!center || !window)
-        return;
-    QRect frame = frameGeometry();
-    // At the start a maximised window still has its former size.
-    const QRect desktop = window->screen()->availableGeometry();
-    frame.moveCenter(window->isMaximized() ? desktop.center() : window->geometry().center());
-    // A window larger than the main window keeps its title bar on the screen.
-    move(qMax(frame.left(), desktop.left()), qMax(frame.top(), desktop.top()));
+    if (center)
+        m_Place.open(*this);
 }

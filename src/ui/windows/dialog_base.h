@@ -1,5 +1,7 @@
 #pragma once
 
+#include "ui/windows/window_place.h"
+
 #include <optional>
 #include <QDialog>
 
@@ -43,5 +45,6 @@ private:
     QPushButton* m_pInfoButton = nullptr;
     HelpBrowser* m_pInfoPanel = nullptr;
     std::optional<QString> m_FormerHelp;
+    WindowPlace m_Place;
     bool m_bButtonWasClicked = false; // that is how the focus came to it
 };

@@ -2,9 +2,9 @@
 
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
-#include "ui/main_window_interface.h"
 #include "ui/theme.h"
 #include "ui/waiting_input.h"
+#include "ui/windows/window_place.h"
 
 #include <QApplication>
 #include <QCloseEvent>
@@ -19,7 +19,6 @@
 #include <QMessageBox>
 #include <QProgressBar>
 #include <QPushButton>
-#include <QScreen>
 #include <QScrollBar>
 #include <QTextEdit>
 #include <QThread>
@@ -45,8 +44,7 @@ const char logStyle[] =
     "QTextEdit { border: 1px solid #STYLE_BORDERCOLOR; background: qlineargradient(x1: 0, y1: 0, x2: 0, y2: 1, "
     "stop: 0 #STYLE_BACKGROUND+3, stop: 1 #STYLE_BACKGROUND+2); }";
 
-// Where the user put the last progress window.
-QRect userPlace;
+WindowPlace place; // of all progress windows
 
 // Green for information, yellow for warnings, red for errors; darker on the ground of a light style.
 QColor logColour(int type)
@@ -171,14 +169,7 @@ void HDRProgressWindow::setTakesKeyboard(bool on)
 void HDRProgressWindow::placeWindow()
 {
     adjustSize();
-    m_FirstPlace = QRect();
-    if (userPlace.isValid()) {
-        move(userPlace.topLeft());
-        return;
-    }
-    const QWidget* mainWindow = g_pMainWindow ? g_pMainWindow->widget() : nullptr;
-    const QRect around = mainWindow ? mainWindow->geometry() : screen()->availableGeometry();
-    move(around.center() - rect().center());
+    place.open(*this);
 }
 
 bool HDRProgressWindow::event(QEvent* event)
@@ -190,10 +181,7 @@ bool HDRProgressWindow::event(QEvent* event)
 
 void HDRProgressWindow::moveEvent(QMoveEvent* event)
 {
-    if (!m_FirstPlace.isValid())
-        m_FirstPlace = frameGeometry();
-    else if (frameGeometry().topLeft() != m_FirstPlace.topLeft())
-        userPlace = frameGeometry();
+    place.follow(*this);
     QWidget::moveEvent(event);
 }
 

@@ -3,7 +3,6 @@
 #include "core/progress.h"
 #include <atomic>
 #include <QPointer>
-#include <QRect>
 #include <QTextCursor>
 #include <QTimer>
 #include <QWidget>
@@ -49,7 +48,6 @@ private:
     QPushButton* m_pContinue;
     QPushButton* m_pStop;
     QTextCursor m_FirstError;
-    QRect m_FirstPlace; // where the program put it; invalid until it is there
 };
 
 // Lives as long as a calculation and shows its progress once the delay has passed. Everything that reports through
