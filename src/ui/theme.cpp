@@ -186,7 +186,7 @@ void Theme::applyColours()
     QPalette palette(styleColour("STYLE_BACKGROUND+3"), styleColour("STYLE_BACKGROUND"));
     for (const auto& [role, name] : roles)
         palette.setColor(role, styleColour(name));
-    palette.setColor(QPalette::Link, QColor(0x14, 0x14, 0x7f)); // help texts stand on a light ground in every style
+    palette.setColor(QPalette::Link, QColor(0x14, 0x14, 0x6f)); // help texts stand on a light ground in every style
     for (const auto role : {QPalette::WindowText, QPalette::Text, QPalette::ButtonText})
         palette.setColor(QPalette::Disabled, role, styleColour("STYLE_DISABLEDTEXT"));
     QApplication::setPalette(palette);

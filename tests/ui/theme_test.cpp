@@ -1,7 +1,9 @@
 #include "ui/theme.h"
 
+#include "core/drawing/widget_previews.h"
 #include "core/settings.h"
 #include "support/temporary_home.h"
+#include "ui/kit/help_browser.h"
 #include "ui/pixmap_service.h"
 #include "ui/user_paths.h"
 #include <gtest/gtest.h>
@@ -71,22 +73,59 @@ TEST(Theme, RemembersTheStyleAndIgnoresSenselessFiles)
     }
 }
 
+// Of two colours, from 1 to 21. From 4.5 on a text of usual size is read without effort.
+double contrast(QColor a, QColor b)
+{
+    const auto luminance = [](QColor colour) {
+        const auto linear = [](double value) {
+            return value <= 0.04045 ? value / 12.92 : std::pow((value + 0.055) / 1.055, 2.4);
+        };
+        return 0.2126 * linear(colour.redF()) + 0.7152 * linear(colour.greenF()) + 0.0722 * linear(colour.blueF());
+    };
+    const auto [dark, light] = std::minmax({luminance(a), luminance(b)});
+    return (light + 0.05) / (dark + 0.05);
+}
+
+// The fixed ones, and free ones from all over the field in which their colour is chosen.
+std::vector<Theme::Style> everyKindOfStyle()
+{
+    std::vector<Theme::Style> styles;
+    for (int code = 0; code < Theme::Style::fixedCount; ++code)
+        styles.push_back({code});
+    uint32_t field[6 * 2];
+    for (const int light : {0, 1}) {
+        MP_UI_drawStyleColorField(field, 6, 2, 6, -9, -9, light);
+        for (const uint32_t colour : field)
+            styles.push_back({Theme::FreeStyle, int(colour & 0xffffff)});
+    }
+    return styles;
+}
+
 QStringList g_Warnings;
 
-TEST(Theme, StyleSheetIsCompleteInEveryStyle)
+TEST(Theme, StyleSheetIsCompleteAndHelpReadableInEveryStyle)
 {
     const TemporaryHome home;
     g_Warnings.clear();
     const QtMessageHandler before = qInstallMessageHandler(
         [](QtMsgType, const QMessageLogContext&, const QString& text) { g_Warnings << text; });
-    for (const int code : {0, 1, 2, 3, 4, 5, 6, Theme::FreeStyle}) {
-        Theme::instance().setStyle({code, 0x808080, true});
+    Theme::instance().prepareApplication();
+    for (const Theme::Style& style : everyKindOfStyle()) {
+        Theme::instance().setStyle(style);
         const QString text = Theme::instance().styleSheet();
         EXPECT_GT(text.size(), 1000);
         EXPECT_FALSE(text.contains("STYLE_"));
         QComboBox box;
         box.setStyleSheet(text);
         box.ensurePolished();
+
+        HelpBrowser help;
+        help.setStyleSheet(text);
+        const QImage page = help.grab().toImage();
+        for (const int y : {10, page.height() - 10})
+            for (const auto role : {QPalette::Text, QPalette::Link})
+                EXPECT_GE(contrast(page.pixelColor(10, y), help.palette().color(role)), 4.5)
+                    << style.code << " " << std::hex << style.colour << " " << role;
     }
     for (const char* name : {"help", "StyleMenu", "StyleSheet7"})
         EXPECT_FALSE(themeIcon(name).isNull());
