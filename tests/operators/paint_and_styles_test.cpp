@@ -1,6 +1,7 @@
 // Drawings, paintings, mosaics and photo styles: known colours, and plain loops where an order or a short cut
 // decides.
 
+#include "core/dispatcher.h"
 #include "core/settings.h"
 #include "operators/frame/operator_call.h"
 #include "operators/paint/regions.h"
