@@ -302,11 +302,16 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     });
 }
 
-// Files that another start has handed over, perhaps while the question stood open, would be lost: it has ended.
 bool HDRMainWindow::mayClose()
 {
-    return !MP_UI_GetCalculating() && !MP_UI_GetAnimationRunning() && !QApplication::activeModalWidget() &&
-           m_pDocuments->askToSave() && !m_pIncomingFiles->areWaiting();
+    if (MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || QApplication::activeModalWidget() ||
+        !m_pDocuments->askToSave())
+        return false;
+    if (!m_pIncomingFiles->areWaiting())
+        return true;
+    // Another start has handed them over, perhaps while the question stood open, and has ended.
+    m_pDocuments->resetDocument();
+    return false;
 }
 
 // Asks before the closing starts: a window that is closing already would go at a click on its cross, while the

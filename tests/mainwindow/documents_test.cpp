@@ -135,6 +135,7 @@ TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
     EXPECT_TRUE(program.window.isVisible());
     program.waitUntilIdle();
     EXPECT_EQ(1u, photoCount());
+    EXPECT_EQ(1, answers.questions.size());
     answers.questions.clear();
     {
         const ScopedSetting unasked(MP_UI_GetAskToSave, MP_UI_SetAskToSave, 0);
