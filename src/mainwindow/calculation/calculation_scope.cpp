@@ -19,7 +19,8 @@ CalculationScope::CalculationScope(int phases)
 
 CalculationScope::~CalculationScope() = default;
 
-HDRProgressWindow* CalculationScope::window() const
+void CalculationScope::showProgress() const
 {
-    return m_pProgress ? m_pProgress->window() : nullptr;
+    if (m_pProgress)
+        m_pProgress->show();
 }

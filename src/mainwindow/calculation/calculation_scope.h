@@ -6,7 +6,6 @@
 #include <memory>
 
 class HDRProgressThread;
-class HDRProgressWindow;
 
 // Exists while something is calculated: timers wait, and a window shows the progress. Such scopes may nest; the
 // outermost one counts the phases of all.
@@ -16,7 +15,7 @@ public:
     explicit CalculationScope(int phases);
     ~CalculationScope();
 
-    HDRProgressWindow* window() const; // null unless this scope has opened it
+    void showProgress() const; // at once, also when it may not take long
 
     static constexpr int stackPhases = 1, chainPhases = 3;
     static constexpr int savingPhases = stackPhases + 2 * chainPhases; // the chain runs in both sizes

@@ -1,5 +1,6 @@
 #include "mainwindow/output/depth_exports.h"
 
+#include "core/progress.h"
 #include "exports/video_file.h"
 #include "exports/vrml_file.h"
 #include "exports/web_page.h"
@@ -9,13 +10,10 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/dock/post_processing_dock.h"
-#include "ui/waiting_input.h"
 #include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
-#include "ui/windows/progress_window.h"
 
 #include <QDir>
-#include <QPushButton>
 
 DepthExports::DepthExports(HDRMainWindow& window) : QObject(&window), m_Window(window)
 {
@@ -98,24 +96,19 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
         picture, {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight}, originOf(series)};
     ExportError error;
     QString file;
-    bool isStopClicked = false, isStopped = false;
+    bool isStopped;
     {
         const CalculationScope scope(1);
+        const StopOffer offer;
         registerProgressPhase(PhaseExport, true);
         setProgressTitle(title);
-        HDRProgressWindow* const progress = scope.window();
-        if (progress) {
-            connect(progress->showStopButton(false), &QPushButton::clicked, this, [&] { isStopClicked = true; });
-            progress->show(); // at once
-        }
-        const auto report = [&](float done) {
+        scope.showProgress();
+        const auto report = [](float done) {
             progressValue(PhaseExport, done);
-            if (progress) // it is modal, so input reaches nothing but its button
-                handleWaitingInput();
-            isStopped = isStopClicked;
-            return !isStopped;
+            return !StopOffer::isTaken();
         };
         error = write(scene, report, &file);
+        isStopped = StopOffer::isTaken();
     }
     if (error)
         return warn(*error);

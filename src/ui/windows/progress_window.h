@@ -64,6 +64,7 @@ public:
     ~HDRProgressThread() override;
 
     HDRProgressWindow* window() { return &m_Window; }
+    void show(); // before the delay has passed
 
     void receive(const SMessage& message, float overall) override;
     void setTitle(const QString& text) override;
@@ -74,8 +75,6 @@ protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
 
 private:
-    void show();
-
     HDRProgressWindow m_Window;
     QTimer m_Delay, m_Input;
     QPushButton* m_pStop = nullptr;    // while a stop is offered
