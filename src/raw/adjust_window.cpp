@@ -127,6 +127,7 @@ void CRawModule::prepare(const CExposureSeries& series)
     const QScreen* const place = parentWidget() ? parentWidget()->screen() : screen();
     ensurePolished();
     setFixedSize((place->size() * 0.85).expandedTo(minimumSizeHint()));
+    m_Place.open(*this);
     setFocus();
 }
 
@@ -149,6 +150,7 @@ void CRawModule::reject()
 
 void CRawModule::done(int result)
 {
+    m_Place.follow(*this);
     QDialog::done(result);
     m_Calculation.end();
     m_pImage->clear();

@@ -2,6 +2,7 @@
 
 #include "raw/input_block.h"
 #include "raw/preview_calculation.h"
+#include "ui/windows/window_place.h"
 
 #include <QDialog>
 
@@ -43,6 +44,7 @@ private:
     void resetToDefaults();
     void tellFailure();
 
+    WindowPlace m_Place;
     RawDevelopment m_Current = RawDevelopment::untouched();
     InputBlock m_Input;
     RawPreviewCalculation m_Calculation{m_Current, m_Input};

@@ -102,7 +102,7 @@ int CTextureSelector::selectForSlider(const QAbstractSlider* slider)
     const QRect desktop = (parentWidget() ? parentWidget()->window() : this)->screen()->geometry();
     showTextures(gridFor(count, desktop.size() / 2), first, count);
     adjustSize();
-    move(desktop.center() - rect().center());
+    setGeometry({desktop.center() - rect().center(), size()});
     exec();
 
     for (const int slot : missing) // a family may fill hundreds of megabytes

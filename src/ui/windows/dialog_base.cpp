@@ -132,8 +132,7 @@ void HDRInfoDialog::done(int result)
     m_FormerHelp.reset();
     if (m_pInfoPanel && g_pMainWindow)
         g_pMainWindow->setShowInfoChecked(m_pInfoButton->isChecked());
-    if (isVisible())
-        m_Place.follow(*this);
+    m_Place.follow(*this);
     QDialog::done(result);
 }
 

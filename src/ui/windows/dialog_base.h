@@ -10,10 +10,10 @@ class QHBoxLayout;
 class QPushButton;
 class QVBoxLayout;
 
-// The base of the program's own windows: as large as its contents, over the middle of the main window. A window
-// that ends its construction with createInfoPanel() has the help text at its side, in place of the main window's
-// help panel, and shares its switch. Enter presses the button that the keyboard is on, else the one with
-// setDefault.
+// The base of the program's own windows: as large as its contents, over the middle of the main window or
+// where the user has moved it. A window that ends its construction with createInfoPanel() has the help text at its
+// side, in place of the main window's help panel, and shares its switch. Enter presses the button that the keyboard
+// is on, else the one with setDefault.
 class HDRInfoDialog : public QDialog
 {
     Q_OBJECT

@@ -29,6 +29,6 @@ void WindowPlace::open(QWidget& window)
 
 void WindowPlace::follow(const QWidget& window)
 {
-    if (const QPoint now = window.geometry().topLeft(); now != m_Opened)
+    if (const QPoint now = window.geometry().topLeft(); window.isVisible() && now != m_Opened)
         m_Chosen = now;
 }
