@@ -57,6 +57,11 @@ TEST(ZoomView, zoomAndCentreStayInTheirLimits)
     for (int i = 0; i < 5; ++i)
         view.zoomStep(1, pointer);
     EXPECT_LT((view.toLabel(held) - pointer).manhattanLength(), 0.001);
+    view.setZoom(1); // too low for the view
+    const QPointF atFirst = view.mapLabelPointToImage(pointer);
+    for (int i = 0; i < 15; ++i)
+        view.zoomStep(1, pointer);
+    EXPECT_LT((view.toLabel(atFirst) - pointer).manhattanLength(), 0.001);
     view.zoomToPixelScale({1, 1}, 1);
 
     view.beginPan({100, 100});

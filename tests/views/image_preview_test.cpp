@@ -162,6 +162,14 @@ TEST_F(ImagePreview, TheWheelHoldsWhatThePointerIsOnAndOtherZoomsTheMiddle)
             EXPECT_LE((seen - before).manhattanLength(), 3) << zoom->value();
         }
 
+    // Fitted, the picture has gaps beside it, and can't follow at first.
+    preview.fitToScreen();
+    turn(0);
+    const QPointF onFitted = seen;
+    for (int i = 0; i < 15; ++i)
+        turn(120);
+    EXPECT_LE((seen - onFitted).manhattanLength(), 6);
+
     const QPointF middle = preview.view().middle;
     for (int i = 0; i < 5; ++i)
         preview.zoomInClicked();

@@ -110,9 +110,12 @@ void CZoomView::setZoom(float zoom)
 
 void CZoomView::zoomStep(int direction, std::optional<QPointF> pointer)
 {
-    const QPointF point = pointer.value_or(innerRect().center()), held = mapLabelPointToImage(point);
+    const QPointF point = pointer.value_or(innerRect().center());
+    if (point != m_Held.point || drawnRect() != m_Held.drawn)
+        m_Held = {mapLabelPointToImage(point), point, {}};
     setZoom(direction < 0 ? m_fZoom / stepFactor : m_fZoom * stepFactor);
-    setCentre(centre() + held - mapLabelPointToImage(point));
+    setCentre(centre() + m_Held.position - mapLabelPointToImage(point));
+    m_Held.drawn = drawnRect();
 }
 
 void CZoomView::zoomToPixelScale(QPointF position, float pointsPerPixel)

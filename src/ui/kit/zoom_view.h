@@ -59,6 +59,13 @@ private:
     QPointF m_Centre{0.5, 0.5};
     bool m_bPanning = false;
     QPointF m_PanAnchor;
+
+    // By the last zoomStep. The edges may keep it away from its point; the next steps bring it back.
+    struct
+    {
+        QPointF position, point;
+        QRectF drawn; // since then
+    } m_Held;
     QPixmap m_Scaled;     // covers the inner rectangle; null when it is out of date
     QRectF m_ScaledPlace; // the drawn rectangle for which it was made
 };

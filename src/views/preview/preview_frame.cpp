@@ -2,7 +2,6 @@
 
 #include "ui/kit/cursor_set.h"
 
-#include <cmath>
 #include <QGuiApplication>
 #include <QMouseEvent>
 #include <QScrollBar>
@@ -31,26 +30,19 @@ void PreviewFrame::setPressed(bool pressed)
         widget()->update();
 }
 
-// Of the picture, in the viewport. The scroll bars know only whole pixels, and from one turn of the wheel to the
-// next the rest would add up to a long way.
-QPointF PreviewFrame::corner() const
-{
-    const QPointF shown = widget()->pos(), rest = m_Corner - shown;
-    return {std::abs(rest.x()) <= 0.5 ? m_Corner.x() : shown.x(),
-            std::abs(rest.y()) <= 0.5 ? m_Corner.y() : shown.y()};
-}
-
 QPointF PreviewFrame::positionAt(QPointF place) const
 {
-    const QPointF way = place - corner();
+    if (place == m_Held.place && widget()->geometry() == m_Held.picture)
+        return m_Held.position;
+    const QPointF way = place - widget()->pos();
     return {way.x() / widget()->width(), way.y() / widget()->height()};
 }
 
 void PreviewFrame::showAt(QPointF position, QPointF place)
 {
-    m_Corner = place - QPointF(position.x() * widget()->width(), position.y() * widget()->height());
-    horizontalScrollBar()->setValue(qRound(-m_Corner.x()));
-    verticalScrollBar()->setValue(qRound(-m_Corner.y()));
+    horizontalScrollBar()->setValue(qRound(position.x() * widget()->width() - place.x()));
+    verticalScrollBar()->setValue(qRound(position.y() * widget()->height() - place.y()));
+    m_Held = {position, place, widget()->geometry()};
 }
 
 // The events come from the picture, by way of the viewport. They end here: left to Qt they would arrive once more.

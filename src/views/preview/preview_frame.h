@@ -32,10 +32,17 @@ protected:
 
 private:
     void setPressed(bool pressed);
-    QPointF corner() const;
 
     bool m_bDrawMode = false;
     bool m_bPressed = false;
     QPoint m_PressPosition, m_ScrollStart;
-    QPointF m_Corner; // of the picture, where showAt wanted it
+
+    // By the last showAt. A small picture stays in the middle of the frame, and a large one leaves no gap at its
+    // edges: what the wheel has to let go meanwhile it takes up again, as long as the picture isn't moved by
+    // others.
+    struct
+    {
+        QPointF position, place;
+        QRect picture; // where it lies since
+    } m_Held;
 };
