@@ -34,7 +34,7 @@ constexpr StyleName styleNames[] = {
     {"STYLE_BACKGROUND+2", StyleBackground, {"4e4e4e", "2e2e29", "2e2e2e", "aeaeae", "2e2e3e", "3e3737", "3e372e"}, 0.65f, 1.0f},
     {"STYLE_BACKGROUND+1", StyleBackground, {"3e3e3e", "1e1e19", "1e1e1e", "9e9e9e", "1e1e2e", "2e2727", "2e271e"}, 0.45f, 0.9f},
     {"STYLE_BACKGROUND", StyleBackground, {"2e2e2e", "0e0e09", "0e0e0e", "8e8e8e", "0e0e1e", "1e1717", "1e170e"}, 0.2f, 0.8f},
-    {"STYLE_HELPGROUND", StyleBackground, {"bebebe", "9e9e99", "9e9e9e", "fefefe", "9e9eae", "aea7a7", "aea79e"}, 2.4f, 1.5f},
+    {"STYLE_HELPGROUND", StyleBackground, {"bebebe", "9e9e99", "9e9e9e", "fefefe", "9e9eae", "aea7a7", "aea79e"}, "aeaeae", "eeeeee"},
     {"STYLE_BORDERCOLOR+3", StyleBorderColor, {"3f3f3f", "2f2f29", "2f2f2f", "7f7f7f", "2f2f3f", "3f3737", "3f372e"}, 0.65f, 0.8f},
     {"STYLE_BORDERCOLOR+2", StyleBorderColor, {"2f2f2f", "272721", "272727", "6f6f6f", "272737", "372f2f", "372f27"}, 0.55f, 0.7f},
     {"STYLE_BORDERCOLOR+1", StyleBorderColor, {"1f1f1f", "1f1f19", "1f1f1f", "5f5f5f", "1f1f2f", "2f2727", "2f271e"}, 0.45f, 0.6f},
