@@ -124,7 +124,9 @@ TEST_F(Assistants, EachModeShowsItsGroups)
     EXPECT_EQ(finishing, atStart);
     click("finishMode");
     EXPECT_TRUE(button("finishMode")->isChecked());
+    EXPECT_EQ("Finalisieren", dock->windowTitle());
     click("expertMode");
+    EXPECT_EQ("Expertenmodus", dock->windowTitle());
     EXPECT_EQ("ModeButtons ExportButtons Magnifier InfoAssistant OperatorLibrary ActiveStack ", groups());
     EXPECT_FALSE(button("finishMode")->isChecked());
     click("InfoArea_Optimizer");
