@@ -94,13 +94,14 @@ TEST(ProgressWindow, LeavesAQuestionAnswerable)
     }
 }
 
-TEST(ProgressWindow, ItsStopButtonAndEscapeStopButNoOtherInputIsHandled)
+TEST(ProgressWindow, ItsStopButtonEscapeAndItsCrossStopButNoOtherInputIsHandled)
 {
     QWidget other;
     int undone = 0;
     QShortcut undo(QKeySequence("Ctrl+Z"), &other, [&] { ++undone; });
     other.show();
-    for (const bool byKey : {false, true}) {
+    enum { Button, Escape, Cross };
+    for (const auto way : {Button, Escape, Cross}) {
         HDRProgressThread progress(1, 0);
         const StopOffer offer;
         const auto* stop = stopButton(*progress.window());
@@ -108,8 +109,10 @@ TEST(ProgressWindow, ItsStopButtonAndEscapeStopButNoOtherInputIsHandled)
         QTest::keyClick(&other, Qt::Key_Z, Qt::ControlModifier);
         EXPECT_FALSE(StopOffer::isTaken());
         QTimer::singleShot(0, &other, [&] {
-            if (byKey)
+            if (way == Escape)
                 QTest::keyClick(&other, Qt::Key_Escape);
+            else if (way == Cross)
+                progress.window()->close();
             else
                 QTest::mouseClick(progress.window()->windowHandle(), Qt::LeftButton, {}, stop->geometry().center());
         });

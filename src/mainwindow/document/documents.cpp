@@ -241,6 +241,8 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     const QString path = m_Path, editor = m_Window.getSourceApplication();
     const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
     const WeightPainting::Brush brush = m_Window.m_pWeightPainting->brush();
+    const HDRImagePreview::View view = m_Window.m_pPreview->view();
+    const bool keepsView = m_pSeries != nullptr;
     CProgramState& state = *getProgramState();
     const bool previews = state.m_bPreviewMode, realTime = state.m_bRealTimeMode;
 
@@ -261,6 +263,8 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     m_Window.showStage(stage);
     m_Window.m_pWeightPainting->resume(brush);
     m_Window.m_pCalculation->recalculate(true, true);
+    if (keepsView)
+        m_Window.m_pPreview->setView(view);
     m_Window.m_pActions->realTime->setChecked(state.m_bRealTimeMode = realTime);
     setModified(true);
     return true;

@@ -320,8 +320,10 @@ void HDRProgressThread::offerStop(bool on)
 
 // The window doesn't take the keyboard, so the keys come to others, and shortcuts would even reach the windows that
 // it blocks.
-bool HDRProgressThread::eventFilter(QObject* /*watched*/, QEvent* event)
+bool HDRProgressThread::eventFilter(QObject* watched, QEvent* event)
 {
+    if (watched == &m_Window && event->type() == QEvent::Close)
+        m_pStop->click();
     if (event->type() != QEvent::ShortcutOverride || !m_Window.isVisible())
         return false;
     if (static_cast<QKeyEvent*>(event)->key() == Qt::Key_Escape)
