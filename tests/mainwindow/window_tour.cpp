@@ -121,7 +121,7 @@ public:
             QWidget* window = QApplication::activePopupWidget();
             if (!window)
                 window = QApplication::activeModalWidget();
-            if (!window)
+            if (!window || qobject_cast<HDRProgressWindow*>(window)) // a slow machine shows that first
                 return;
             watch.stop();
             seen = true;
