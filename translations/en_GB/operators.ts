@@ -105,7 +105,7 @@
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine edges such as hairs and feelers.</translation>
+        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine edges such as hairs and antennae.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>
@@ -121,11 +121,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Finds sharpness by plain differences in brightness. For subjects with clear edges; the result comes out softer than with the other algorithms.</translation>
+        <translation>Finds sharpness by plain differences in brightness. For subjects with clear edges; the result comes out softer than with the other methods.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Finds sharpness by luminosity. For bright subjects on a dark ground.</translation>
+        <translation>Finds sharpness by luminosity. For bright subjects against a dark background.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>
@@ -184,7 +184,7 @@
     </message>
     <message>
         <source>Typ</source>
-        <translation>Shape</translation>
+        <translation>Type</translation>
     </message>
     <message>
         <source>Unschärfe</source>
@@ -256,7 +256,7 @@
     </message>
     <message>
         <source>tooltip AR 3ddof Sättigung</source>
-        <translation>The colour of the blurred areas. Less of it draws the eye to the subject.</translation>
+        <translation>How strong the colours of the blurred areas are. Less draws the eye to the subject.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Tiefe</source>
@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>tooltip LayerEffekt Combo</source>
-        <translation>How the filter&apos;s result mixes with the picture. &quot;Normal&quot; replaces it; other modes lighten, darken or emphasise.</translation>
+        <translation>How the filter&apos;s result mixes with the picture. “Normal” replaces it; other modes lighten, darken or emphasise.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixel3ddof</source>
@@ -372,7 +372,7 @@
     </message>
     <message>
         <source>kalt</source>
-        <translation>cold</translation>
+        <translation>cool</translation>
     </message>
     <message>
         <source>links drehen</source>
@@ -396,7 +396,7 @@
     </message>
     <message>
         <source>tooltip CO ColorFilter Intensität</source>
-        <translation>How strongly the glass is coloured. More separates different colours more clearly.</translation>
+        <translation>How strongly the filter glass is coloured. More separates different colours more clearly.</translation>
     </message>
     <message>
         <source>tooltip CO ColorIntensity Maskierung</source>
@@ -420,7 +420,7 @@
     </message>
     <message>
         <source>tooltip CO ColorTemperature Temperatur</source>
-        <translation>Makes the light in the picture colder or warmer. Corrects artificial light or gives an evening mood.</translation>
+        <translation>Makes the light in the picture cooler or warmer. Corrects artificial light or gives an evening mood.</translation>
     </message>
     <message>
         <source>tooltip CO Whitebalance Farbe</source>
@@ -452,7 +452,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorFilter</source>
-        <translation>Works like coloured glass in front of the lens. Above all for black-and-white pictures.</translation>
+        <translation>Works like a coloured filter in front of the lens. Above all for black-and-white pictures.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorIntensity</source>
@@ -464,7 +464,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorTemperature</source>
-        <translation>Makes the light colder or warmer. Against colour casts or for a mood.</translation>
+        <translation>Makes the light cooler or warmer. Against colour casts or for a mood.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelGreyscale</source>
@@ -508,7 +508,7 @@
     </message>
     <message>
         <source>Bildleuchten</source>
-        <translation>Image glow</translation>
+        <translation>Highlight glow</translation>
     </message>
     <message>
         <source>Color Contrast</source>
@@ -536,7 +536,7 @@
     </message>
     <message>
         <source>tooltip CO Bloom Temperatur</source>
-        <translation>The colour of the glow. Warm as evening sun, cold as moonlight.</translation>
+        <translation>The colour of the glow. Warm as evening sun, cool as moonlight.</translation>
     </message>
     <message>
         <source>tooltip CO ColorContrast Maskierung</source>
@@ -568,7 +568,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelImageBloom</source>
-        <translation>Lays a warm or cold glow around bright areas. For back light and evening moods.</translation>
+        <translation>Lays a warm or cool glow around bright areas. For backlight and evening moods.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLocalContrast</source>
@@ -616,7 +616,7 @@
     </message>
     <message>
         <source>3D-Brennweite/Drehung</source>
-        <translation>3D focal length/turn</translation>
+        <translation>3D focal length/rotation</translation>
     </message>
     <message>
         <source>3D-Licht</source>
@@ -768,7 +768,7 @@
     </message>
     <message>
         <source>tooltip AR 3drotation Anaglyph</source>
-        <translation>Shows two views for red-cyan glasses. With them the subject stands out in space.</translation>
+        <translation>Shows two views for red-cyan glasses. With the glasses on, the subject looks three-dimensional.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Beleuchtung</source>
@@ -960,15 +960,15 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPalette</source>
-        <translation>Makes single colours stronger or paler. This can leave only the red of a blossom, for instance.</translation>
+        <translation>Makes individual colours stronger or paler. This can leave only the red of a blossom, for instance.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHueExpose</source>
-        <translation>Brightens or darkens single colours. For a deeper sky, for example.</translation>
+        <translation>Brightens or darkens individual colours. For a deeper sky, for example.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelNegative</source>
-        <translation>Inverts all colours. Turns photographed negatives into pictures.</translation>
+        <translation>Inverts all colours. Turns negatives that you have photographed into pictures.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSepia</source>
@@ -1048,7 +1048,7 @@
     </message>
     <message>
         <source>tooltip LI BasicTools Gamma Korrektur</source>
-        <translation>Brightens or darkens the mid-tones. Black and white stay as they are.</translation>
+        <translation>Brightens or darkens the midtones. Black and white stay as they are.</translation>
     </message>
     <message>
         <source>tooltip LI BasicTools Helligkeit</source>
@@ -1132,11 +1132,11 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Cushion</translation>
+        <translation>cushion</translation>
     </message>
     <message>
         <source>Kreis</source>
-        <translation>Circle</translation>
+        <translation>circle</translation>
     </message>
     <message>
         <source>Körnung</source>
@@ -1156,7 +1156,7 @@
     </message>
     <message>
         <source>Motiv</source>
-        <translation>Picture</translation>
+        <translation>picture</translation>
     </message>
     <message>
         <source>Oben</source>
@@ -1188,7 +1188,7 @@
     </message>
     <message>
         <source>Tonne</source>
-        <translation>Barrel</translation>
+        <translation>barrel</translation>
     </message>
     <message>
         <source>Unten</source>
@@ -1268,7 +1268,7 @@
     </message>
     <message>
         <source>tooltip LI SoftContrast Glättung</source>
-        <translation>The surroundings whose brightness counts. High shapes the light of the whole picture, low single subjects.</translation>
+        <translation>The surroundings whose brightness counts. High shapes the light of the whole picture, low that of individual subjects.</translation>
     </message>
     <message>
         <source>tooltip LI SoftContrast Maskierung</source>
@@ -1292,7 +1292,7 @@
     </message>
     <message>
         <source>tooltip LI Vignette Aspekt</source>
-        <translation>The shape of the gradient. From a circle to the proportions of the picture.</translation>
+        <translation>The shape of the gradient, from a circle to the proportions of the picture.</translation>
     </message>
     <message>
         <source>tooltip LI Vignette Farbton</source>
@@ -1384,11 +1384,11 @@
     </message>
     <message>
         <source>tooltip EH Sharpen Stärke</source>
-        <translation>How clearly fine texture stands out. Check the effect at 100 %.</translation>
+        <translation>How clearly fine texture stands out. Check the effect at 100%.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDLumSharpen</source>
-        <translation>Sharpens texture and leaves noise alone. More thorough and slower than &quot;Sharpen&quot;.</translation>
+        <translation>Sharpens texture and leaves noise alone. More thorough and slower than “Sharpen”.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSharpen</source>
@@ -1412,7 +1412,7 @@
     </message>
     <message>
         <source>chromatische Aberrationen korrigieren</source>
-        <translation>Correct chromatic aberration</translation>
+        <translation>Correct colour fringes</translation>
     </message>
     <message>
         <source>kantenerhaltende Weichzeichnung</source>
@@ -1432,7 +1432,7 @@
     </message>
     <message>
         <source>tooltip CO GaussAura Intensität</source>
-        <translation>How brightly the aura glows. A little looks like a soft lens, a lot like a dream.</translation>
+        <translation>How brightly the aura glows. A little looks like a soft-focus lens, a lot like a dream.</translation>
     </message>
     <message>
         <source>tooltip CO GaussAura Radius</source>
@@ -1468,7 +1468,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelGaussAura</source>
-        <translation>Lays a soft shine over the picture. For dreamy portraits and blossoms.</translation>
+        <translation>Lays a soft glow over the picture. For dreamy portraits and blossoms.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelImageSmooth</source>
@@ -1492,7 +1492,7 @@
     </message>
     <message>
         <source>Tonemapping Fattal</source>
-        <translation>Tone mapping Fattal</translation>
+        <translation>Tone mapping: Fattal</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTMfattal</source>
@@ -1532,7 +1532,7 @@
     </message>
     <message>
         <source>Horizont ausrichten</source>
-        <translation>Align horizon</translation>
+        <translation>Straighten horizon</translation>
     </message>
     <message>
         <source>Motiv verkleinern</source>
@@ -1568,7 +1568,7 @@
     </message>
     <message>
         <source>tooltip GE Rotate Twist</source>
-        <translation>Turns the middle by another angle than the edges. Puts a whirl into the picture.</translation>
+        <translation>Turns the middle by a different angle from the edges. Puts a whirl into the picture.</translation>
     </message>
     <message>
         <source>tooltip GE Rotate Winkel</source>
@@ -1616,11 +1616,11 @@
     </message>
     <message>
         <source>Struktur</source>
-        <translation>Structure</translation>
+        <translation>Texture</translation>
     </message>
     <message>
         <source>Tilt Shift</source>
-        <translation>Tilt shift</translation>
+        <translation>Tilt-shift</translation>
     </message>
     <message>
         <source>Weichheit</source>
@@ -1644,7 +1644,7 @@
     </message>
     <message>
         <source>tooltip AR TiltFog Struktur</source>
-        <translation>High lets bright places show through the fog.</translation>
+        <translation>Higher values let bright places show through the fog.</translation>
     </message>
     <message>
         <source>tooltip AR TiltFog Typ</source>
@@ -1668,7 +1668,7 @@
     </message>
     <message>
         <source>tooltip CO TiltColor Breite</source>
-        <translation>High brings the tint closer to the line.</translation>
+        <translation>Higher values bring the tint closer to the line.</translation>
     </message>
     <message>
         <source>tooltip CO TiltColor Farbton</source>
@@ -1676,7 +1676,7 @@
     </message>
     <message>
         <source>tooltip CO TiltColor Intensität</source>
-        <translation>High keeps the brightness of what is tinted, low lets the filter darken it.</translation>
+        <translation>Higher values keep the brightness of what is tinted; with lower ones the filter darkens it.</translation>
     </message>
     <message>
         <source>tooltip CO TiltColor Position</source>
@@ -1688,7 +1688,7 @@
     </message>
     <message>
         <source>tooltip LI TiltGamma Weichheit</source>
-        <translation>High lets the gradient set in later and more gently.</translation>
+        <translation>Higher values let the gradient set in later and more gently.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTiltColor</source>
@@ -1772,7 +1772,7 @@
     </message>
     <message>
         <source>tooltip AR SoftRelief Glättung</source>
-        <translation>High leaves only the large shapes in the relief.</translation>
+        <translation>Higher values leave only the large shapes in the relief.</translation>
     </message>
     <message>
         <source>tooltip CO AddReflector Farbe</source>
@@ -1780,7 +1780,7 @@
     </message>
     <message>
         <source>tooltip LI LightTuner Lichtschärfe</source>
-        <translation>High makes the highlights narrower and brighter and the shadows deeper.</translation>
+        <translation>Higher values make the highlights narrower and brighter and the shadows deeper.</translation>
     </message>
     <message>
         <source>tooltip LI LightTuner Position</source>
@@ -1872,7 +1872,7 @@
     </message>
     <message>
         <source>Neumond</source>
-        <translation>New moon</translation>
+        <translation>new moon</translation>
     </message>
     <message>
         <source>Phase</source>
@@ -1884,11 +1884,11 @@
     </message>
     <message>
         <source>Raute</source>
-        <translation>Diamond</translation>
+        <translation>diamond</translation>
     </message>
     <message>
         <source>Rechteck</source>
-        <translation>Rectangle</translation>
+        <translation>rectangle</translation>
     </message>
     <message>
         <source>Regenbogen</source>
@@ -1964,7 +1964,7 @@
     </message>
     <message>
         <source>tooltip AR LensFlare Lichtquelle</source>
-        <translation>Where the light stands in the picture.</translation>
+        <translation>Where the light is in the picture.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Strahlen</source>
@@ -2040,7 +2040,7 @@
     </message>
     <message>
         <source>tooltip AR Regenbogen Radius</source>
-        <translation>How far the bow spans.</translation>
+        <translation>How wide the bow spans.</translation>
     </message>
     <message>
         <source>tooltip AR Stars Dichte</source>
@@ -2056,19 +2056,19 @@
     </message>
     <message>
         <source>tooltip AR Stars Himmelschärfe</source>
-        <translation>High counts as sky only what comes very close to the sky colour.</translation>
+        <translation>With higher values, only what comes very close to the sky colour counts as sky.</translation>
     </message>
     <message>
         <source>tooltip AR Stars Horizont</source>
-        <translation>Stars stand only above this height and fade towards it.</translation>
+        <translation>Stars appear only above this height and fade towards it.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Draws a forked bolt of lightning and its glow into the picture. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Draws a forked bolt of lightning and its glow into the picture. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
-        <translation>Adds a backlight with the chain of its reflections in the lens.</translation>
+        <translation>Adds backlight with the chain of its reflections in the lens.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensGlow</source>
@@ -2100,7 +2100,7 @@
     </message>
     <message>
         <source>Basis</source>
-        <translation>Basis</translation>
+        <translation>Side</translation>
     </message>
     <message>
         <source>Feuer</source>
@@ -2128,7 +2128,7 @@
     </message>
     <message>
         <source>LEER</source>
-        <translation>UNUSED</translation>
+        <translation>No effect</translation>
     </message>
     <message>
         <source>Länge</source>
@@ -2144,7 +2144,7 @@
     </message>
     <message>
         <source>Unruhe</source>
-        <translation>Unrest</translation>
+        <translation>Jitter</translation>
     </message>
     <message>
         <source>Verflüssigen</source>
@@ -2224,7 +2224,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Lets flames leap from the contours. Use shapes to choose what burns. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Lets flames leap from the contours. Use shapes to choose what burns. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
@@ -2232,11 +2232,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Lets light stream out of all contours like an electric discharge. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Lets light stream out of all contours like an electric discharge. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Lets smoke rise from the contours. Use shapes to choose what smokes. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Lets smoke rise from the contours. Use shapes to choose what smokes. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
@@ -2244,11 +2244,11 @@
     </message>
     <message>
         <source>tooltip SM FluidKirlian Glättung</source>
-        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+        <translation>With higher values the trails follow only the large shapes and become calmer.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Kohäsion</source>
-        <translation>To the left what is bright spreads, to the right what is dark.</translation>
+        <translation>To the left the bright areas spread, to the right the dark ones.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Länge</source>
@@ -2264,7 +2264,7 @@
     </message>
     <message>
         <source>tooltip SM Kirlian Glättung</source>
-        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+        <translation>With higher values the trails follow only the large shapes and become calmer.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Kohäsion</source>
@@ -2288,11 +2288,11 @@
     </message>
     <message>
         <source>tooltip SM SoftKirlian Glättung</source>
-        <translation>High lets the trails follow only the large shapes and calms them.</translation>
+        <translation>With higher values the trails follow only the large shapes and become calmer.</translation>
     </message>
     <message>
         <source>tooltip SM SoftKirlian Kohäsion</source>
-        <translation>To the left what is bright spreads, to the right what is dark.</translation>
+        <translation>To the left the bright areas spread, to the right the dark ones.</translation>
     </message>
     <message>
         <source>tooltip SM SoftKirlian Länge</source>
@@ -2316,7 +2316,7 @@
     </message>
     <message>
         <source>Emitter</source>
-        <translation>Emitter</translation>
+        <translation>Scatter</translation>
     </message>
     <message>
         <source>Glasscheibe</source>
@@ -2404,7 +2404,7 @@
     </message>
     <message>
         <source>tooltip AR Rain Transparenz</source>
-        <translation>High leaves the rain barely visible.</translation>
+        <translation>Higher values leave the rain barely visible.</translation>
     </message>
     <message>
         <source>tooltip AR Reflection Brechung</source>
@@ -2452,11 +2452,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Redraws the picture with slanted strokes in its own colours. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Redraws the picture with slanted strokes in its own colours. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Lets it rain in the picture. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Makes it rain in the picture. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
@@ -2464,7 +2464,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSnow</source>
-        <translation>Lets it snow in the picture.</translation>
+        <translation>Makes it snow in the picture.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoapBubbles</source>
@@ -2476,7 +2476,7 @@
     </message>
     <message>
         <source>3D-Struktur</source>
-        <translation>3D structure</translation>
+        <translation>3D texture</translation>
     </message>
     <message>
         <source>Belichtung</source>
@@ -2540,75 +2540,75 @@
     </message>
     <message>
         <source>Struktur (Doppelbelichtung)</source>
-        <translation>Structure (double exposure)</translation>
+        <translation>Texture (double exposure)</translation>
     </message>
     <message>
         <source>Struktur (Feuerwerk)</source>
-        <translation>Structure (firework)</translation>
+        <translation>Texture (fireworks)</translation>
     </message>
     <message>
         <source>Struktur (Filmrahmen)</source>
-        <translation>Structure (film frame)</translation>
+        <translation>Texture (film frame)</translation>
     </message>
     <message>
         <source>Struktur (Glow)</source>
-        <translation>Structure (glow)</translation>
+        <translation>Texture (glow)</translation>
     </message>
     <message>
         <source>Struktur (Leinen)</source>
-        <translation>Structure (linen)</translation>
+        <translation>Texture (linen)</translation>
     </message>
     <message>
         <source>Struktur (Licht)</source>
-        <translation>Structure (light)</translation>
+        <translation>Texture (light)</translation>
     </message>
     <message>
         <source>Struktur (Metalle)</source>
-        <translation>Structure (metals)</translation>
+        <translation>Texture (metals)</translation>
     </message>
     <message>
         <source>Struktur (Papier)</source>
-        <translation>Structure (paper)</translation>
+        <translation>Texture (paper)</translation>
     </message>
     <message>
         <source>Struktur (Projektion)</source>
-        <translation>Structure (projection)</translation>
+        <translation>Texture (projection)</translation>
     </message>
     <message>
         <source>Struktur (Puzzle)</source>
-        <translation>Structure (jigsaw)</translation>
+        <translation>Texture (jigsaw)</translation>
     </message>
     <message>
         <source>Struktur (Risse)</source>
-        <translation>Structure (cracks)</translation>
+        <translation>Texture (cracks)</translation>
     </message>
     <message>
         <source>Struktur (Spot)</source>
-        <translation>Structure (spotlight)</translation>
+        <translation>Texture (spotlight)</translation>
     </message>
     <message>
         <source>Struktur (Staub)</source>
-        <translation>Structure (dust)</translation>
+        <translation>Texture (dust)</translation>
     </message>
     <message>
         <source>Struktur (Stein)</source>
-        <translation>Structure (stone)</translation>
+        <translation>Texture (stone)</translation>
     </message>
     <message>
         <source>Struktur (Stoffe)</source>
-        <translation>Structure (fabrics)</translation>
+        <translation>Texture (fabrics)</translation>
     </message>
     <message>
         <source>Struktur (Tonung)</source>
-        <translation>Structure (toning)</translation>
+        <translation>Texture (toning)</translation>
     </message>
     <message>
         <source>Struktur (Vignette)</source>
-        <translation>Structure (vignette)</translation>
+        <translation>Texture (vignette)</translation>
     </message>
     <message>
         <source>Struktur (Wellen)</source>
-        <translation>Structure (waves)</translation>
+        <translation>Texture (waves)</translation>
     </message>
     <message>
         <source>Vignette</source>
@@ -2620,7 +2620,7 @@
     </message>
     <message>
         <source>Zufall</source>
-        <translation>Chance</translation>
+        <translation>Randomness</translation>
     </message>
     <message>
         <source>bleichen</source>
@@ -2676,7 +2676,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureFirework</source>
-        <translation>Puts a glowing firework into the sky.</translation>
+        <translation>Puts glowing fireworks into the sky.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureGlow</source>
@@ -2700,7 +2700,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureProjection</source>
-        <translation>Shows the picture like a slide thrown onto a wall or a sheet.</translation>
+        <translation>Shows the picture like a slide projected onto a wall or a sheet.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructurePuzzle</source>
@@ -2728,7 +2728,7 @@
     </message>
     <message>
         <source>tooltip TX 3dsnowcover Belichtung</source>
-        <translation>Brightens the snow also where the picture is dark.</translation>
+        <translation>Also brightens the snow where the picture is dark.</translation>
     </message>
     <message>
         <source>tooltip TX 3dstructure Radius</source>
@@ -2736,7 +2736,7 @@
     </message>
     <message>
         <source>tooltip TX 3dstructure Tiefe</source>
-        <translation>At which distance the strewing is densest.</translation>
+        <translation>The distance at which the strewing is densest.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Dichte</source>
@@ -2752,7 +2752,7 @@
     </message>
     <message>
         <source>tooltip TX StructureDust Größe</source>
-        <translation>How large the single particles are.</translation>
+        <translation>How large the individual particles are.</translation>
     </message>
     <message>
         <source>tooltip TX Cubify Größe</source>
@@ -2760,7 +2760,7 @@
     </message>
     <message>
         <source>tooltip TX Cubify Rand</source>
-        <translation>The breadth of the black joints between the cubes.</translation>
+        <translation>The width of the black joints between the cubes.</translation>
     </message>
     <message>
         <source>tooltip TX Cubify Transparenz</source>
@@ -2788,7 +2788,7 @@
     </message>
     <message>
         <source>tooltip TX Structure Lichtquelle</source>
-        <translation>From where the light falls on the surface.</translation>
+        <translation>Where the light falls on the surface from.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Maskierung</source>
@@ -2916,7 +2916,7 @@
     </message>
     <message>
         <source>tooltip SM Bokeh Präzision</source>
-        <translation>Higher draws the shapes more finely and takes longer.</translation>
+        <translation>Higher values draw the shapes more finely and take longer.</translation>
     </message>
     <message>
         <source>tooltip SM Bokeh Typ</source>
@@ -3028,7 +3028,7 @@
     </message>
     <message>
         <source>graue Tinte</source>
-        <translation>grey ink</translation>
+        <translation>Grey ink</translation>
     </message>
     <message>
         <source>invers</source>
@@ -3160,7 +3160,7 @@
     </message>
     <message>
         <source>gewogener Schwarz/Weißpunkt</source>
-        <translation>weighted black/white point</translation>
+        <translation>Robust black/white point</translation>
     </message>
     <message>
         <source>tooltip CO Polfilter Lichter</source>
@@ -3224,7 +3224,7 @@
     </message>
     <message>
         <source>Entrauschen (soften)</source>
-        <translation>Denoise (soften)</translation>
+        <translation>Denoise (soft)</translation>
     </message>
     <message>
         <source>Iterationen</source>
@@ -3236,7 +3236,7 @@
     </message>
     <message>
         <source>Local Contour</source>
-        <translation>Local contour</translation>
+        <translation>Local contours</translation>
     </message>
     <message>
         <source>Neon Leuchten</source>
@@ -3244,11 +3244,11 @@
     </message>
     <message>
         <source>Schärfen HD Gradient</source>
-        <translation>Sharpen HD gradient</translation>
+        <translation>Sharpen contours (HD)</translation>
     </message>
     <message>
         <source>Veiling Glare</source>
-        <translation>Veiling glare</translation>
+        <translation>Remove stray light</translation>
     </message>
     <message>
         <source>tooltip CO BalanceChroma Iteration</source>
@@ -3396,11 +3396,11 @@
     </message>
     <message>
         <source>Entrauschen (Gap Fill)</source>
-        <translation>Denoise (gap fill)</translation>
+        <translation>Denoise (fill gaps)</translation>
     </message>
     <message>
         <source>Entrauschen (Iterativ)</source>
-        <translation>Denoise (iterative)</translation>
+        <translation>Denoise (step by step)</translation>
     </message>
     <message>
         <source>Entrauschen (Median)</source>
@@ -3412,15 +3412,15 @@
     </message>
     <message>
         <source>Entrauschen Chrominance (HD)</source>
-        <translation>Denoise chrominance (HD)</translation>
+        <translation>Denoise (HD)</translation>
     </message>
     <message>
         <source>Entrauschen Farbwolken</source>
-        <translation>Denoise colour clouds</translation>
+        <translation>Remove colour blotches</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD iter)</source>
-        <translation>Denoise luminance (HD iter)</translation>
+        <translation>Denoise luminance (gentle)</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD)</source>
@@ -3568,7 +3568,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDeNoiseMedian</source>
-        <translation>Removes single outliers such as hot pixels.</translation>
+        <translation>Removes isolated outliers such as hot pixels.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDeNoiseRecover</source>
@@ -3584,7 +3584,7 @@
     </message>
     <message>
         <source>3D-Raytrace</source>
-        <translation>3D ray tracing</translation>
+        <translation>3D light with shadows</translation>
     </message>
     <message>
         <source>Precision</source>
@@ -3600,19 +3600,19 @@
     </message>
     <message>
         <source>Specularity</source>
-        <translation>Specularity</translation>
+        <translation>Shine</translation>
     </message>
     <message>
         <source>UV</source>
-        <translation>UV</translation>
+        <translation>slope</translation>
     </message>
     <message>
         <source>Z</source>
-        <translation>Z</translation>
+        <translation>height</translation>
     </message>
     <message>
         <source>Z-UV</source>
-        <translation>Z-UV</translation>
+        <translation>Display</translation>
     </message>
     <message>
         <source>tooltip AR 3draytrace Lichtfarbe</source>
@@ -3624,7 +3624,7 @@
     </message>
     <message>
         <source>tooltip AR 3draytrace Precision</source>
-        <translation>Higher draws the shadows more exactly and takes longer.</translation>
+        <translation>Higher values draw the shadows more precisely and take longer.</translation>
     </message>
     <message>
         <source>tooltip AR 3draytrace Radius</source>
@@ -3700,7 +3700,7 @@
     </message>
     <message>
         <source>tooltip EH Dilate Schärfe</source>
-        <translation>The higher, the more only the nearest neighbours of a pixel count.</translation>
+        <translation>The higher, the more only the closest neighbours of a pixel count.</translation>
     </message>
     <message>
         <source>tooltip EH DitherFS Intensität</source>
@@ -3728,7 +3728,7 @@
     </message>
     <message>
         <source>tooltip EH Erode Schärfe</source>
-        <translation>The higher, the more only the nearest neighbours of a pixel count.</translation>
+        <translation>The higher, the more only the closest neighbours of a pixel count.</translation>
     </message>
     <message>
         <source>tooltip EH RemoveArtifacts Dither</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Makes bright detail grow and dark detail shrink. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Makes bright detail grow and dark detail shrink. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Doubles edges into soft ghost contours. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Doubles edges into soft ghost contours. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Makes dark detail grow and bright detail shrink. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Makes dark detail grow and bright detail shrink. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -3804,7 +3804,7 @@
     </message>
     <message>
         <source>Farbton Sättigung Belichtung</source>
-        <translation>Hue, saturation, exposure</translation>
+        <translation>Hue, saturation, brightness</translation>
     </message>
     <message>
         <source>Farbtöne anpassen</source>
@@ -3884,7 +3884,7 @@
     </message>
     <message>
         <source>tooltip AR SinCity Farbton</source>
-        <translation>The hue that is set apart from the rest of the picture.</translation>
+        <translation>The hue that stands out from the rest of the picture.</translation>
     </message>
     <message>
         <source>tooltip CO Farbton</source>
@@ -3996,7 +3996,7 @@
     </message>
     <message>
         <source>Percentile justieren</source>
-        <translation>Adjust percentiles</translation>
+        <translation>Tones by percentage</translation>
     </message>
     <message>
         <source>Posterize</source>
@@ -4012,35 +4012,35 @@
     </message>
     <message>
         <source>dunkle Lichter</source>
-        <translation>dim highlights</translation>
+        <translation>Dim highlights</translation>
     </message>
     <message>
         <source>dunkle Mitteltöne</source>
-        <translation>dark midtones</translation>
+        <translation>Dark midtones</translation>
     </message>
     <message>
         <source>gewogene Farbkanäle</source>
-        <translation>weighted colour channels</translation>
+        <translation>Stretch colour channels</translation>
     </message>
     <message>
         <source>helle Lichter</source>
-        <translation>bright highlights</translation>
+        <translation>Bright highlights</translation>
     </message>
     <message>
         <source>helle Mitteltöne</source>
-        <translation>light midtones</translation>
+        <translation>Light midtones</translation>
     </message>
     <message>
         <source>helle Schatten</source>
-        <translation>light shadows</translation>
+        <translation>Light shadows</translation>
     </message>
     <message>
         <source>manueller RGB-Punkt</source>
-        <translation>manual RGB point</translation>
+        <translation>RGB black/white point</translation>
     </message>
     <message>
         <source>tiefe Schatten</source>
-        <translation>deep shadows</translation>
+        <translation>Deep shadows</translation>
     </message>
     <message>
         <source>tooltip CO ColorGradation Kurve</source>
@@ -4116,7 +4116,7 @@
     </message>
     <message>
         <source>Aspekt</source>
-        <translation>Aspect</translation>
+        <translation>Aspect ratio</translation>
     </message>
     <message>
         <source>Beugung</source>
@@ -4236,11 +4236,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFotoMosaik</source>
-        <translation>Lays the picture from small parts of itself.</translation>
+        <translation>Builds the picture from small parts of itself.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelThemeMosaik</source>
-        <translation>Lays the picture from small pictures of a theme.</translation>
+        <translation>Builds the picture from small pictures of a theme.</translation>
     </message>
     <message>
         <source>tooltip SM Mosaik Typ</source>
@@ -4288,7 +4288,7 @@
     </message>
     <message>
         <source>Polygonize</source>
-        <translation>Polygonise</translation>
+        <translation>Polygons</translation>
     </message>
     <message>
         <source>Relief</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Repaints the picture in thick oil paint that catches the light. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Repaints the picture in thick oil paint that catches the light. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Repaints the picture in flat patches of colour. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Repaints the picture in flat patches of colour. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4404,7 +4404,7 @@
     </message>
     <message>
         <source>Schärfen Chrominance (HD)</source>
-        <translation>Sharpen chrominance (HD)</translation>
+        <translation>Sharpen colour channels (HD)</translation>
     </message>
     <message>
         <source>Schärfen Luminance (UHD)</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Draws the contours in chalk on coloured paper. In large photos it looks finer than in the preview: judge it in full size.</translation>
+        <translation>Draws the contours in chalk on coloured paper. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>
@@ -4592,7 +4592,7 @@
     </message>
     <message>
         <source>Farbton Weichzeichnung</source>
-        <translation>Blur for a hue</translation>
+        <translation>Blur for one hue</translation>
     </message>
     <message>
         <source>Gauss-Weichzeichnung</source>
@@ -4776,7 +4776,7 @@
     </message>
     <message>
         <source>Farbton Kantenverstärker</source>
-        <translation>Edge enhancer for a hue</translation>
+        <translation>Edge enhancer for one hue</translation>
     </message>
     <message>
         <source>Gemälde</source>
@@ -4820,11 +4820,11 @@
     </message>
     <message>
         <source>automatischer lokaler Weißabgleich</source>
-        <translation>automatic local white balance</translation>
+        <translation>Local white balance</translation>
     </message>
     <message>
         <source>künstlerischer Kantenverstärker</source>
-        <translation>artistic edge enhancer</translation>
+        <translation>Artistic edge enhancer</translation>
     </message>
     <message>
         <source>tooltip CO LocalWhitebalance Stärke</source>
@@ -4872,7 +4872,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelTMlummeangrad</source>
-        <translation>Balances light and shade and stresses what is brighter than its surroundings.</translation>
+        <translation>Balances light and shade and emphasises what is brighter than its surroundings.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTMmeandiff</source>
@@ -4896,7 +4896,7 @@
     </message>
     <message>
         <source>Airbag</source>
-        <translation>Airbag</translation>
+        <translation>Inflate</translation>
     </message>
     <message>
         <source>Bewegungsunschärfe reduzieren</source>
@@ -4924,11 +4924,11 @@
     </message>
     <message>
         <source>Warp</source>
-        <translation>Warp</translation>
+        <translation>Zoom burst</translation>
     </message>
     <message>
         <source>Wave Distort</source>
-        <translation>Wave distortion</translation>
+        <translation>Waves</translation>
     </message>
     <message>
         <source>Wellenreflektion</source>
@@ -4936,15 +4936,15 @@
     </message>
     <message>
         <source>gerichtete Weichzeichnung</source>
-        <translation>directional blur</translation>
+        <translation>Directional blur</translation>
     </message>
     <message>
         <source>horizontal Amplitude</source>
-        <translation>horizontal amplitude</translation>
+        <translation>Horizontal amplitude</translation>
     </message>
     <message>
         <source>horizontal Frequenz</source>
-        <translation>horizontal frequency</translation>
+        <translation>Horizontal frequency</translation>
     </message>
     <message>
         <source>tooltip AR WaveDistort Amplitude</source>
@@ -4996,7 +4996,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDirSharpen</source>
-        <translation>Sharpens along the direction in which the picture is shaken.</translation>
+        <translation>Sharpens along the direction in which the camera shook.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelMagnet</source>
@@ -5004,7 +5004,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPerspective</source>
-        <translation>Sets converging lines upright.</translation>
+        <translation>Straightens converging lines.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRadialBlur</source>
@@ -5040,11 +5040,11 @@
     </message>
     <message>
         <source>vertikal Amplitude</source>
-        <translation>vertical amplitude</translation>
+        <translation>Vertical amplitude</translation>
     </message>
     <message>
         <source>vertikal Frequenz</source>
-        <translation>vertical frequency</translation>
+        <translation>Vertical frequency</translation>
     </message>
 </context>
 </TS>
