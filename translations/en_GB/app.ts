@@ -21,14 +21,14 @@
     </message>
     <message>
         <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
-        <translation>A project file was saved - the next regular start of the program will load it.</translation>
+        <translation>Your project was saved. You can open it again the next time the program starts.</translation>
     </message>
 </context>
 <context>
     <name>SplashScreen</name>
     <message>
         <source>Initialisiere System</source>
-        <translation>Initialising system</translation>
+        <translation>Starting the program</translation>
     </message>
 </context>
 </TS>

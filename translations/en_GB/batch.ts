@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Im Ordner der Reihe gibt es schon eine Datei mit diesem Namen.</source>
-        <translation>The folder of the series already holds a file of this name.</translation>
+        <translation>The folder of the series already contains a file of this name.</translation>
     </message>
 </context>
 <context>
@@ -126,11 +126,11 @@
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
-        <translation>A double click on the preview opens these photos as a project. The right mouse button changes which of them belong here</translation>
+        <translation>A double click on the preview opens these photos as a project. The right mouse button changes which of them belong here.</translation>
     </message>
     <message>
         <source>gefundene Belichtungsreihe lumetra</source>
-        <translation>These photos become one picture if the box is ticked. The right mouse button changes which of them belong here</translation>
+        <translation>These photos become one picture if the box is ticked. The right mouse button changes which of them belong here.</translation>
     </message>
     <message>
         <source>Als Projekt öffnen</source>
@@ -138,7 +138,7 @@
     </message>
     <message>
         <source>Belichtungsreihe deaktivieren</source>
-        <translation>Deactivate series</translation>
+        <translation>Switch off series</translation>
     </message>
     <message>
         <source>Belichtungsreihe entfernen</source>
@@ -169,7 +169,7 @@
     </message>
     <message>
         <source>HDRBatchWindow Infotext lumetra</source>
-        <translation>&lt;h3&gt;Batch processing&lt;/h3&gt;&lt;p&gt;Choose a &lt;b&gt;source folder&lt;/b&gt;. Its photos are sorted into series by how they look and when they were taken; at the right you see what becomes of each. With the right mouse button you move or remove photos and series. That leaves the files as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Start&lt;/b&gt; saves one picture of every ticked series in the &lt;b&gt;target folder&lt;/b&gt;. No file is replaced. If a series fails, the next one follows, and the log stays open at the end.&lt;/p&gt;&lt;p&gt;The 32-bit batch saves the stacks without a preset. &lt;b&gt;Sorting into folders&lt;/b&gt; calculates nothing: the photos of each series go into a folder of their own.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Batch processing&lt;/h3&gt;&lt;p&gt;Choose a &lt;b&gt;source folder&lt;/b&gt;. Its photos are sorted into series by how they look and when they were taken; on the right you see what becomes of each. With the right mouse button you move or remove photos and series. That leaves the files as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Start&lt;/b&gt; saves one picture of every ticked series in the &lt;b&gt;target folder&lt;/b&gt;. No file is replaced. If a series fails, the next one follows, and the log stays open at the end.&lt;/p&gt;&lt;p&gt;32-bit batch processing saves the stacks without a preset. &lt;b&gt;Sorting into folders&lt;/b&gt; calculates nothing: the photos of each series go into a folder of their own.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Order wird nach Bildsequenzen durchsucht...</source>
@@ -177,7 +177,7 @@
     </message>
     <message>
         <source>Der Quellordner enthält keine Bilddateien.</source>
-        <translation>The source folder holds no pictures.</translation>
+        <translation>The source folder contains no photos.</translation>
     </message>
     <message>
         <source>Quellpfad auswählen</source>
@@ -185,7 +185,7 @@
     </message>
     <message>
         <source>Der Quellordner wird nach Dateien durchsucht.</source>
-        <translation>Searching the source folder for files.</translation>
+        <translation>Searching the source folder for photos.</translation>
     </message>
     <message>
         <source>Bitte gültigen Quellordner wählen...</source>
@@ -197,7 +197,7 @@
     </message>
     <message>
         <source>Bildsequenzen</source>
-        <translation>Series</translation>
+        <translation>Image series</translation>
     </message>
     <message>
         <source>Previews der gefundenen Bildsequenzen werden erzeugt...</source>
@@ -205,11 +205,11 @@
     </message>
     <message>
         <source>Bildersuche abgeschlossen</source>
-        <translation>The search is complete</translation>
+        <translation>Search complete</translation>
     </message>
     <message>
         <source>Bildsequenzen anpassen oder Berechnung starten</source>
-        <translation>Adjust the series or start the calculation</translation>
+        <translation>Change the series, or start processing.</translation>
     </message>
     <message>
         <source>Zielpfad auswählen</source>
@@ -237,11 +237,11 @@
     </message>
     <message>
         <source>Progress Stapelverarbeitung starten</source>
-        <translation>The batch begins.</translation>
+        <translation>Batch processing begins.</translation>
     </message>
     <message>
         <source>Wird abgebrochen</source>
-        <translation>Stopping. What is under way is being finished.</translation>
+        <translation>Stopping. The work under way is finished first.</translation>
     </message>
     <message>
         <source>Quelldaten</source>
@@ -305,7 +305,7 @@
     </message>
     <message>
         <source>alle Bilder</source>
-        <translation>all pictures</translation>
+        <translation>All photos</translation>
     </message>
     <message>
         <source>Kamera RAW</source>
@@ -337,7 +337,7 @@
     </message>
     <message>
         <source>Tooltip Textfilter zurücksetzen</source>
-        <translation>Empties the text filter and searches again</translation>
+        <translation>Clears the text filter and searches again</translation>
     </message>
     <message>
         <source>Verarbeitung</source>
@@ -349,11 +349,11 @@
     </message>
     <message>
         <source>Tooltip HDR Vorbereiten lumetra</source>
-        <translation>How the photos are denoised, evened out and aligned when they load</translation>
+        <translation>How the photos are denoised, matched in brightness and aligned while they load</translation>
     </message>
     <message>
         <source>Algorithmus:</source>
-        <translation>Algorithm:</translation>
+        <translation>Method:</translation>
     </message>
     <message>
         <source>Batch HDR Preset lumetra</source>
@@ -381,7 +381,7 @@
     </message>
     <message>
         <source>Button alle Reihen aktivieren</source>
-        <translation>Activate all series</translation>
+        <translation>Switch on all series</translation>
     </message>
     <message>
         <source>alle Reihen aktivieren</source>
@@ -389,7 +389,7 @@
     </message>
     <message>
         <source>Button alle Reihen deaktivieren</source>
-        <translation>Deactivate all series</translation>
+        <translation>Switch off all series</translation>
     </message>
     <message>
         <source>alle Reihen deaktivieren</source>
@@ -401,11 +401,11 @@
     </message>
     <message>
         <source>1-Bild Reihen entfernen</source>
-        <translation>Takes the series that have only one photo off the list</translation>
+        <translation>Removes the series that have only one photo from the list</translation>
     </message>
     <message>
         <source>Stapelverarbeitung auf Standardwerte zurücksetzen</source>
-        <translation>Empties the list and resets folders, format, algorithm and preset</translation>
+        <translation>Clears the list and resets folders, format, method and preset</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -437,7 +437,7 @@
     </message>
     <message>
         <source>Batch Dateisortierung wurde aktiviert.</source>
-        <translation>The photos will not be stacked but moved: each series into a folder of its own in the target folder. They will be gone from the source folder.</translation>
+        <translation>The photos will not be stacked but moved: each series into a folder of its own in the target folder. They will no longer be in the source folder.</translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>

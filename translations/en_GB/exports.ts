@@ -9,11 +9,11 @@
     </message>
     <message>
         <source>Die Animation kann nicht berechnet werden (Fehler %1).</source>
-        <translation>The animation can&apos;t be calculated (error %1).</translation>
+        <translation>The animation could not be calculated (error %1).</translation>
     </message>
     <message>
         <source>„%1“ kann nicht geschrieben werden. Der Datenträger ist voll oder der Ordner ist geschützt.</source>
-        <translation>“%1” can&apos;t be written. The disk is full or the folder is protected.</translation>
+        <translation>“%1” can&apos;t be written. The drive is full, or the folder is read-only.</translation>
     </message>
     <message>
         <source>ffmpeg konnte das Video nicht schreiben.</source>
@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Schräg</source>
-        <translation>At a slant</translation>
+        <translation>From an angle</translation>
     </message>
     <message>
         <source>Zu wenig Speicher für den VRML-Export verfügbar.</source>

@@ -5,23 +5,23 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die geladene Bilddatei hat eine zu geringe Auflösung.</source>
-        <translation>The picture is too small.</translation>
+        <translation>The photo is too small.</translation>
     </message>
     <message>
         <source>Die geladene Bilddatei hat nicht die passene Auflösung.</source>
-        <translation>The picture has another size than the image series.</translation>
+        <translation>The photo is not the same size as the others.</translation>
     </message>
     <message>
         <source>Berechne Zoom-Bildausrichtung</source>
-        <translation>Aligning by zoom</translation>
+        <translation>Matching the size</translation>
     </message>
     <message>
         <source>Berechne Verschiebungs-Bildausrichtung</source>
-        <translation>Aligning by shift</translation>
+        <translation>Matching the shift</translation>
     </message>
     <message>
         <source>Berechne Rotate-Bildausrichtung</source>
-        <translation>Aligning by rotation</translation>
+        <translation>Matching the rotation</translation>
     </message>
     <message>
         <source>Berechne Detail-Bildausrichtung</source>
@@ -37,19 +37,19 @@
     </message>
     <message>
         <source>erreichte keine Verbesserung</source>
-        <translation>was in place already</translation>
+        <translation>was already in place</translation>
     </message>
     <message>
         <source>benötigt keine Ausrichtung</source>
-        <translation>is aligned already</translation>
+        <translation>needs no alignment</translation>
     </message>
     <message>
         <source>enthält zu wenig Information</source>
-        <translation>holds too little detail</translation>
+        <translation>shows too little detail to be aligned</translation>
     </message>
     <message>
         <source>enthält einen Leerzeiger</source>
-        <translation>holds no picture</translation>
+        <translation>contains no picture</translation>
     </message>
     <message>
         <source>nicht genug freier Speicher verfügbar</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Fusioniere Belichtungsreihe</source>
-        <translation>Fusing the image series</translation>
+        <translation>Putting the picture together</translation>
     </message>
     <message>
         <source>Entrausche HDR-Bild</source>
@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>Automatischer Schwarz/Weißpunkt</source>
-        <translation>Finding black and white point</translation>
+        <translation>Automatic black/white point</translation>
     </message>
     <message>
         <source>Erstelle Tiefenkarte</source>
@@ -176,7 +176,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window EntrauschenSchärfen Entrauschen</source>
-        <translation>Reduces luminance noise and spares edges</translation>
+        <translation>Reduces brightness noise and spares edges</translation>
     </message>
     <message>
         <source>Glätten</source>
@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Brillianz</source>
-        <translation>Takes the grey veil off dull pictures</translation>
+        <translation>Lifts the grey veil from dull pictures</translation>
     </message>
     <message>
         <source>Helligkeit</source>
@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Kontrast</source>
-        <translation>Lessens or increases the difference between light and dark</translation>
+        <translation>Reduces or increases the difference between light and dark</translation>
     </message>
     <message>
         <source>Schatten</source>
@@ -368,7 +368,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Klarheit</source>
-        <translation>Softens or stresses the contrast of larger structures</translation>
+        <translation>Weakens or emphasises the contrast of larger structures</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -400,19 +400,19 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
-        <translation>Softens or stresses the contrast of the finest structures</translation>
+        <translation>Weakens or emphasises the contrast of the finest structures</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
-        <translation>How strongly micro detail acts in the dark areas</translation>
+        <translation>How strongly “Micro detail” acts in the dark areas</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Mitteltöne</source>
-        <translation>How strongly micro detail acts in the midtones</translation>
+        <translation>How strongly “Micro detail” acts in the midtones</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Lichter</source>
-        <translation>How strongly micro detail acts in the bright areas</translation>
+        <translation>How strongly “Micro detail” acts in the bright areas</translation>
     </message>
     <message>
         <source>Aberrationsk.</source>
@@ -500,7 +500,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
-        <translation>Darkens or brightens the edges, for instance against the vignetting of the lens</translation>
+        <translation>Darkens or brightens the edges, for instance to correct the vignetting of the lens</translation>
     </message>
     <message>
         <source>Linsenkorrektur</source>
@@ -516,7 +516,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Verzeichnung Linsenkorrektur</source>
-        <translation>Straightens lines that the lens has bent like a barrel or a pincushion</translation>
+        <translation>Straightens lines that the lens has bent into a barrel or pincushion shape</translation>
     </message>
     <message>
         <source>Drehung</source>
@@ -556,7 +556,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Verzeichnung Horizontal</source>
-        <translation>Swings the picture left or right when the subject was taken from one side</translation>
+        <translation>Swings the picture left or right when the subject was photographed from one side</translation>
     </message>
     <message>
         <source>Zoom</source>
@@ -576,7 +576,7 @@
     </message>
     <message>
         <source>Aspekt</source>
-        <translation>Aspect</translation>
+        <translation>Aspect ratio</translation>
     </message>
     <message>
         <source>schmal</source>
@@ -592,7 +592,7 @@
     </message>
     <message>
         <source>Verschiebung L-R</source>
-        <translation>Shift L-R</translation>
+        <translation>Left/Right</translation>
     </message>
     <message>
         <source>rechts </source>
@@ -604,7 +604,7 @@
     </message>
     <message>
         <source>Verschiebung O-U</source>
-        <translation>Shift U-D</translation>
+        <translation>Up/Down</translation>
     </message>
     <message>
         <source>oben</source>
@@ -623,7 +623,7 @@
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
-        <translation>Own colour</translation>
+        <translation>Custom colour</translation>
     </message>
     <message>
         <source>StyleSheet 1</source>
@@ -719,7 +719,7 @@
     </message>
     <message>
         <source>Fenster zurücksetzen</source>
-        <translation>Reset window</translation>
+        <translation>Reset window layout</translation>
     </message>
     <message>
         <source>Gewichte malen</source>
@@ -751,7 +751,7 @@
     </message>
     <message>
         <source>Sequenz-Player</source>
-        <translation>Sequence player</translation>
+        <translation>Series player</translation>
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
@@ -794,7 +794,7 @@
     <name>HDROperatorDockWidget</name>
     <message>
         <source>tooltip HDRSmoothing Groupbox</source>
-        <translation>How softly the photos blend into each other. More smoothing calms patches, less keeps fine edges such as hairs and feelers.</translation>
+        <translation>How softly the photos blend into each other. More smoothing calms patches, less keeps fine edges such as hairs and antennae.</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
@@ -940,11 +940,11 @@
     <name>IExposure</name>
     <message>
         <source>Die Bilddatei konnte nicht neu geladen werden</source>
-        <translation>The picture could not be loaded again</translation>
+        <translation>The photo could not be loaded again</translation>
     </message>
     <message>
         <source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source>
-        <translation>The picture loaded again has another size than the image series</translation>
+        <translation>The reloaded photo has a different size</translation>
     </message>
     <message>
         <source>Hotpixel werden entfernt</source>
@@ -1089,7 +1089,7 @@
     </message>
     <message>
         <source>Laden &amp; Speichern</source>
-        <translation>Loading &amp; saving</translation>
+        <translation>Loading and saving</translation>
     </message>
     <message>
         <source>Belichtungsreihen eingeladen</source>
@@ -1097,7 +1097,7 @@
     </message>
     <message>
         <source>Ergebnisbilder gespeichert</source>
-        <translation>Result images saved</translation>
+        <translation>Result pictures saved</translation>
     </message>
     <message>
         <source>Bestehende Projekte eingeladen</source>
@@ -1137,15 +1137,15 @@
     </message>
     <message>
         <source>Gesicherte Wiederherstellungspunkte</source>
-        <translation>Restore points saved</translation>
+        <translation>Undo points set</translation>
     </message>
     <message>
         <source>Geladene Wiederherstellungspunkte</source>
-        <translation>Restore points loaded</translation>
+        <translation>Undo points loaded</translation>
     </message>
     <message>
         <source>Einzelbilder per Drag &amp; Drop geladen</source>
-        <translation>Single pictures loaded by drag &amp; drop</translation>
+        <translation>Single photos loaded by drag &amp; drop</translation>
     </message>
     <message>
         <source>Belichtungsreihen per Drag &amp; Drop geladen</source>
@@ -1161,7 +1161,7 @@
     </message>
     <message>
         <source>Post-Processing &amp; Voreinstellungen</source>
-        <translation>Post-processing &amp; presets</translation>
+        <translation>Post-processing and presets</translation>
     </message>
     <message>
         <source>Aufwendigste Berechnung (in Sekunden)</source>
@@ -1197,7 +1197,7 @@
     </message>
     <message>
         <source>Bilddaten-Browser geöffnet</source>
-        <translation>Image data browser opened</translation>
+        <translation>Series browser opened</translation>
     </message>
     <message>
         <source>Stapelverarbeitung geöffnet</source>
@@ -1209,7 +1209,7 @@
     </message>
     <message>
         <source>EXIF-Informationen geöffnet</source>
-        <translation>EXIF information opened</translation>
+        <translation>Exif information opened</translation>
     </message>
     <message>
         <source>RAW-Entwicklung geöffnet</source>
@@ -1217,7 +1217,7 @@
     </message>
     <message>
         <source>Kratzer &amp; Sensorfehlerkorrektur geöffnet</source>
-        <translation>Scratch &amp; sensor defect correction opened</translation>
+        <translation>“Remove dust and scratches” opened</translation>
     </message>
     <message>
         <source>Tiefekarte angesehen</source>
@@ -1225,7 +1225,7 @@
     </message>
     <message>
         <source>Web-Präsentationen erzeugt</source>
-        <translation>Web presentations created</translation>
+        <translation>Web animations created</translation>
     </message>
     <message>
         <source>Videos erzeugt</source>
@@ -1233,7 +1233,7 @@
     </message>
     <message>
         <source>3D-Objekte nach VRML exportiert</source>
-        <translation>3D objects exported to VRML</translation>
+        <translation>VRML models exported</translation>
     </message>
     <message>
         <source>Einstellungen geöffnet</source>
@@ -1245,7 +1245,7 @@
     </message>
     <message>
         <source>Homepage aufgerufen</source>
-        <translation>Home page visited</translation>
+        <translation>Website visited</translation>
     </message>
     <message>
         <source>Updatepage aufgerufen</source>
@@ -1253,11 +1253,11 @@
     </message>
     <message>
         <source>About Fenster angezeigt</source>
-        <translation>&quot;About Lumetra&quot; shown</translation>
+        <translation>“About Lumetra” opened</translation>
     </message>
     <message>
         <source>Fenster zurückgesetzt</source>
-        <translation>Windows reset</translation>
+        <translation>Window layout reset</translation>
     </message>
     <message>
         <source>Zusatzfunktionen</source>
@@ -1273,11 +1273,11 @@
     </message>
     <message>
         <source>Belichtungsreihe nach links rotiert</source>
-        <translation>Image series turned left</translation>
+        <translation>Image series rotated left</translation>
     </message>
     <message>
         <source>Belichtungsreihe nach rechts rotiert</source>
-        <translation>Image series turned right</translation>
+        <translation>Image series rotated right</translation>
     </message>
 </context>
 </TS>

@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>Nicht genug physikalischer Speicher vorhanden</source>
-        <translation>There is not enough physical memory</translation>
+        <translation>There is not enough memory for all photos at full size.</translation>
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Shrink pictures</translation>
+        <translation>Shrink photos</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Load fewer pictures (recommended)</translation>
+        <translation>Load fewer photos (recommended)</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -55,7 +55,7 @@
     </message>
     <message>
         <source>Speicherpfad auswählen</source>
-        <translation>Choose where to save</translation>
+        <translation>Choose the target folder</translation>
     </message>
     <message>
         <source>Video speichern</source>
@@ -106,7 +106,7 @@
     </message>
     <message>
         <source>Die Datei fehlt oder enthält keine Fotos.</source>
-        <translation>The file is missing or holds no photos.</translation>
+        <translation>The file is missing or contains no photos.</translation>
     </message>
     <message>
         <source>Das Projekt konnte nicht gespeichert werden:</source>
@@ -123,8 +123,8 @@
     <message numerus="yes">
         <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
         <translation>
-            <numerusform>%n undo point of the project is damaged or finds no room. The next save drops it.</numerusform>
-            <numerusform>%n undo points of the project are damaged or find no room. The next save drops them.</numerusform>
+            <numerusform>%n undo point of the project is damaged or does not fit. It is dropped at the next save.</numerusform>
+            <numerusform>%n undo points of the project are damaged or do not fit. They are dropped at the next save.</numerusform>
         </translation>
     </message>
     <message>
@@ -183,15 +183,15 @@
     </message>
     <message>
         <source>Hauptleiste</source>
-        <translation>Main tool bar</translation>
+        <translation>Main toolbar</translation>
     </message>
     <message>
         <source>Bildleiste</source>
-        <translation>Picture tool bar</translation>
+        <translation>Picture toolbar</translation>
     </message>
     <message>
         <source>Malleiste</source>
-        <translation>Paint tool bar</translation>
+        <translation>Painting toolbar</translation>
     </message>
     <message>
         <source>Bildsequenz</source>
@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>Focus-Stacking Algorithmen</source>
-        <translation>Focus stacking algorithms</translation>
+        <translation>Stacking methods</translation>
     </message>
     <message>
         <source>Expertenmodus</source>
@@ -237,7 +237,7 @@
     </message>
     <message>
         <source>%1 (ein Pfad mit Komma muss in Anführungszeichen stehen)</source>
-        <translation>%1 (a path with a comma must stand in quotes)</translation>
+        <translation>%1 (a path with a comma must be in quotation marks)</translation>
     </message>
     <message>
         <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
@@ -275,7 +275,7 @@
     </message>
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
-        <translation>These photos have another aspect ratio than the first one and were stretched:</translation>
+        <translation>These photos have a different aspect ratio from the first one and were stretched:</translation>
     </message>
     <message>
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
@@ -369,11 +369,11 @@
     </message>
     <message>
         <source>Undo-Daten bereinigen</source>
-        <translation>Clean up undo points</translation>
+        <translation>Delete undo points</translation>
     </message>
     <message>
         <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
-        <translation>Less than %1 GB are free on the drive. Delete the oldest undo points?</translation>
+        <translation>Less than %1 GB is free on the drive. Delete the oldest undo points?</translation>
     </message>
 </context>
 <context>
@@ -424,7 +424,7 @@
     </message>
     <message>
         <source>Der Pinsel malt für das Foto %1, solange dieser Knopf gedrückt ist.</source>
-        <translation>The brush paints for the photo %1 while this button is down.</translation>
+        <translation>The brush paints for the photo %1 while this button is pressed in.</translation>
     </message>
     <message>
         <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
@@ -435,7 +435,7 @@
     <name>Welcome</name>
     <message>
         <source>Homepage</source>
-        <translation>Homepage</translation>
+        <translation>Website</translation>
     </message>
     <message>
         <source>Updates</source>
@@ -443,7 +443,7 @@
     </message>
     <message>
         <source>Welcome page</source>
-        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Welcome to Lumetra&lt;/h2&gt;&lt;p&gt;Close up, only a thin slice of a subject is ever sharp. In focus stacking you photograph it several times, each time focused on another place. Lumetra takes from each photo what is sharp and makes one picture of it that is sharp from front to back.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;How to shoot a series&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Put the camera on a tripod and choose a subject that keeps still.&lt;/li&gt;&lt;li&gt;Set exposure, white balance and focus by hand. A medium aperture such as 5.6 or 8 is sharpest.&lt;/li&gt;&lt;li&gt;Begin at the nearest point and move the focus back a little from photo to photo, so that the sharp zones overlap. Ten photos are often enough.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;How to get your picture&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Load.&lt;/b&gt; Close this window, choose &lt;i&gt;File › Load photos&lt;/i&gt; and select all photos of the series, or drag them into the program. You can confirm the settings that Lumetra then asks about as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stack.&lt;/b&gt; Lumetra aligns the photos and puts them together by itself. Under &lt;i&gt;View › Stacking&lt;/i&gt; you see the single photos and can choose another method.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choose a look.&lt;/b&gt; Under &lt;i&gt;View › Post-processing&lt;/i&gt; the &lt;i&gt;Presets&lt;/i&gt; on the left show your picture in many looks; a click applies one. On the right you tune it under &lt;i&gt;Finalise&lt;/i&gt;. The single filters lie under &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Save.&lt;/b&gt; &lt;i&gt;File › Save result picture&lt;/i&gt; writes the picture in full size. &lt;i&gt;File › Save project&lt;/i&gt; keeps your work. Your photos are never changed.&lt;/p&gt;&lt;p&gt;&lt;i&gt;View › Information&lt;/i&gt; explains the part in which you are working.&lt;/p&gt;</translation>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Welcome to Lumetra&lt;/h2&gt;&lt;p&gt;Close up, only a thin slice of a subject is ever sharp. With focus stacking you photograph it several times, each time with the focus in a different place. Lumetra takes what is sharp from each photo and puts together one picture that is sharp from front to back.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;How to shoot a series&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Put the camera on a tripod and choose a subject that keeps still.&lt;/li&gt;&lt;li&gt;Set exposure, white balance and focus by hand. A medium aperture such as 5.6 or 8 is sharpest.&lt;/li&gt;&lt;li&gt;Begin at the nearest point and move the focus back a little from photo to photo, so that the sharp zones overlap. Ten photos are often enough.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;How to get your picture&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Load.&lt;/b&gt; Close this window, choose &lt;i&gt;File › Load photos&lt;/i&gt; and select all photos of the series, or drag them into the program. Lumetra then asks about some settings; you can confirm them as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stack.&lt;/b&gt; Lumetra aligns the photos and puts them together by itself. Under &lt;i&gt;View › Stacking&lt;/i&gt; you see the individual photos and can choose another method.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choose a look.&lt;/b&gt; Under &lt;i&gt;View › Post-processing&lt;/i&gt; the &lt;i&gt;Presets&lt;/i&gt; on the left show your picture in many looks; a click applies one. On the right you fine-tune it under &lt;i&gt;Finalise&lt;/i&gt;. The individual filters are under &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Save.&lt;/b&gt; &lt;i&gt;File › Save result picture&lt;/i&gt; writes the picture at full size. &lt;i&gt;File › Save project&lt;/i&gt; keeps your work. Your photos are never changed.&lt;/p&gt;&lt;p&gt;&lt;i&gt;View › Information&lt;/i&gt; explains the part in which you are working.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>

@@ -5,15 +5,15 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
-        <translation>No more pictures can be loaded.</translation>
+        <translation>An image series can&apos;t have more photos.</translation>
     </message>
     <message>
         <source>Bild wird vorbereitet</source>
-        <translation>Preparing picture</translation>
+        <translation>Preparing photo</translation>
     </message>
     <message>
         <source>Es konnten nicht alle Bilder geladen werden.</source>
-        <translation>Not all pictures could be loaded.</translation>
+        <translation>Not all photos could be loaded.</translation>
     </message>
     <message>
         <source>Berechne Bildausrichtung</source>
@@ -21,23 +21,23 @@
     </message>
     <message>
         <source>Unnötige Bereiche werden entfernt</source>
-        <translation>Cutting off the border</translation>
+        <translation>Cropping the border</translation>
     </message>
     <message>
         <source>wird temporär umbelichtet</source>
-        <translation>gets another exposure for the time being</translation>
+        <translation>is brightened or darkened for the comparison</translation>
     </message>
     <message>
         <source>Erstelle Preview Belichtungsreihe</source>
-        <translation>Creating previews of the image series</translation>
+        <translation>Creating the preview of the image series</translation>
     </message>
     <message>
         <source>Berechne Belichtungsreihen Optimierung</source>
-        <translation>Evening out exposures</translation>
+        <translation>Matching the exposures</translation>
     </message>
     <message>
         <source>Belichtungsreihen Optimierung abgeschlossen</source>
-        <translation>Exposures are even</translation>
+        <translation>The exposures match</translation>
     </message>
     <message>
         <source>Ermittle Geisterbilder</source>
@@ -49,11 +49,11 @@
     </message>
     <message>
         <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
-        <translation>One step of the development had to be left out.</translation>
+        <translation>One step of the development could not be carried out.</translation>
     </message>
     <message>
         <source>Speichere Projektdatei.</source>
-        <translation>Saving the project.</translation>
+        <translation>Saving the project</translation>
     </message>
     <message>
         <source>Bitte Geduld</source>
@@ -73,7 +73,7 @@
     </message>
     <message>
         <source>Lade Projektdatei.</source>
-        <translation>Loading the project.</translation>
+        <translation>Loading the project</translation>
     </message>
     <message>
         <source>Erzeuge Previewbilder</source>
@@ -81,7 +81,7 @@
     </message>
     <message>
         <source>Erzeuge synthetische Bilder</source>
-        <translation>Creating synthetic photos</translation>
+        <translation>Calculating additional exposures</translation>
     </message>
     <message>
         <source>Projekt geladen</source>
@@ -93,7 +93,7 @@
     </message>
     <message>
         <source>Die Bildgröße des Projekts ist ungültig.</source>
-        <translation>The project holds no valid picture size.</translation>
+        <translation>The picture size of the project is invalid.</translation>
     </message>
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
@@ -121,7 +121,7 @@
     </message>
     <message>
         <source>Glätte Geisterbildbereiche</source>
-        <translation>Smoothing the ghost areas</translation>
+        <translation>Smoothing the edges of the ghosts</translation>
     </message>
 </context>
 <context>
@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>Lade Bild</source>
-        <translation>Loading picture</translation>
+        <translation>Loading photo</translation>
     </message>
     <message>
         <source>Prüfe Datei</source>
@@ -143,7 +143,7 @@
     <name>CLoadThread</name>
     <message>
         <source>Datei ist kein Bild</source>
-        <translation>The file is not a picture</translation>
+        <translation>The file is not a photo</translation>
     </message>
 </context>
 <context>
@@ -154,7 +154,7 @@
     </message>
     <message>
         <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
-        <translation>The picture is too large.</translation>
+        <translation>The photo is too large.</translation>
     </message>
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
@@ -166,15 +166,15 @@
     </message>
     <message>
         <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
-        <translation>One step of the preparation had to be left out.</translation>
+        <translation>One step of the preparation could not be carried out.</translation>
     </message>
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
-        <translation>The file is incomplete, a part of the photo is missing.</translation>
+        <translation>The file is incomplete, part of the photo is missing.</translation>
     </message>
     <message>
         <source>wird als HDR .%1 gespeichert.</source>
-        <translation>is being saved as HDR .%1.</translation>
+        <translation>is being saved as .%1.</translation>
     </message>
 </context>
 <context>
@@ -188,7 +188,7 @@
     <name>ProgressWindowTitle</name>
     <message>
         <source>Bilder laden</source>
-        <translation>Loading pictures</translation>
+        <translation>Loading photos</translation>
     </message>
     <message>
         <source>Ladevorgang</source>
@@ -204,11 +204,11 @@
     </message>
     <message>
         <source>Belichtungsoptimierung</source>
-        <translation>Evening out exposures</translation>
+        <translation>Matching exposures</translation>
     </message>
     <message>
         <source>Focus-Stack Erzeugung</source>
-        <translation>Creating the focus stack</translation>
+        <translation>Stacking</translation>
     </message>
     <message>
         <source>RAW-Entwicklung</source>

@@ -9,27 +9,27 @@
     </message>
     <message>
         <source>m_pFilterAllActivateAct</source>
-        <translation>Activate all chosen filters</translation>
+        <translation>Switch on all chosen filters</translation>
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>Switch on all up to the selected filter</translation>
+        <translation>Switch on all down to this filter</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
-        <translation>Switch on the selected filter only</translation>
+        <translation>Switch on this filter only</translation>
     </message>
     <message>
         <source>m_pFilterAllDeactivateAct</source>
-        <translation>Deactivate all chosen filters</translation>
+        <translation>Switch off all chosen filters</translation>
     </message>
     <message>
         <source>aktivieren</source>
-        <translation>Activate</translation>
+        <translation>Switch on</translation>
     </message>
     <message>
         <source>deaktivieren</source>
-        <translation>Deactivate</translation>
+        <translation>Switch off</translation>
     </message>
     <message>
         <source>kopieren</source>
@@ -61,7 +61,7 @@
     </message>
     <message>
         <source>Soll der Operator &quot;%1&quot; aus der Liste entfernt werden?</source>
-        <translation>Remove the filter &quot;%1&quot; from the list?</translation>
+        <translation>Remove the filter “%1” from the list?</translation>
     </message>
     <message>
         <source>Alle Operatoren entfernen</source>
@@ -102,7 +102,7 @@
     <name>ColourSpaceGroup</name>
     <message>
         <source>angepasster Farbraum</source>
-        <translation>Adapted colour space</translation>
+        <translation>Brightness of colours</translation>
     </message>
     <message>
         <source>tooltip angepasster Farbraum Groupbox</source>
@@ -110,23 +110,23 @@
     </message>
     <message>
         <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>“inactive” takes the shares of the colours from the settings, “Picture mean” measures them in the whole picture, “Supersampling” around each pixel, which takes longer.</translation>
+        <translation>Where the shares of red, green and blue in the brightness come from: the settings or the picture. Measuring them around each pixel takes longer.</translation>
     </message>
     <message>
         <source>inaktiv</source>
-        <translation>inactive</translation>
+        <translation>as in the settings</translation>
     </message>
     <message>
         <source>Bildmittelwert</source>
-        <translation>Picture mean</translation>
+        <translation>measured in the picture</translation>
     </message>
     <message>
         <source>Supersampling</source>
-        <translation>Supersampling</translation>
+        <translation>measured at each pixel</translation>
     </message>
     <message>
         <source>tooltip angepassten Farbraum anzeigen an/aus</source>
-        <translation>Shows the shares of the colours in the brightness in place of the picture.</translation>
+        <translation>Shows the shares of the colours in the brightness instead of the picture.</translation>
     </message>
 </context>
 <context>
@@ -152,7 +152,7 @@
     </message>
     <message>
         <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Do you want to paste all shapes from the clipboard?</translation>
+        <translation>Replace the shapes of this filter with the copied ones?</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
@@ -160,7 +160,7 @@
     </message>
     <message>
         <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Do you want to remove all shapes of this effect?</translation>
+        <translation>Delete all shapes of this filter?</translation>
     </message>
     <message>
         <source>Titel Echtzeit-Wiedergabe</source>
@@ -168,34 +168,34 @@
     </message>
     <message>
         <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
-        <translation>Real-time playback needs the preview mode. Switch it on?</translation>
+        <translation>Real-time playback needs preview mode. Switch it on?</translation>
     </message>
 </context>
 <context>
     <name>ExportButtons</name>
     <message>
         <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
+        <translation>Back to Lightroom</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to LR</source>
-        <translation>Returns the finished picture to Lightroom in full size and closes the project without saving it.</translation>
+        <translation>Returns the finished picture to Lightroom at full size and closes the project without saving it.</translation>
     </message>
     <message>
         <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
+        <translation>Back to Photoshop</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop</source>
-        <translation>Returns the finished picture to Photoshop in full size and closes the project without saving it.</translation>
+        <translation>Returns the finished picture to Photoshop at full size and closes the project without saving it.</translation>
     </message>
     <message>
         <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
+        <translation>Back to Photoshop Elements</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop Elements</source>
-        <translation>Returns the finished picture to Photoshop Elements in full size and closes the project without saving it.</translation>
+        <translation>Returns the finished picture to Photoshop Elements at full size and closes the project without saving it.</translation>
     </message>
 </context>
 <context>
@@ -210,7 +210,7 @@
     </message>
     <message>
         <source>Tooltip Filmtyp</source>
-        <translation>Gives the picture the colours, gradation and grain of a film.</translation>
+        <translation>Gives the picture the colours, tones and grain of a film.</translation>
     </message>
     <message>
         <source>Tooltip Filmtyp PreButton</source>
@@ -234,7 +234,7 @@
     </message>
     <message>
         <source>tooltip Filmtype Intensity Slider</source>
-        <translation>How clearly the film&apos;s colours and gradation show.</translation>
+        <translation>How clearly the film&apos;s colours and tones show.</translation>
     </message>
     <message>
         <source>Körnung</source>
@@ -257,19 +257,19 @@
     <name>GeometryRow</name>
     <message>
         <source>Tooltip GeometryButton Select</source>
-        <translation>Limits the effect to parts of the picture with shapes</translation>
+        <translation>Limits the filter to parts of the picture with shapes</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Copies the shapes, to limit another effect in the same way</translation>
+        <translation>Copies the shapes, to limit another filter in the same way</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Replaces the shapes of this effect with the copied ones</translation>
+        <translation>Replaces the shapes of this filter with the copied ones</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Removes the shapes: the effect acts on the whole picture again</translation>
+        <translation>Removes the shapes: the filter acts on the whole picture again</translation>
     </message>
 </context>
 <context>
@@ -355,7 +355,7 @@
     </message>
     <message>
         <source>Focus Glättung</source>
-        <translation>smoothing</translation>
+        <translation>Focus smoothing</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
@@ -367,7 +367,7 @@
     </message>
     <message>
         <source>gewogener Schwarz-Weißpunkt</source>
-        <translation>Weighted black and white point</translation>
+        <translation>Ignore outliers</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
@@ -387,7 +387,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Changes brightness and saturation of the stack; single very bright or dark spots hardly count. Switched off, the stack keeps the colours of the photos.</translation>
+        <translation>Changes brightness and saturation of the stack; isolated very bright or dark spots hardly count. Switched off, the stack keeps the colours of the photos.</translation>
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>
@@ -403,7 +403,7 @@
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Focus stacking algorithms&lt;/h3&gt;&lt;p&gt;The algorithm decides which photo is the sharpest at each place. Start with &quot;Focus stacking MCE&quot;; the two pyramids help with noisy photos and large, calm areas.&lt;/p&gt;&lt;p&gt;A double click on an algorithm resets its sliders.&lt;/p&gt;&lt;p&gt;Once the result is right, choose a preset next.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Stacking methods&lt;/h3&gt;&lt;p&gt;The method decides which photo is the sharpest at each place. Start with “Focus stacking MCE”; the two pyramids help with noisy photos and large, calm areas.&lt;/p&gt;&lt;p&gt;A double click on a method resets its sliders.&lt;/p&gt;&lt;p&gt;Once the result is right, choose a preset next.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>normal</source>
@@ -422,7 +422,7 @@
     </message>
     <message>
         <source>eSplGradation custom</source>
-        <translation>Your own</translation>
+        <translation>Custom curve</translation>
     </message>
     <message>
         <source>eSplGradation linear</source>
@@ -454,15 +454,15 @@
     </message>
     <message>
         <source>eSplGradation bright light</source>
-        <translation>Bright light</translation>
+        <translation>Bright highlights</translation>
     </message>
     <message>
         <source>eSplGradation deep shadow</source>
-        <translation>Deep shadow</translation>
+        <translation>Deep shadows</translation>
     </message>
     <message>
         <source>eSplGradation Artwork</source>
-        <translation>Artwork</translation>
+        <translation>Artistic</translation>
     </message>
     <message>
         <source>eSplGradation inverted</source>
@@ -470,7 +470,7 @@
     </message>
     <message>
         <source>eSplEffect custom</source>
-        <translation>Your own</translation>
+        <translation>Custom curve</translation>
     </message>
     <message>
         <source>eSplEffect flat</source>
@@ -482,7 +482,7 @@
     </message>
     <message>
         <source>eSplEffect midtones</source>
-        <translation>Mid-tones</translation>
+        <translation>Midtones</translation>
     </message>
     <message>
         <source>eSplEffect shadows</source>
@@ -525,7 +525,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Finalise&lt;/h3&gt;&lt;p&gt;The &lt;b&gt;optimisation assistant&lt;/b&gt; measures the picture and improves noise, tones, clarity, colours and sharpness. What you correct on its sliders it remembers when you save a picture, and proposes it from then on. The list above gives the result another character. The small pictures of the presets don&apos;t show its effect.&lt;/p&gt;&lt;p&gt;The &lt;b&gt;magnifier&lt;/b&gt; shows the place under the pointer before and after. Judge sharpness and noise, in the magnifier too, with preview mode off.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Colour toning&lt;/b&gt; tints the finished picture. “File”, “Send to” hands it to another program.&lt;/p&gt;&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders stand below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finalise&lt;/h3&gt;&lt;p&gt;The &lt;b&gt;optimisation assistant&lt;/b&gt; measures the picture and improves noise, tones, clarity, colours and sharpness. When you save a picture, it remembers what you have corrected on its sliders, and suggests it from then on. The list above gives the result a different character. The small pictures of the presets don&apos;t show its effect.&lt;/p&gt;&lt;p&gt;The &lt;b&gt;magnifier&lt;/b&gt; shows the place under the pointer before and after. Judge sharpness and noise, in the magnifier too, with preview mode off.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Colour toning&lt;/b&gt; tints the finished picture. “File › Send to” passes it to another program.&lt;/p&gt;&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders are below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -588,7 +588,7 @@
     </message>
     <message>
         <source>Vergeben sie einen Namen:</source>
-        <translation>Give it a name:</translation>
+        <translation>Enter a name:</translation>
     </message>
     <message>
         <source>OK</source>
@@ -631,7 +631,7 @@
     </message>
     <message>
         <source>tooltip Preset Groupbox</source>
-        <translation>A click on the picture applies the preset. It can then be refined in the expert mode.</translation>
+        <translation>A click on the picture applies the preset. You can then refine it in expert mode.</translation>
     </message>
     <message>
         <source>Ja</source>
@@ -667,7 +667,7 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</source>
-        <translation>Do you really want to reset the preset &quot;%1&quot;?</translation>
+        <translation>Do you really want to reset the preset “%1”?</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
@@ -691,14 +691,14 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
-        <translation>Do you really want to delete the preset &quot;%1&quot;?</translation>
+        <translation>Do you really want to delete the preset “%1”?</translation>
     </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>
     <message>
         <source>HDRPresetsDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Presets&lt;/h3&gt;&lt;p&gt;Each preset shows the result in a look of its own. A click on the picture applies it.&lt;/p&gt;&lt;p&gt;Then refine the picture in the expert mode, or save it right away.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Presets&lt;/h3&gt;&lt;p&gt;Each preset shows the result in a look of its own. A click on the picture applies it.&lt;/p&gt;&lt;p&gt;Then refine the picture in expert mode, or save it right away.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPresetsDockWidget PresetImportExport</source>
@@ -810,7 +810,7 @@
     </message>
     <message>
         <source>SearchTag Benutzer</source>
-        <translation>Own search</translation>
+        <translation>Custom search</translation>
     </message>
     <message>
         <source>SearchTag leer</source>
@@ -845,7 +845,7 @@
     <name>InfoAssistant</name>
     <message>
         <source>Informations-Assistent</source>
-        <translation>Information assistant</translation>
+        <translation>Active assistants</translation>
     </message>
     <message>
         <source>tooltip Informations-Assistent</source>
@@ -913,7 +913,7 @@
     </message>
     <message>
         <source>keine Sonderfunktionen aktiv</source>
-        <translation>no special functions active</translation>
+        <translation>No assistant is active</translation>
     </message>
 </context>
 <context>
@@ -924,7 +924,7 @@
     </message>
     <message>
         <source>tooltip Lichtwirkung im Tonemapping</source>
-        <translation>Suits the tone mapping to the light of the scene.</translation>
+        <translation>Adapts the tone mapping to the light of the scene.</translation>
     </message>
     <message>
         <source>Tageslicht</source>
@@ -967,7 +967,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Shows the place under the pointer pixel by pixel: on the left before, on the right after finishing. The key CODE_KEY locks the place and frees it again.</translation>
+        <translation>Shows the place under the pointer pixel by pixel: on the left before processing, on the right after it. The key CODE_KEY holds the place and releases it again.</translation>
     </message>
 </context>
 <context>
@@ -1001,11 +1001,11 @@
     </message>
     <message>
         <source>m_pFilterAllAct</source>
-        <translation>Activate all</translation>
+        <translation>Show all</translation>
     </message>
     <message>
         <source>m_pFilterNoneAct</source>
-        <translation>Deactivate all</translation>
+        <translation>Show none</translation>
     </message>
     <message>
         <source>m_pFilterEnhanceAct</source>
@@ -1052,7 +1052,7 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Shows the picture with all types of optimisation to choose from.</translation>
+        <translation>Shows the picture in all eight characters to choose from.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
@@ -1060,39 +1060,39 @@
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>
-        <translation>Type: natural</translation>
+        <translation>Character: natural</translation>
     </message>
     <message>
         <source>Optimierungstyp: brillant</source>
-        <translation>Type: brilliant</translation>
+        <translation>Character: brilliant</translation>
     </message>
     <message>
         <source>Optimierungstyp: fein</source>
-        <translation>Type: fine</translation>
+        <translation>Character: fine</translation>
     </message>
     <message>
         <source>Optimierungstyp: weich</source>
-        <translation>Type: soft</translation>
+        <translation>Character: soft</translation>
     </message>
     <message>
         <source>Optimierungstyp: intensiv</source>
-        <translation>Type: intense</translation>
+        <translation>Character: intense</translation>
     </message>
     <message>
         <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Type: muted colours</translation>
+        <translation>Character: muted colours</translation>
     </message>
     <message>
         <source>Optimierungstyp: High Key</source>
-        <translation>Type: high key</translation>
+        <translation>Character: high key</translation>
     </message>
     <message>
         <source>Optimierungstyp: Low Key</source>
-        <translation>Type: low key</translation>
+        <translation>Character: low key</translation>
     </message>
     <message>
         <source>Tooltip Optimizer Reset</source>
-        <translation>Forgets all your corrections, the learned ones too. The sliders return to the program&apos;s proposals.</translation>
+        <translation>Forgets all your corrections, the learned ones too. The sliders return to what the program suggests.</translation>
     </message>
     <message>
         <source>Alle aktivieren</source>
@@ -1140,7 +1140,7 @@
     </message>
     <message>
         <source>tooltip Gamma Slider</source>
-        <translation>Makes the mid-tones darker or brighter.</translation>
+        <translation>Makes the midtones darker or brighter.</translation>
     </message>
     <message>
         <source>tooltip Klarheit Optimal</source>
@@ -1180,15 +1180,15 @@
     </message>
     <message>
         <source>tooltip Schärfen Slider</source>
-        <translation>Higher stresses fine edges, but the noise too.</translation>
+        <translation>Higher emphasises fine edges, but the noise too.</translation>
     </message>
     <message>
         <source>Alle Trends löschen?</source>
-        <translation>Delete all trends?</translation>
+        <translation>Forget learned corrections</translation>
     </message>
     <message>
         <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Shall all trends be deleted?</translation>
+        <translation>Should the program forget all corrections made on the sliders?</translation>
     </message>
 </context>
 <context>
@@ -1327,7 +1327,7 @@
     </message>
     <message>
         <source>Blendmode Mitteltöne dominieren</source>
-        <translation>Mid-tones dominate</translation>
+        <translation>Midtones dominate</translation>
     </message>
     <message>
         <source>Blendmode Lichter dominieren</source>
@@ -1371,7 +1371,7 @@
     </message>
     <message>
         <source>keine Parameter verfügbar</source>
-        <translation>no parameters</translation>
+        <translation>This filter has no sliders.</translation>
     </message>
     <message>
         <source>Tooltip LayerEffekt SpinBox</source>
@@ -1383,14 +1383,14 @@
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>
-        <translation>Shows all shapes or textures of this operator side by side. A click chooses the one with which it acts on the picture.</translation>
+        <translation>Shows all shapes or textures of this filter side by side. A click chooses the one with which it acts on the picture.</translation>
     </message>
 </context>
 <context>
     <name>RetouchGroup</name>
     <message>
         <source>Kratzer/Sensorverunreinigungen</source>
-        <translation>Scratches/sensor dust</translation>
+        <translation>Dust and scratches</translation>
     </message>
     <message>
         <source>tooltip Kratzer &amp; Sensorfehler</source>
@@ -1413,7 +1413,7 @@
     <name>StructureGroup</name>
     <message>
         <source>organisch</source>
-        <translation>organic</translation>
+        <translation>Organic</translation>
     </message>
     <message>
         <source>Himmel</source>
@@ -1421,7 +1421,7 @@
     </message>
     <message>
         <source>blauer Himmel</source>
-        <translation>blue sky</translation>
+        <translation>Blue sky</translation>
     </message>
     <message>
         <source>Himmel/Wolken</source>
@@ -1429,7 +1429,7 @@
     </message>
     <message>
         <source>andere</source>
-        <translation>other</translation>
+        <translation>Other</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ keiner</source>
@@ -1485,7 +1485,7 @@
     </message>
     <message>
         <source>grünes Laub</source>
-        <translation>green foliage</translation>
+        <translation>Green foliage</translation>
     </message>
     <message>
         <source>Herbstlaub</source>
@@ -1513,15 +1513,15 @@
     </message>
     <message>
         <source>hohe Schärfe</source>
-        <translation>high sharpness</translation>
+        <translation>High sharpness</translation>
     </message>
     <message>
         <source>mittlere Schärfe</source>
-        <translation>medium sharpness</translation>
+        <translation>Medium sharpness</translation>
     </message>
     <message>
         <source>geringe Schärfe</source>
-        <translation>low sharpness</translation>
+        <translation>Low sharpness</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ Helligkeit</source>
@@ -1529,11 +1529,11 @@
     </message>
     <message>
         <source>Lichter</source>
-        <translation>Lights</translation>
+        <translation>Highlights</translation>
     </message>
     <message>
         <source>Mitteltöne</source>
-        <translation>Mid-tones</translation>
+        <translation>Midtones</translation>
     </message>
     <message>
         <source>Schatten</source>
@@ -1545,15 +1545,15 @@
     </message>
     <message>
         <source>kräftige Farbe</source>
-        <translation>strong colour</translation>
+        <translation>Strong colour</translation>
     </message>
     <message>
         <source>normale Farbe</source>
-        <translation>normal colour</translation>
+        <translation>Normal colour</translation>
     </message>
     <message>
         <source>gringe Farbe</source>
-        <translation>faint colour</translation>
+        <translation>Faint colour</translation>
     </message>
     <message>
         <source>Struktur-Assistent</source>
@@ -1565,7 +1565,7 @@
     </message>
     <message>
         <source>tooltip Struktur Typ Zero</source>
-        <translation>Sets all strengths to 0 %.</translation>
+        <translation>Sets all strengths to 0%.</translation>
     </message>
     <message>
         <source>tooltip Struktur anzeigen</source>
@@ -1573,7 +1573,7 @@
     </message>
     <message>
         <source>tooltip Struktur Typ Full</source>
-        <translation>Sets all strengths to 100 %.</translation>
+        <translation>Sets all strengths to 100%.</translation>
     </message>
     <message>
         <source>tooltip Struktur Slider</source>
@@ -1589,7 +1589,7 @@
     </message>
     <message>
         <source>leer</source>
-        <translation>empty</translation>
+        <translation>Empty</translation>
     </message>
 </context>
 <context>
@@ -1612,27 +1612,27 @@
     </message>
     <message>
         <source>Tooltip Colortones 3</source>
-        <translation>Tones the lights, green at first.</translation>
+        <translation>Tones the highlights, green at first.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 4</source>
-        <translation>Tones the mid-tones, turquoise at first.</translation>
+        <translation>Tones the midtones, turquoise at first.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 5</source>
-        <translation>Tones lights and mid-tones, green at first, and the shadows in the opposite colour.</translation>
+        <translation>Tones highlights and midtones, green at first, and the shadows in the opposite colour.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 6</source>
-        <translation>Tones only the brightest lights, violet at first, and the deepest shadows in the opposite colour.</translation>
+        <translation>Tones only the brightest highlights, violet at first, and the deepest shadows in the opposite colour.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 7</source>
-        <translation>Passes softly from toned lights, yellow at first, to shadows in the opposite colour.</translation>
+        <translation>Passes softly from toned highlights, yellow at first, to shadows in the opposite colour.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 8</source>
-        <translation>Tones the mid-tones, red at first, and lights and shadows in the opposite colour.</translation>
+        <translation>Tones the midtones, red at first, and highlights and shadows in the opposite colour.</translation>
     </message>
     <message>
         <source>tooltip ColorTones Angle Slider</source>
@@ -1691,7 +1691,7 @@
     </message>
     <message>
         <source>Tooltip Vrml Reset</source>
-        <translation>Resets the model&apos;s kind, measures and quality.</translation>
+        <translation>Resets the type, dimensions and quality of the model.</translation>
     </message>
     <message>
         <source>Breite:</source>
@@ -1723,7 +1723,7 @@
     </message>
     <message>
         <source>VRML Kantenschutz</source>
-        <translation>Protect edges</translation>
+        <translation>Edge protection</translation>
     </message>
     <message>
         <source>Tooltip Vrml Kantenschutz aktivieren</source>
@@ -1743,7 +1743,7 @@
     </message>
     <message>
         <source>tooltip VRML speichern</source>
-        <translation>Makes a folder with the model “vrml.wrl” and the picture as its texture.</translation>
+        <translation>Creates a folder with the model “vrml.wrl” and the picture as its texture.</translation>
     </message>
 </context>
 <context>
@@ -1762,7 +1762,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim Title</source>
-        <translation>Stands below the animation on the web page, and in the video&apos;s details.</translation>
+        <translation>Appears below the animation on the web page, and in the video&apos;s details.</translation>
     </message>
     <message>
         <source>Autor:</source>
@@ -1798,7 +1798,7 @@
     </message>
     <message>
         <source>tooltip Web-Animation speichern</source>
-        <translation>Makes a folder with the frames and the page “Web.html”, which plays them in any browser.</translation>
+        <translation>Creates a folder with the frames and the page “Web.html”, which plays them in any browser.</translation>
     </message>
     <message>
         <source>Video speichern</source>
@@ -1830,7 +1830,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim Focus aus</source>
-        <translation>The camera stands still.</translation>
+        <translation>The camera keeps still.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Focus LR</source>
@@ -1894,23 +1894,23 @@
     </message>
     <message>
         <source>aus einem Block geschnitten</source>
-        <translation>Cut from a block</translation>
+        <translation>Block</translation>
     </message>
     <message>
         <source>Dupliziert</source>
-        <translation>Duplicated</translation>
+        <translation>With a back</translation>
     </message>
     <message>
         <source>beleuchtete Oberfläche</source>
-        <translation>Lit surface</translation>
+        <translation>Surface, lit</translation>
     </message>
     <message>
         <source>beleuchtet aus einem Block geschnitten</source>
-        <translation>Lit, cut from a block</translation>
+        <translation>Block, lit</translation>
     </message>
     <message>
         <source>beleuchtet Dupliziert</source>
-        <translation>Lit, duplicated</translation>
+        <translation>With a back, lit</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-cyan</source>

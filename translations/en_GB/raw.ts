@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Reset To Defaults</source>
-        <translation>Sets all controls so that they don’t change the photos.</translation>
+        <translation>Sets all sliders so that they don&apos;t change the photos.</translation>
     </message>
     <message>
         <source>Anwenden</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Anwenden</source>
-        <translation>Develops all loaded photos and stacks them again. Their files stay unchanged. A second development acts on top of the first; only an undo point set beforehand leads back. Painted weights and stencils don’t follow a correction of distortion.</translation>
+        <translation>Develops all loaded photos and stacks them again. Their files stay unchanged. A second development acts on top of the first; only an undo point set beforehand leads back. Painted weights and dust corrections don&apos;t follow a correction of distortion.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>360-Grad Panorama-Modus</source>
-        <translation>360-degree panorama mode</translation>
+        <translation>360-degree panorama</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window PanoramaMode</source>
@@ -56,11 +56,11 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Weißabgleich Farbe Zurücksetzen</source>
-        <translation>Takes back the change of this colour</translation>
+        <translation>Undoes the change to this colour</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Weißabgleich Farbe Pipette</source>
-        <translation>Then click something white or grey in the picture to remove the colour cast. A click on any other control cancels.</translation>
+        <translation>Then click on something white or grey in the picture to remove the colour cast. A click on any other control cancels.</translation>
     </message>
     <message>
         <source>Farbe</source>
@@ -75,14 +75,14 @@
     <name>CRawModuleExposure</name>
     <message>
         <source>Masterbild</source>
-        <translation>Master photo</translation>
+        <translation>Reference photo</translation>
     </message>
 </context>
 <context>
     <name>CRawModuleOptions</name>
     <message>
         <source>tooltip Raw Adjust Window Smooth Transform</source>
-        <translation>Smooths the pixels of the display. This doesn’t change the photos.</translation>
+        <translation>Smooths the pixels of the display. This doesn&apos;t change the photos.</translation>
     </message>
     <message>
         <source>Zoom</source>
@@ -97,11 +97,11 @@
     <name>CRawModuleProfileControls</name>
     <message>
         <source>tooltip Raw Adjust Window Reset To Profile</source>
-        <translation>Returns all controls to the values of the selected profile</translation>
+        <translation>Returns all sliders to the values of the selected profile</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Save Profile</source>
-        <translation>Stores the present values in the selected profile</translation>
+        <translation>Stores the current values in the selected profile</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Set Auto Profile</source>
@@ -157,7 +157,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Grid Size</source>
-        <translation>Distance between the lines of the grid</translation>
+        <translation>The spacing of the grid lines</translation>
     </message>
 </context>
 <context>
@@ -256,7 +256,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>Upright photos lie on their side when the program ignores how the camera was held</translation>
+        <translation>Photos taken with the camera upright lie on their side when the program ignores how it was held</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Turns upright photos in TIFF, PNG and similar files while loading. JPEG and RAW files always come upright.</translation>
+        <translation>Turns photos taken with the camera upright while loading: TIFF, PNG and similar files. JPEG and RAW files always come upright.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -272,7 +272,7 @@
     </message>
     <message>
         <source>RAW DeNoise Groupbox</source>
-        <translation>Smooths noise before the photos are combined. Worthwhile from about ISO 800; loading takes longer.</translation>
+        <translation>Smooths noise before the photos are stacked. Worthwhile from about ISO 800; loading takes longer.</translation>
     </message>
     <message>
         <source>Qualität normal</source>
@@ -324,7 +324,7 @@
     </message>
     <message>
         <source>RAW DeNoise HotPixel</source>
-        <translation>Removes single glowing pixels, which come with long exposures</translation>
+        <translation>Removes isolated glowing pixels, as they appear in long exposures</translation>
     </message>
     <message>
         <source>Optimierung der Belichtung</source>
@@ -356,7 +356,7 @@
     </message>
     <message>
         <source>RAW Alignment Groupbox</source>
-        <translation>Places the photos exactly on top of each other before they are combined. Switch off only if they already match: this saves loading time.</translation>
+        <translation>Places the photos exactly on top of each other. Switch off only if they already match: this saves loading time.</translation>
     </message>
     <message>
         <source>Qualität schnell</source>
@@ -436,7 +436,7 @@
     </message>
     <message>
         <source>RAW Align Rotate</source>
-        <translation>Rotation: the camera was tilted between the photos, as in hand-held image series. Size: the view changes with the focus, as with nearly every lens.</translation>
+        <translation>Rotation: the camera was tilted between the photos, as in hand-held series. Size: the field of view changes with the focus, as with nearly every lens.</translation>
     </message>
     <message>
         <source>Kamerazoom korrigieren</source>
@@ -456,7 +456,7 @@
     </message>
     <message>
         <source>RAW Bestätigen</source>
-        <translation>Go on with these settings</translation>
+        <translation>Continue with these settings</translation>
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow lumetra Topic</source>
@@ -464,7 +464,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow lumetra</source>
-        <translation>&lt;p&gt;This is how the program prepares your photos before it combines them into one picture. For an image series from a tripod the default values are fine: just continue.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Align&lt;/b&gt; matters most. For hand-held photos, switch on the rotation too and choose a higher quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Denoise&lt;/b&gt; pays off at high ISO values: otherwise noise looks like sharpness and disturbs the stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;White balance&lt;/b&gt; applies to all photos of the image series.&lt;/p&gt;&lt;p&gt;When the picture is ready, choose a preset and refine it.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;This is how the program prepares your photos before it combines them into one picture. For an image series from a tripod the default values are fine: just continue.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Align&lt;/b&gt; matters most. For hand-held photos, also switch on the rotation and choose a higher quality.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Denoise&lt;/b&gt; pays off at high ISO values: otherwise noise looks like sharpness and disturbs the stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;White balance&lt;/b&gt; applies to all photos of the image series.&lt;/p&gt;&lt;p&gt;When the picture is ready, choose a preset and refine it.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
@@ -472,7 +472,7 @@
     </message>
     <message>
         <source>automatisch</source>
-        <translation>automatic</translation>
+        <translation>Automatic</translation>
     </message>
     <message>
         <source>Kerzenschein</source>

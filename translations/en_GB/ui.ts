@@ -5,11 +5,11 @@
     <name>FileDialog</name>
     <message>
         <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
-        <translation>Nothing can be saved here under this name:</translation>
+        <translation>A file of this name can&apos;t be saved here:</translation>
     </message>
     <message>
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
-        <translation>The file %1 exists already. Replace it?</translation>
+        <translation>The file %1 already exists. Replace it?</translation>
     </message>
 </context>
 <context>
@@ -104,11 +104,11 @@
     </message>
     <message>
         <source>minimal</source>
-        <translation>minimal</translation>
+        <translation>minimum</translation>
     </message>
     <message>
         <source>maximal</source>
-        <translation>maximal</translation>
+        <translation>maximum</translation>
     </message>
     <message>
         <source>m_pQualitySlider</source>
@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>Superquadrik</source>
-        <translation>Superquadric</translation>
+        <translation>Shape of the area</translation>
     </message>
     <message>
         <source>klein</source>
@@ -128,11 +128,11 @@
     </message>
     <message>
         <source>m_pSuperquadricSlider</source>
-        <translation>The shape of these surroundings, from a narrow star to a full rectangle. Larger smooths more evenly, smaller brings out fine texture.</translation>
+        <translation>The shape of this area, from a narrow star to a full rectangle. Larger smooths more evenly, smaller brings out fine texture.</translation>
     </message>
     <message>
         <source>m_pQualityLabel</source>
-        <translation>The surroundings that filters look at around each pixel</translation>
+        <translation>The area that filters look at around each pixel</translation>
     </message>
     <message>
         <source>Abtastrate</source>
@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Tooltip Abtastrate low</source>
-        <translation>How many points of the surroundings are counted. Higher rates avoid patterns in smooth areas and take longer accordingly.</translation>
+        <translation>How many points of this area are counted. Higher rates avoid patterns in smooth areas and take correspondingly longer.</translation>
     </message>
     <message>
         <source>Stacking Optionen</source>
@@ -204,11 +204,11 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Usual shares of the colours in the brightness. Equal, or as in older and in high-definition television. Enabled when “Adapted colour space” is set to “inactive”.</translation>
+        <translation>Usual shares of the colours in the brightness: equal, or as in older and in high-definition television. Available when “Brightness of colours” under “Finalise” is “as in the settings”.</translation>
     </message>
     <message>
         <source>Benutzer</source>
-        <translation>Own</translation>
+        <translation>Custom</translation>
     </message>
     <message>
         <source>SDTV</source>
@@ -224,7 +224,7 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>The share of red in the brightness. More brightens red areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
+        <translation>The share of red in the brightness. More brightens red areas in masks and greyscale. Available when “Brightness of colours” under “Finalise” is “as in the settings”.</translation>
     </message>
     <message>
         <source>Grün</source>
@@ -232,7 +232,7 @@
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>The share of green in the brightness. More brightens green areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
+        <translation>The share of green in the brightness. More brightens green areas in masks and greyscale. Available when “Brightness of colours” under “Finalise” is “as in the settings”.</translation>
     </message>
     <message>
         <source>Blau</source>
@@ -240,7 +240,7 @@
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>The share of blue in the brightness. More brightens blue areas in masks and greyscale. Enabled when “Adapted colour space” is set to “inactive”.</translation>
+        <translation>The share of blue in the brightness. More brightens blue areas in masks and greyscale. Available when “Brightness of colours” under “Finalise” is “as in the settings”.</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>
@@ -260,19 +260,19 @@
     </message>
     <message>
         <source>tooltip Exportformat</source>
-        <translation>The format in which another program gets the picture. 16 bit keeps all tones, 8 bit is understood by every program.</translation>
+        <translation>The format in which another program gets the picture. 16-bit keeps all tones, 8-bit is understood by every program.</translation>
     </message>
     <message>
         <source>TIF 8-Bit (*.tif)</source>
-        <translation>TIF 8 bit (*.tif)</translation>
+        <translation>TIFF 8-bit (*.tif)</translation>
     </message>
     <message>
         <source>Jpeg 8-Bit (*.jpg)</source>
-        <translation>JPEG 8 bit (*.jpg)</translation>
+        <translation>JPEG 8-bit (*.jpg)</translation>
     </message>
     <message>
         <source>TIFF 16-Bit (*.tiff)</source>
-        <translation>TIFF 16 bit (*.tiff)</translation>
+        <translation>TIFF 16-bit (*.tiff)</translation>
     </message>
     <message>
         <source>Exportdateien im Originalpfad speichern</source>
@@ -288,7 +288,7 @@
     </message>
     <message>
         <source>Prefix eingeben</source>
-        <translation>Stands before the name of the photo</translation>
+        <translation>Comes before the name of the photo</translation>
     </message>
     <message>
         <source>Datei-Suffix:</source>
@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>Suffix eingeben</source>
-        <translation>Stands after the name of the photo</translation>
+        <translation>Comes after the name of the photo</translation>
     </message>
     <message>
         <source>Dateiname</source>
@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>EXTERNAL_EDITOR</source>
-        <translation>A program in which finished pictures are edited further. “File › Send to” opens the picture in it.</translation>
+        <translation>A program for further work on finished pictures. “File › Send to” opens the picture in it.</translation>
     </message>
     <message>
         <source>Programm auswählen</source>
@@ -320,11 +320,11 @@
     </message>
     <message>
         <source>Tooltip jpg qualität</source>
-        <translation>Higher quality keeps fine detail, the file gets larger. From 90 % on, losses can hardly be seen.</translation>
+        <translation>Higher quality keeps fine detail, but the file gets larger. From 90% up, losses can hardly be seen.</translation>
     </message>
     <message>
         <source>Optimiertes Jpeg</source>
-        <translation>Optimised</translation>
+        <translation>Smaller file</translation>
     </message>
     <message>
         <source>Tooltip Jpeg optimize</source>
@@ -332,11 +332,11 @@
     </message>
     <message>
         <source>Progressive Jpeg speichern</source>
-        <translation>Progressive</translation>
+        <translation>Gradual display</translation>
     </message>
     <message>
         <source>Tooltip Jpeg progressive</source>
-        <translation>On the web the picture appears coarse at first, then gets sharper</translation>
+        <translation>On the web the picture appears coarse at first and then gets sharper</translation>
     </message>
     <message>
         <source>Kompression</source>
@@ -352,7 +352,7 @@
     </message>
     <message>
         <source>nicht komprimiert</source>
-        <translation>not compressed</translation>
+        <translation>uncompressed</translation>
     </message>
     <message>
         <source>Packbits</source>
@@ -384,15 +384,15 @@
     </message>
     <message>
         <source>png compress maximal</source>
-        <translation>maximal</translation>
+        <translation>maximum</translation>
     </message>
     <message>
         <source>Interlaced</source>
-        <translation>Interlaced</translation>
+        <translation>Gradual display</translation>
     </message>
     <message>
         <source>Tooltip png interlace</source>
-        <translation>On the web the picture appears coarse at first, then gets sharper. The file gets a little larger.</translation>
+        <translation>On the web the picture appears coarse at first and then gets sharper. The file gets a little larger.</translation>
     </message>
     <message>
         <source>Einstellungen</source>
@@ -432,7 +432,7 @@
     </message>
     <message>
         <source>Einstellungen Abbrechen</source>
-        <translation>Closes the window and drops all changes since they were last applied</translation>
+        <translation>Closes the window and discards all changes since they were last applied</translation>
     </message>
     <message>
         <source>Übernehmen</source>
@@ -440,7 +440,7 @@
     </message>
     <message>
         <source>Einstellungen Übernehmen</source>
-        <translation>Applies all settings, the window stays open</translation>
+        <translation>Applies all settings; the window stays open</translation>
     </message>
     <message>
         <source>HDROptionsWindow Berechnung lumetra</source>
@@ -448,11 +448,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Fileformat</source>
-        <translation>&lt;h3&gt;File formats&lt;/h3&gt;&lt;p&gt;This is how results are written.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; makes small files for showing. &lt;b&gt;TIFF&lt;/b&gt; and &lt;b&gt;PNG&lt;/b&gt; keep every pixel and suit further editing and keeping.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;File formats&lt;/h3&gt;&lt;p&gt;This is how result pictures are written.&lt;/p&gt;&lt;p&gt;&lt;b&gt;JPEG&lt;/b&gt; makes small files for showing. &lt;b&gt;TIFF&lt;/b&gt; and &lt;b&gt;PNG&lt;/b&gt; keep every pixel and suit further editing and archiving.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Programm lumetra</source>
-        <translation>&lt;h3&gt;Program and export&lt;/h3&gt;&lt;p&gt;Here you set where the program looks for photos, projects and results, and in which language it speaks to you. An empty folder means: go on where you were last.&lt;/p&gt;&lt;p&gt;Under &lt;b&gt;Export&lt;/b&gt; you choose programs that edit finished pictures further, and the format in which they get them.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Program and export&lt;/h3&gt;&lt;p&gt;Here you set where the program looks for photos, projects and results, and in which language it speaks to you. An empty folder means: carry on where you last were.&lt;/p&gt;&lt;p&gt;Under &lt;b&gt;Export&lt;/b&gt; you choose programs for further work on finished pictures, and the format in which they get them.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
@@ -460,11 +460,11 @@
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>
-        <translation>&lt;h3&gt;Undo points&lt;/h3&gt;&lt;p&gt;“Set undo point” (Ctrl+U) keeps a state of your work; none are made by themselves. When there are too many or the drive gets full, the oldest ones go.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Undo points&lt;/h3&gt;&lt;p&gt;“Set undo point” (Ctrl+U) keeps a state of your work; none are set by themselves. When there are too many or the drive gets full, the oldest ones are dropped.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Previewsize</source>
-        <translation>&lt;h3&gt;Preview&lt;/h3&gt;&lt;p&gt;While you work, the program calculates with a smaller preview. A larger one shows fine texture better, a smaller one reacts faster. Pictures are always saved in full size.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Preview&lt;/h3&gt;&lt;p&gt;While you work, the program calculates with a smaller preview. A larger one shows fine texture better, a smaller one reacts faster. Pictures are always saved at full size.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Bildbearbeiter</source>
@@ -488,7 +488,7 @@
     </message>
     <message>
         <source>PATH_PROJECTS</source>
-        <translation>The search begins here when projects are opened and saved. Empty: the folder used last, and that of the photos for saving.</translation>
+        <translation>Opening and saving projects begins in this folder. Empty: the folder used last, and for saving that of the photos.</translation>
     </message>
     <message>
         <source>Belichtungsreihen</source>
@@ -496,11 +496,11 @@
     </message>
     <message>
         <source>PATH_SERIES</source>
-        <translation>The search begins here when photos are loaded. Empty: the folder used last.</translation>
+        <translation>Loading photos begins in this folder. Empty: the folder used last.</translation>
     </message>
     <message>
         <source>Ergebnisbilder</source>
-        <translation>Results</translation>
+        <translation>Result pictures</translation>
     </message>
     <message>
         <source>PATH_RESULTS</source>
@@ -508,7 +508,7 @@
     </message>
     <message>
         <source>PATH_PRESETS</source>
-        <translation>Your own presets are imported and exported here. Empty: the folder used last.</translation>
+        <translation>Your own presets are imported from here and exported to here. Empty: the folder used last.</translation>
     </message>
     <message>
         <source>Standardpfade</source>
@@ -552,7 +552,7 @@
     </message>
     <message>
         <source>Erfordert einen Neustart des Programms.</source>
-        <translation>Takes effect when the program starts again.</translation>
+        <translation>Takes effect at the next start of the program.</translation>
     </message>
     <message>
         <source>Stufe</source>
@@ -600,7 +600,7 @@
     </message>
     <message>
         <source>Tooltip UndoSafetySpeicherplatz</source>
-        <translation>This much space is to stay free on the drive. With less, the oldest undo points are deleted, if you agree.</translation>
+        <translation>This much space is to stay free on the drive. When there is less, the program asks whether to delete the oldest undo points.</translation>
     </message>
     <message>
         <source> GB</source>
@@ -616,7 +616,7 @@
     </message>
     <message>
         <source>1:1 Pixel</source>
-        <translation>as the view</translation>
+        <translation>Same as view</translation>
     </message>
     <message>
         <source>Tooltip 1:1 Pixel</source>
@@ -624,7 +624,7 @@
     </message>
     <message>
         <source>schnell</source>
-        <translation>fast</translation>
+        <translation>Fast</translation>
     </message>
     <message>
         <source>Tooltip Schnell</source>
@@ -666,7 +666,7 @@
     </message>
     <message>
         <source>Wird abgebrochen</source>
-        <translation>Stopping …</translation>
+        <translation>Stopping ...</translation>
     </message>
 </context>
 <context>
@@ -703,7 +703,7 @@
     </message>
     <message>
         <source>tooltip Übernehmen</source>
-        <translation>Gives the program this colour and these corners. Your picture does not change.</translation>
+        <translation>Gives the program this colour and these corners. Your picture doesn&apos;t change.</translation>
     </message>
     <message>
         <source>Verwerfen</source>
@@ -711,7 +711,7 @@
     </message>
     <message>
         <source>tooltip Verwerfen</source>
-        <translation>Closes the window; the present style stays.</translation>
+        <translation>Closes the window; the current style stays.</translation>
     </message>
     <message>
         <source>Stil anpassen</source>
@@ -727,7 +727,7 @@
     </message>
     <message>
         <source>helles Design</source>
-        <translation>light design</translation>
+        <translation>Light</translation>
     </message>
     <message>
         <source>Tooltip helles Design</source>
@@ -735,7 +735,7 @@
     </message>
     <message>
         <source>rundes Design</source>
-        <translation>round design</translation>
+        <translation>Round corners</translation>
     </message>
     <message>
         <source>Tooltip rundes Design</source>
@@ -754,7 +754,7 @@
     </message>
     <message>
         <source>tooltip Checkbox immer anzeigen</source>
-        <translation>Shows this page at every start without files. “View › Reset window” switches that on again.</translation>
+        <translation>Shows this page at every start without files. “View › Reset window layout” switches that on again.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -777,7 +777,7 @@
     </message>
     <message>
         <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Settings are not saved because the folder &quot;%1&quot; is not writable.</translation>
+        <translation>Settings are not saved because the folder “%1” is read-only.</translation>
     </message>
 </context>
 <context>

@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>Crop Window Title</source>
-        <translation>Crop and subtitle</translation>
+        <translation>Crop and caption</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Free</source>
@@ -72,35 +72,35 @@
     </message>
     <message>
         <source>Texteingabe</source>
-        <translation>Subtitle</translation>
+        <translation>Caption</translation>
     </message>
     <message>
         <source>tooltip Crop Window SubTitle</source>
-        <translation>This text is written in white into the saved picture: a title, say, or your name.</translation>
+        <translation>This text is written in white into the saved picture: a title, for instance, or your name.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Background</source>
-        <translation>Lays a dark box behind the text, so that it can be read on a bright ground too.</translation>
+        <translation>Puts a dark box behind the text, so that it can also be read on a bright ground.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Font Small</source>
-        <translation>Small letters, as for a signature.</translation>
+        <translation>Small type, for a signature for instance.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Font Normal</source>
-        <translation>Medium letters, as for a caption.</translation>
+        <translation>Medium type, for a caption for instance.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Font Large</source>
-        <translation>Large letters, as for a title.</translation>
+        <translation>Large type, for a title for instance.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Position Bottom</source>
-        <translation>The text stands at the bottom of the crop.</translation>
+        <translation>The text is at the bottom of the crop.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Position Top</source>
-        <translation>The text stands at the top of the crop.</translation>
+        <translation>The text is at the top of the crop.</translation>
     </message>
     <message>
         <source>Reset</source>
@@ -124,7 +124,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Speichern</source>
-        <translation>Saves this crop in full size. The photos and the project stay whole.</translation>
+        <translation>Saves this crop at full size. The photos and the project stay whole.</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -143,7 +143,7 @@
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
-        <translation>Limit the effect</translation>
+        <translation>Limit the filter</translation>
     </message>
     <message>
         <source>Rundung</source>
@@ -151,11 +151,11 @@
     </message>
     <message>
         <source>Raute</source>
-        <translation>Diamond</translation>
+        <translation>diamond</translation>
     </message>
     <message>
         <source>Rechteck</source>
-        <translation>Rectangle</translation>
+        <translation>rectangle</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Exponent</source>
@@ -167,15 +167,15 @@
     </message>
     <message>
         <source>Weich</source>
-        <translation>Soft</translation>
+        <translation>soft</translation>
     </message>
     <message>
         <source>Scharf</source>
-        <translation>Hard</translation>
+        <translation>hard</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Sharpness</source>
-        <translation>Lets the effect fade towards the edge of the shape, or end sharply there</translation>
+        <translation>Lets the filter fade softly towards the edge of the shape, or end sharply there</translation>
     </message>
     <message>
         <source>Stärke</source>
@@ -183,15 +183,15 @@
     </message>
     <message>
         <source>Gering</source>
-        <translation>Low</translation>
+        <translation>low</translation>
     </message>
     <message>
         <source>Hoch</source>
-        <translation>High</translation>
+        <translation>high</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Intensity</source>
-        <translation>How strongly the selected shape lets the effect in or takes it away</translation>
+        <translation>How strongly the filter acts in the selected shape, or is kept out of it</translation>
     </message>
     <message>
         <source>Reset</source>
@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>tooltip Geometry Window Reset</source>
-        <translation>Deletes all shapes: the effect acts on the whole picture again</translation>
+        <translation>Deletes all shapes: the filter acts on the whole picture again</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
@@ -211,15 +211,15 @@
     </message>
     <message>
         <source>tooltip Geometry Window Add Positive</source>
-        <translation>Adds a shape inside which the effect acts. The mouse or the arrow keys move it.</translation>
+        <translation>Adds a shape inside which the filter acts. The mouse or the arrow keys move it.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Add Negative</source>
-        <translation>Adds a shape that the effect spares. The mouse or the arrow keys move it.</translation>
+        <translation>Adds a shape that the filter spares. The mouse or the arrow keys move it.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Invert Selected</source>
-        <translation>Inverts the selected shape: it keeps the effect out instead of letting it in, or the other way round</translation>
+        <translation>Inverts the selected shape: it keeps the filter out instead of letting it in, or the other way round</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Duplicate Selected</source>
@@ -255,30 +255,30 @@
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries Single</source>
-        <translation>Lights up where the selected shape lets the effect act. Right click: how strongly</translation>
+        <translation>Brightens where the selected shape lets the filter act. Right click: how strongly</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries All</source>
-        <translation>Lights up where all shapes together let the effect act. Right click: how strongly</translation>
+        <translation>Brightens where all shapes together let the filter act. Right click: how strongly</translation>
     </message>
     <message>
         <source>Darstellung stark</source>
-        <translation>Strong display</translation>
+        <translation>Brighten strongly</translation>
     </message>
     <message>
         <source>Darstellung normal</source>
-        <translation>Normal display</translation>
+        <translation>Brighten normally</translation>
     </message>
     <message>
         <source>Darstellung schwach</source>
-        <translation>Faint display</translation>
+        <translation>Brighten slightly</translation>
     </message>
 </context>
 <context>
     <name>CSequencePlayer</name>
     <message>
         <source>Sequence Player</source>
-        <translation>Sequence player</translation>
+        <translation>Series player</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Enable Image Blend</source>
@@ -286,23 +286,23 @@
     </message>
     <message>
         <source>Gewichtung</source>
-        <translation>Weighting</translation>
+        <translation>Weights</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Weight Blend</source>
-        <translation>Darkens each photo where it gives nothing to the result</translation>
+        <translation>Darkens each photo where it adds nothing to the result</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Mode PingPong</source>
-        <translation>Plays the photos forward and backward in turn</translation>
+        <translation>Plays the photos forwards and backwards in turn</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Mode Forward</source>
-        <translation>Plays the photos forward and then starts again</translation>
+        <translation>Plays the photos forwards and then starts again</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Mode Backward</source>
-        <translation>Plays the photos backward and then starts again</translation>
+        <translation>Plays the photos backwards and then starts again</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Play Pause</source>
@@ -318,7 +318,7 @@
     </message>
     <message>
         <source>tooltip Sequence Player Window Defaults</source>
-        <translation>Resets fading, weighting, direction and speed</translation>
+        <translation>Resets fading, weights, direction and speed</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -345,11 +345,11 @@
     </message>
     <message>
         <source>tooltip Stencil Window Show Variation</source>
-        <translation>Shows only changes of brightness: dust in a sky stands out as a ring</translation>
+        <translation>Shows only differences in brightness: dust in a sky stands out as a ring</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Variation Intensity</source>
-        <translation>Brings out even faint changes of brightness</translation>
+        <translation>Makes even faint differences in brightness visible</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Stencil Active</source>
@@ -361,7 +361,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Recalc All</source>
-        <translation>Searches anew for all sources that were not placed by hand</translation>
+        <translation>Finds a new source for every correction whose source was not placed by hand</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Delete All</source>
@@ -381,15 +381,15 @@
     </message>
     <message>
         <source>Selektierter Bereich</source>
-        <translation>Selected area</translation>
+        <translation>Selected correction</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Stencil Size</source>
-        <translation>Resizes the selected correction and searches anew for its source</translation>
+        <translation>Resizes the selected correction and finds a new source for it</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Best Match</source>
-        <translation>Lets the program find the best matching piece for the selected correction again</translation>
+        <translation>Lets the program find the best source for the selected correction again</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Delete</source>
@@ -481,11 +481,11 @@
     </message>
     <message>
         <source>Bildebene hinzufügen</source>
-        <translation>Add an image layer</translation>
+        <translation>Add an exposure</translation>
     </message>
     <message>
         <source>tooltip Synthetisch checkbox</source>
-        <translation>Adds a picture made from the master photo with another exposure. For subjects with bright and dark areas.</translation>
+        <translation>Adds a photo made from the reference photo with a different exposure. For subjects with bright and dark areas.</translation>
     </message>
     <message>
         <source>Bild entfernen</source>
@@ -493,7 +493,7 @@
     </message>
     <message>
         <source>Globales Gewicht</source>
-        <translation>Overall weight</translation>
+        <translation>Weight</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -525,14 +525,14 @@
     </message>
     <message>
         <source>Master</source>
-        <translation>Master</translation>
+        <translation>Reference photo</translation>
     </message>
 </context>
 <context>
     <name>HDRHistogramDockWidget</name>
     <message>
         <source>Luminanz</source>
-        <translation>Luminance</translation>
+        <translation>Brightness</translation>
     </message>
     <message>
         <source>tooltip Histogramm Luminanz</source>
@@ -579,7 +579,7 @@
     <name>HDRHistoryView</name>
     <message>
         <source>keine Einträge gefunden</source>
-        <translation>no entries found</translation>
+        <translation>No entries</translation>
     </message>
     <message>
         <source>Eintrag</source>
@@ -607,7 +607,7 @@
     </message>
     <message>
         <source>tooltip History Bilder</source>
-        <translation>Shows the series that were loaded</translation>
+        <translation>Shows the image series that were loaded</translation>
     </message>
     <message>
         <source>tooltip History Projekte</source>
@@ -667,7 +667,7 @@
     </message>
     <message>
         <source>Bilder</source>
-        <translation>Pictures</translation>
+        <translation>Image series</translation>
     </message>
     <message>
         <source>Projekte</source>
@@ -675,11 +675,11 @@
     </message>
     <message>
         <source>History löschen?</source>
-        <translation>Delete history?</translation>
+        <translation>Delete history</translation>
     </message>
     <message>
         <source>Wollen Sie alle History Einträge endgültig löschen?</source>
-        <translation>Do you want to delete all history entries for good?</translation>
+        <translation>Do you want to delete all entries?</translation>
     </message>
     <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
@@ -702,7 +702,7 @@
     </message>
     <message>
         <source>Originalgröße</source>
-        <translation>Original size, 100 %. In preview mode that is the size of the preview: switch it off to see every pixel of the photos.</translation>
+        <translation>Original size, 100%. In preview mode that is the size of the preview: switch it off to see every pixel of the photos.</translation>
     </message>
     <message>
         <source>Zoomfaktor</source>
@@ -774,7 +774,7 @@
     </message>
     <message>
         <source>tooltip m_pBrushOpacitySlider</source>
-        <translation>How much each stroke does</translation>
+        <translation>How strongly each stroke acts</translation>
     </message>
     <message>
         <source>Pinsel kleiner</source>
@@ -908,7 +908,7 @@
     </message>
     <message>
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
-        <translation>No undo point yet. “Edit &gt; Set undo point” keeps the present state.</translation>
+        <translation>No undo point yet. “Edit › Set undo point” keeps the current state.</translation>
     </message>
 </context>
 <context>
@@ -926,7 +926,7 @@
     </message>
     <message>
         <source>Vorschaubilder werden erzeugt</source>
-        <translation>Making previews</translation>
+        <translation>Creating previews</translation>
     </message>
     <message>
         <source>Bitte einen Moment Geduld</source>
