@@ -424,7 +424,7 @@
     </message>
     <message>
         <source>Leuchtkraft</source>
-        <translation>Vibrance</translation>
+        <translation>Colour intensity</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Farbe Leuchtkraft</source>

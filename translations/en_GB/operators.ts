@@ -1712,7 +1712,7 @@
     </message>
     <message>
         <source>Folie</source>
-        <translation>Foil</translation>
+        <translation>Plastic</translation>
     </message>
     <message>
         <source>Foto-Reflektor</source>
@@ -1756,11 +1756,11 @@
     </message>
     <message>
         <source>tooltip AR Plastics Details</source>
-        <translation>How wide the creases of the foil are.</translation>
+        <translation>How wide the creases of the film are.</translation>
     </message>
     <message>
         <source>tooltip AR Plastics Transparenz</source>
-        <translation>From a milky coat to a clear foil that shines only at its creases.</translation>
+        <translation>From a milky coat to a clear film that shines only at its creases.</translation>
     </message>
     <message>
         <source>tooltip AR SoftRelief Farbton</source>
@@ -1800,7 +1800,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPlastics</source>
-        <translation>Lays a glossy foil over the picture that creases along the contours.</translation>
+        <translation>Lays a glossy plastic film over the picture that creases along the contours.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftRelief</source>
@@ -3672,7 +3672,7 @@
     </message>
     <message>
         <source>Dither (Floyd Steinberg)</source>
-        <translation>Dither (Floyd Steinberg)</translation>
+        <translation>Dither (Floyd-Steinberg)</translation>
     </message>
     <message>
         <source>Doppler</source>

@@ -770,7 +770,7 @@
     </message>
     <message>
         <source>Preset Import Messagetitle</source>
-        <translation>Import of presets</translation>
+        <translation>Preset import</translation>
     </message>
     <message>
         <source>Ok</source>
@@ -1231,7 +1231,7 @@
     </message>
     <message>
         <source>Blendmode Überblenden</source>
-        <translation>Cross-fade</translation>
+        <translation>Overlay</translation>
     </message>
     <message>
         <source>Blendmode Differenz</source>
@@ -1323,47 +1323,47 @@
     </message>
     <message>
         <source>Blendmode Schatten dominieren</source>
-        <translation>Shadows dominate</translation>
+        <translation>Mainly in shadows</translation>
     </message>
     <message>
         <source>Blendmode Mitteltöne dominieren</source>
-        <translation>Midtones dominate</translation>
+        <translation>Mainly in midtones</translation>
     </message>
     <message>
         <source>Blendmode Lichter dominieren</source>
-        <translation>Highlights dominate</translation>
+        <translation>Mainly in highlights</translation>
     </message>
     <message>
         <source>Blendmode Graustufen dominieren</source>
-        <translation>Greys dominate</translation>
+        <translation>Mainly in greys</translation>
     </message>
     <message>
         <source>Blendmode Farben dominieren</source>
-        <translation>Colours dominate</translation>
+        <translation>Mainly in colours</translation>
     </message>
     <message>
         <source>Blendmode Rotkanal</source>
-        <translation>Red channel</translation>
+        <translation>Red channel only</translation>
     </message>
     <message>
         <source>Blendmode Grünkanal</source>
-        <translation>Green channel</translation>
+        <translation>Green channel only</translation>
     </message>
     <message>
         <source>Blendmode Blaukanal</source>
-        <translation>Blue channel</translation>
+        <translation>Blue channel only</translation>
     </message>
     <message>
         <source>Blendmode kein Rotkanal</source>
-        <translation>No red channel</translation>
+        <translation>All but red channel</translation>
     </message>
     <message>
         <source>Blendmode kein Grünkanal</source>
-        <translation>No green channel</translation>
+        <translation>All but green channel</translation>
     </message>
     <message>
         <source>Blendmode kein Blaukanal</source>
-        <translation>No blue channel</translation>
+        <translation>All but blue channel</translation>
     </message>
     <message>
         <source>Deckkraft</source>
