@@ -165,7 +165,7 @@
     <name>HDRBatchWindow</name>
     <message>
         <source>HDRBatchWindowBrowser Infotext lumetra</source>
-        <translation>&lt;h3&gt;Bildserie-Browser&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Serien geordnet. Ein &lt;b&gt;Doppelklick&lt;/b&gt; auf die Vorschau einer Serie öffnet sie als Projekt.&lt;/p&gt;&lt;p&gt;Mit der rechten Maustaste verschieben oder entfernen Sie Fotos. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Bildserien-Browser&lt;/h3&gt;&lt;p&gt;Wählen Sie einen &lt;b&gt;Quellordner&lt;/b&gt;. Seine Fotos werden nach Aussehen und Aufnahmezeit zu Serien geordnet. Ein &lt;b&gt;Doppelklick&lt;/b&gt; auf die Vorschau einer Serie öffnet sie als Projekt.&lt;/p&gt;&lt;p&gt;Mit der rechten Maustaste verschieben oder entfernen Sie Fotos. Die Dateien bleiben dabei, wie sie sind.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRBatchWindow Infotext lumetra</source>
@@ -429,7 +429,7 @@
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Bildserie-Browser</translation>
+        <translation>Bildserien-Browser</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
@@ -437,7 +437,7 @@
     </message>
     <message>
         <source>Batch Dateisortierung wurde aktiviert.</source>
-        <translation>Die Fotos werden nicht gestapelt, sondern verschoben: jede Serie in einen eigenen Ordner im Zielordner. Im Quellordner sind sie danach nicht mehr.</translation>
+        <translation>Die Fotos werden nicht gestackt, sondern verschoben: jede Serie in einen eigenen Ordner im Zielordner. Im Quellordner sind sie danach nicht mehr.</translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
