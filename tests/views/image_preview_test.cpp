@@ -20,6 +20,7 @@
 #include <QSignalSpy>
 #include <QTest>
 #include <QToolBar>
+#include <QWindow>
 
 namespace {
 
@@ -358,6 +359,8 @@ TEST_F(ImagePreview, ALoupeFollowsThePipetteUpToTheCorner)
     mouse(QEvent::MouseMove, {199, 99});
     ASSERT_TRUE(loupe());
     EXPECT_EQ(loupe()->pixmap().toImage().pixelColor(52, 52), QColor(Qt::red));
+    const Qt::WindowFlags letsClicksThrough = Qt::WindowTransparentForInput | Qt::X11BypassWindowManagerHint;
+    EXPECT_EQ(loupe()->windowHandle()->flags() & letsClicksThrough, letsClicksThrough);
     g_iPositionPickerMode = PicksNothing;
     QApplication::restoreOverrideCursor();
     mouse(QEvent::MouseMove, {100, 50});

@@ -9,7 +9,10 @@ constexpr int sidePixels = 7, enlargement = 15;
 
 Loupe::Loupe()
 {
-    setWindowFlags(Qt::SplashScreen | Qt::WindowStaysOnTopHint);
+    // A quick pointer gets over it, and its click belongs to the picture. A window manager would lay a frame behind
+    // the loupe that takes the click.
+    setWindowFlags(Qt::SplashScreen | Qt::WindowStaysOnTopHint | Qt::WindowTransparentForInput |
+                   Qt::X11BypassWindowManagerHint);
     setFixedSize(sidePixels * enlargement, sidePixels * enlargement);
 }
 
