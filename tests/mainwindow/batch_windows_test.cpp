@@ -335,8 +335,7 @@ TEST_F(Batches, WhatCannotBeReadIsNamedUntilTheEnd)
         user.click("start");
         user.wait();
         EXPECT_EQ(1, answers.errors);
-        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith(", cut.jpg"))
-            << qPrintable(info());
+        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith(", cut.jpg")) << qPrintable(info());
     });
 }
 

@@ -99,6 +99,25 @@ TEST_F(Cropping, TheWindowShowsEditsThatWaitForARefresh)
     EXPECT_FALSE(program.isModified());
 }
 
+TEST_F(Cropping, TheWindowsShowThePhotoWhileThePreviewShowsItsDepth)
+{
+    program.click("showStack");
+    const Picture photo = program.shown();
+    for (QPushButton* const button : program.window.findChildren<QPushButton*>())
+        if (button->icon().name() == "DepthMap")
+            button->click();
+    program.waitUntilIdle();
+    const Picture depth = program.shown();
+    ASSERT_GT(largestDifference(depth, photo), 10000);
+    program.window.m_pDocuments->setModified(false);
+    for (const char* const action : {"saveResult", "cropSeries"}) {
+        inWindowOf(action,
+                   [&](CCropWindow&, CCropLabel&) { EXPECT_EQ(largestDifference(program.shown(), photo), 0); });
+        EXPECT_EQ(largestDifference(program.shown(), depth), 0) << action;
+    }
+    EXPECT_FALSE(program.isModified());
+}
+
 TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)
 {
     const QString file = home.path() + "/signed.png";

@@ -1,6 +1,7 @@
 #include "mainwindow/editing/series_cropping.h"
 
 #include "core/params.h"
+#include "core/settings.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/documents.h"
@@ -17,11 +18,22 @@ SeriesCropping::SeriesCropping(HDRMainWindow& window) : QObject(&window), m_Wind
 
 std::optional<SCropData> SeriesCropping::chooseCrop(CCropWindow::Mode mode)
 {
-    if (Calculation& calculation = *m_Window.m_pCalculation; calculation.isOutdated()) {
+    const auto refresh = [this] {
         const UnchangedDocument unchanged;
-        calculation.refresh(); // the frame is laid over the picture that it will cut
+        m_Window.m_pCalculation->refresh();
+    };
+    const bool showsDepth = MP_UI_GetShowHeatmap();
+    std::optional<SCropData> crop;
+    {
+        // The frame is laid over the picture that it will cut.
+        const ScopedSetting photo(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
+        if (showsDepth || m_Window.m_pCalculation->isOutdated())
+            refresh();
+        crop = cropWindow(mode).execCrop();
     }
-    return cropWindow(mode).execCrop();
+    if (showsDepth)
+        refresh();
+    return crop;
 }
 
 CCropWindow& SeriesCropping::cropWindow(CCropWindow::Mode mode)
