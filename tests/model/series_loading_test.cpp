@@ -53,9 +53,12 @@ TEST_F(Loading, NamesThePhotosThatItStretches)
     writeJpeg(path("stray.jpg"), testPhoto(450, 300));
     writeJpeg(path("squeezed.jpg"), testPhoto(400, 300));
     writeJpeg(path("larger.jpg"), testPhoto(541, 360));
-    EXPECT_EQ(QStringList{"squeezed.jpg"},
-              series.loadImages({path("stray.jpg"), path("squeezed.jpg"), path("larger.jpg")}).stretched);
-    EXPECT_EQ(3u, series.m_Exposures.size());
+    writeJpeg(path("narrower.jpg"), testPhoto(444, 300));
+    writeJpeg(path("hardly.jpg"), testPhoto(447, 300));
+    const QStringList paths = {path("stray.jpg"), path("squeezed.jpg"), path("larger.jpg"), path("narrower.jpg"),
+                               path("hardly.jpg")};
+    EXPECT_EQ(QStringList({"squeezed.jpg", "narrower.jpg"}), series.loadImages(paths).stretched);
+    EXPECT_EQ(5u, series.m_Exposures.size());
 }
 
 TEST_F(Loading, GoesOnWhenNoThreadCanStart)
@@ -135,6 +138,26 @@ TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
     series.loadImages(paths.last(2), [] { return ShortMemory::All; });
     EXPECT_EQ(2u, series.m_Exposures.size());
     EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, and that photos are missing
+}
+
+TEST_F(Loading, APhotoThatComesBackIsAsBrightAsTheOthers)
+{
+    const Picture photo = testPhoto(400, 300);
+    Picture dark = photo;
+    for (uint16_t& value : dark.pixels)
+        value /= 3;
+    writeJpeg(path("dark.jpg"), dark);
+    writeJpeg(path("photo.jpg"), photo);
+    series.m_Import = {.evenExposure = true, .shift = false, .zoom = false};
+    series.loadImages({path("dark.jpg"), path("photo.jpg"), path("photo.jpg")});
+    CExposure* const evened = series.m_Exposures[0].get();
+    const float before = evened->m_fAvgLuminance;
+    ASSERT_NEAR(before, series.m_pMaster->m_fAvgLuminance, 0.02);
+    for (const bool isSynthetic : {true, false}) {
+        series.createSyntheticExposure(evened, 0, false, false);
+        ASSERT_EQ(evened->m_bSynthetic, isSynthetic);
+    }
+    EXPECT_NEAR(evened->m_fAvgLuminance, before, 0.001);
 }
 
 // The file on the disk still has its first size and place.

@@ -107,6 +107,7 @@ TEST(Series, turnsBackAndForth)
     addPictures(series, {picture, testPhoto(270, 210)});
     CExposure& photo = *series.m_Exposures[0];
     photo.m_pManualWeightMap.edit()[5 * 270 + 3] = 77;
+    photo.m_pManualWeightMap.edit()[105 * 270 + 110] = 88;
 
     const auto pixel = [&](int x, int y) { return photo.m_pImage[(size_t(y) * photo.m_iWidth + x) * 3]; };
     const uint16_t marked = picture.pixels[(5 * 270 + 3) * 3];
@@ -139,6 +140,7 @@ TEST(Series, turnsBackAndForth)
     EXPECT_EQ(series.Resize(10, 5, 240, 205, true), MP_SUCCESS);
     EXPECT_EQ(pixel(0, 0), picture.pixels[(5 * 270 + 10) * 3]);
     EXPECT_EQ(pixel(229, 199), picture.pixels[(204 * 270 + 239) * 3]);
+    EXPECT_EQ(photo.m_pManualWeightMap.get()[100 * 230 + 100], 88);
     EXPECT_EQ(series.Resize(0, 0, 231, 200, true), MP_NORESOLUTION);
 }
 

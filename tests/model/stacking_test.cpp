@@ -6,7 +6,9 @@
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
+#include <mutex>
 #include <numeric>
 #include <QScopedValueRollback>
 
@@ -134,6 +136,163 @@ TEST_F(Stacking, fillsBothSizesOrOne)
     previewMode = true;
     EXPECT_TRUE(series.calculateResult(true, true));
     EXPECT_TRUE(isEmpty(series.full()));
+}
+
+// Grey with a chequered part, in which a photo is sharp.
+Picture chequered(int top, int bottom, int square, int contrast)
+{
+    Picture picture = uniformPicture(320, 240, 30000, 30000, 30000);
+    for (int y = top; y < bottom; ++y)
+        for (int x = 0; x < 320; ++x)
+            std::fill_n(&picture.pixels[size_t(y * 320 + x) * 3], 3,
+                        uint16_t(30000 + ((x / square + y / square) % 2 ? contrast : -contrast)));
+    return picture;
+}
+
+class StackControls : public testing::Test
+{
+protected:
+    const QScopedValueRollback<bool> fullSize{getProgramState()->m_bPreviewMode, false};
+
+    // A series of photos that are sharp in different places, stacked with neighbourhoods of one pixel and hard
+    // edges.
+    std::unique_ptr<CExposureSeries> stacked(const std::vector<Picture>& photos,
+                                             const std::function<void(CExposureSeries&)>& change)
+    {
+        MP_UI_SetTimingLog(0);
+        auto series = std::make_unique<CExposureSeries>();
+        chooseFocusStacking(*series);
+        series->m_fParameters = {};
+        series->m_fParameters[1][0] = 1; // measured in full size
+        series->m_Stacking.weighedBlackWhite = false;
+        series->m_Stacking.depthSmoothing = 0;
+        addPictures(*series, photos);
+        change(*series);
+        EXPECT_TRUE(series->calculateResult(true, true));
+        return series;
+    }
+};
+
+// How much the first photo counts in the middle of a row.
+double weightInRow(const CExposureSeries& series, int y)
+{
+    return series.m_Exposures[0]->m_pWeightMap[size_t(y) * 320 + 160] / 65535.0;
+}
+
+// A hard edge between the rows 119 and 120 after two passes with means of 14 rows.
+double softEdge(int y)
+{
+    const double away = std::min(std::abs(y - 119.5), 14.0), beyond = (14 - away) * (14 - away) / (8 * 7 * 7);
+    return y < 120 ? 1 - beyond : beyond;
+}
+
+TEST_F(StackControls, ReachEveryStepWithTheirStrength)
+{
+    using Call = std::pair<std::string, std::vector<float>>;
+    std::vector<Call> calls;
+    std::mutex mutex;
+    observeOperators([&](const OperatorRun& run) {
+        const std::lock_guard lock(mutex);
+        const auto& p = run.params.p;
+        calls.push_back({run.name, {p[0][0], p[1][0], p[2][0], p[3][0]}});
+        return std::nullopt;
+    });
+    stacked({chequered(0, 120, 1, 9000), chequered(120, 240, 1, 9000)}, [](CExposureSeries& series) {
+        for (const auto& [row, value] : {std::pair(0, 0.3f), {1, 0.6f}, {2, 0.2f}, {3, 0.1f}, {4, 0.25f}})
+            series.m_fParameters[size_t(row)][0] = value;
+        series.m_Stacking.weighedBlackWhite = true;
+        series.m_Exposures[0]->m_fGlobalWeight = 0;
+        series.m_Exposures[1]->m_fGlobalWeight = 0.5f;
+    });
+    observeOperators({});
+    const Call expected[] = {{"HDRfocusstackmse", {0.3f, 0.6f, 0.25f, 0.1f}},
+                             {"HDRfocusstackmse", {0.3f, 0.6f, 0.625f, 0.1f}},
+                             {"HDRlinBlurHorVer", {15.16f, 2}},
+                             {"HDRlinBlurHorVer", {15.16f, 2}},
+                             {"DeNoiseMinMax", {0.2f}},
+                             {"DeNoiseMinMax", {0.2f}},
+                             {"WeighedBW", {}},
+                             {"Sharpen", {0.25f}},
+                             {"bwpoint", {}},
+                             {"3duv", {0.1f}}};
+    ASSERT_EQ(calls.size(), std::size(expected));
+    for (size_t i = 0; i < calls.size(); ++i) {
+        EXPECT_EQ(calls[i].first, "MP_calcPixel" + expected[i].first);
+        for (size_t row = 0; row < expected[i].second.size(); ++row)
+            EXPECT_NEAR(calls[i].second[row], expected[i].second[row], 0.001) << calls[i].first << ' ' << row;
+    }
+}
+
+TEST_F(StackControls, ChooseThePhotoThatCounts)
+{
+    const Picture grey = chequered(0, 0, 1, 0);
+    const auto set = [](size_t row, float value) {
+        return [=](CExposureSeries& series) { series.m_fParameters[row][0] = value; };
+    };
+    const struct
+    {
+        const char* what;
+        std::vector<Picture> photos;
+        int row;
+        double without;
+        std::function<void(CExposureSeries&)> change;
+        double with;
+    } cases[] = {
+        {"a larger neighbourhood reaches the stronger texture above",
+         {chequered(0, 120, 1, 20000), chequered(120, 240, 1, 2000)},
+         124,
+         0,
+         set(0, 0.3f),
+         1},
+        {"less halo: fine texture vanishes in a small copy, coarse stays",
+         {chequered(0, 240, 1, 9000), chequered(0, 240, 16, 9000)},
+         120,
+         1,
+         set(1, 0),
+         0},
+        {"below the contrast limit the last photo counts", {chequered(0, 240, 1, 300), grey}, 60, 1, set(3, 1), 0},
+        {"a photo's weight",
+         {chequered(0, 240, 1, 3000), chequered(0, 240, 1, 2000)},
+         60,
+         1,
+         [](CExposureSeries& series) { series.m_Exposures[0]->m_fGlobalWeight = 0; },
+         0}};
+    for (const auto& c : cases) {
+        EXPECT_EQ(std::round(weightInRow(*stacked(c.photos, [](auto&) {}), c.row)), c.without) << c.what;
+        EXPECT_EQ(std::round(weightInRow(*stacked(c.photos, c.change), c.row)), c.with) << c.what;
+    }
+}
+
+// The third photo is nowhere sharp, so that the depth would reach only half of its range.
+TEST_F(StackControls, SoftenTheEdgesOfWeightsAndDepth)
+{
+    const std::vector<Picture> photos = {chequered(0, 120, 1, 9000), chequered(120, 240, 1, 9000),
+                                         chequered(0, 0, 1, 0)};
+    const auto weights = stacked(photos, [](CExposureSeries& series) { series.m_fParameters[4][0] = 0.25f; });
+    const auto depth = stacked(photos, [](CExposureSeries& series) { series.m_Stacking.depthSmoothing = 0.5f; });
+    for (const int y : {60, 110, 115, 125, 180}) {
+        EXPECT_NEAR(weightInRow(*weights, y), softEdge(y), 0.06) << y; // a pixel farther, it would still pass
+        const uint16_t* const pixel = &depth->m_pDepthMap[(size_t(y) * 320 + 160) * 3];
+        EXPECT_NEAR(pixel[1] / 65535.0, softEdge(y), 0.06) << y;
+        const bool isLevel = y == 60 || y == 180; // elsewhere the scene falls towards the bottom
+        EXPECT_EQ(pixel[0], 32767) << y;
+        EXPECT_TRUE(isLevel ? pixel[2] == 32767 : pixel[2] > 50000) << y;
+    }
+}
+
+TEST_F(StackControls, FinishTheStack)
+{
+    const std::vector<Picture> photos = {chequered(0, 240, 1, 9000), chequered(0, 240, 1, 3000)};
+    const auto range = [&](const auto& change) {
+        const auto series = stacked(photos, change);
+        const auto [least, most] =
+            std::minmax_element(series->m_pImage.get(), series->m_pImage.get() + series->full().size() * 3);
+        return *most - *least;
+    };
+    const int plain = range([](auto&) {});
+    EXPECT_LT(plain, 25000);
+    EXPECT_GT(range([](CExposureSeries& series) { series.m_Stacking.weighedBlackWhite = true; }), 65000);
+    EXPECT_LT(range([](CExposureSeries& series) { series.m_fParameters[2][0] = 1; }), plain / 4);
 }
 
 } // namespace

@@ -33,9 +33,9 @@ inline testing::AssertionResult areAlike(const std::vector<uint16_t>& a, const s
     double outliers = 0, mean = 0;
     for (size_t i = 0; i < a.size(); ++i) {
         const int difference = std::abs(a[i] - b.at(i));
-        outliers += (difference > 64) / double(a.size());
+        outliers += (difference > 16) / double(a.size());
         mean += difference / double(a.size());
     }
     return testing::AssertionResult(!a.empty() && outliers <= mostOutliers && mean < largestMean)
-           << outliers * 100 << " % differ by more than 64, all by a mean of " << mean;
+           << outliers * 100 << " % differ by more than 16, all by a mean of " << mean;
 }

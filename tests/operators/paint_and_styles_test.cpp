@@ -302,6 +302,46 @@ TEST(BlackWhite, IsTheThresholdOfEachPixelsHistogram)
                                    runOperator("BlackWhite", photo, {{0.05f}, {0.25f}, evenCurve, fullOpacity})));
 }
 
+// Small pictures have the least size of tiles and dabs.
+TEST(Mosaic, TilesGrowWithThePhoto)
+{
+    Picture photo = uniformPicture(800, 600, 60000, 60000, 60000); // and so is each tile, but for a corner
+    for (int y = 0; y < 300; ++y)
+        std::fill_n(at(photo, 0, y), 400 * 3, 5000);
+    const Picture mosaic = runOperator("FotoMosaik", photo, {{0}, {0}, {0}, fullOpacity});
+    const auto repeatsAfter = [&](int dx, int dy) {
+        for (int y = 0; y < 120; ++y)
+            for (int x = 0; x < 120; ++x)
+                if (*at(mosaic, x, y) != *at(mosaic, x + dx, y + dy))
+                    return false;
+        return true;
+    };
+    int width = 1, height = 1;
+    while (width < 200 && !repeatsAfter(width, 0))
+        ++width;
+    while (height < 200 && !repeatsAfter(0, height))
+        ++height;
+    EXPECT_EQ(width, 24);
+    EXPECT_EQ(height, 18);
+}
+
+TEST(Drawings, ChalkReachesFartherFromAnEdgeInALargePhoto)
+{
+    for (const auto& [width, largestDab] : {std::pair(300, 7), {1000, 20}}) {
+        Picture photo = uniformPicture(width, 100, 0, 0, 0);
+        for (int y = 0; y < 100; ++y)
+            std::fill_n(at(photo, width / 2, y), width / 2 * 3, 65535);
+        const Picture drawing =
+            runOperator("ChalkPaint", photo, {{0}, {1}, {0}, {0}, {0}, {0, 0, 0, 0, 0}, {0, 100}});
+        int farthest = 0;
+        for (int y = 0; y < 100; ++y)
+            for (int x = 0; x < width; ++x)
+                if (*at(drawing, x, y) != *at(drawing, 0, 0))
+                    farthest = std::max(farthest, std::abs(x - width / 2));
+        EXPECT_NEAR(farthest, 0.72 * largestDab, 1) << width; // so strong is this edge
+    }
+}
+
 TEST(Mosaic, ChoosesTheTileThatAFullSearchFinds)
 {
     const Picture photo = testPhoto(94, 73);

@@ -182,6 +182,35 @@ TEST_F(RawWindow, EachNameAndEachControlHasItsOwnPlaceInTheDevelopment)
     }
 }
 
+TEST_F(RawWindow, ADoubleClickOnAHandleOrTheColoursButtonLeadsBack)
+{
+    click(button("Raw_Cat04_Luminance"));
+    slider("eEXPOSE_GAMMA").setValue(50, false);
+    settle();
+    auto* const gamma = slider("eEXPOSE_GAMMA").findChild<QSlider*>();
+    QTest::mouseDClick(gamma, Qt::LeftButton, {}, handleOf(gamma));
+    settle();
+    EXPECT_TRUE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
+
+    click(button("Raw_Cat01_WhiteBalance"));
+    for (const char* const channel : {"eWHITEBALANCE_RED", "eWHITEBALANCE_GREEN"})
+        window.findChild<QSpinBox*>(channel)->setValue(70);
+    settle();
+    EXPECT_FALSE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
+    for (QPushButton* const reset : window.findChildren<QPushButton*>("Reset"))
+        if (reset->isFlat()) // the other one resets everything
+            click(*reset);
+    settle();
+    EXPECT_TRUE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
+}
+
+TEST_F(RawWindow, HasATileForEachPhotoThatCameFromAFile)
+{
+    series.createSyntheticExposure(nullptr, 0.5f, true, false);
+    open();
+    EXPECT_EQ(window.findChildren<CRawModuleExposure*>().size(), 12);
+}
+
 TEST_F(RawWindow, ShowsOneGroupOrUnfoldsTheChangedOnes)
 {
     const auto groups = [&] { // hidden, folded or open

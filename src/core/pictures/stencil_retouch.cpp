@@ -48,14 +48,13 @@ struct LightChange
 
 struct CopiedPiece
 {
-    int width, height; // of the picture
+    int width, height; // of the pictures
     float radius;
     Pixel to, from;
     uint16_t* target;
     const uint16_t* source;
 
-    // work(dx, dy, target pixel, source pixel) for all offsets at which both lie in the picture. True: that are
-    // all.
+    // work(dx, dy, target pixel, source pixel) for each offset at which both lie in the picture. False: some don't.
     template <typename Work> bool forOffsets(float farthest, const Work& work) const
     {
         const int reach = int(std::min(farthest, float(std::max(width, height))));
