@@ -55,6 +55,22 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     EXPECT_LT(closeness(photos[0], photos[1]), 28); // as they came
 }
 
+// The first photo shows a smaller part of the scene, and that farther to the left. Scaled, it leaves 5 pixels empty
+// on each side; moved, 32 more on the right.
+TEST(Alignment, cutsWhatZoomAndShiftLeaveEmptyTogether)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    const Picture master = seen(wide, width, height, {});
+    CExposureSeries series;
+    series.m_Import.multiPass = false; // a second pass would find the rest
+    addPictures(series, {seen(wide, width, height, {.zoom = 0.98, .x = -20}), master, master});
+    series.alignSeries(nullptr, false);
+    ASSERT_EQ(series.m_Geometry.changes.size(), 1u);
+    EXPECT_NEAR(series.m_Geometry.changes[0].left, 5, 2);
+    EXPECT_NEAR(series.m_Geometry.changes[0].right, width - 5 - 32, 3);
+}
+
 TEST(Alignment, findsBordersThatShowNothing)
 {
     MP_UI_SetTimingLog(0);
