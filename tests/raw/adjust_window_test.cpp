@@ -185,10 +185,10 @@ TEST_F(RawWindow, EachNameAndEachControlHasItsOwnPlaceInTheDevelopment)
 TEST_F(RawWindow, ADoubleClickOnAHandleOrTheColoursButtonLeadsBack)
 {
     click(button("Raw_Cat04_Luminance"));
-    slider("eEXPOSE_GAMMA").setValue(50, false);
+    slider("eEXPOSE_BRILLIANCE").setValue(50, false);
     settle();
-    auto* const gamma = slider("eEXPOSE_GAMMA").findChild<QSlider*>();
-    QTest::mouseDClick(gamma, Qt::LeftButton, {}, handleOf(gamma));
+    auto* const brilliance = slider("eEXPOSE_BRILLIANCE").findChild<QSlider*>();
+    QTest::mouseDClick(brilliance, Qt::LeftButton, {}, handleOf(brilliance));
     settle();
     EXPECT_TRUE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
 
