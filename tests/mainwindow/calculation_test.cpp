@@ -8,6 +8,7 @@
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/assistants/colour_space_group.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -24,6 +25,7 @@
 
 #include <FreeImage.h>
 #include <gtest/gtest.h>
+#include <QComboBox>
 #include <QDir>
 #include <QFileDialog>
 #include <QLineEdit>
@@ -87,6 +89,12 @@ TEST(Calculation, RunsOnlyWhatIsOld)
         {"other preset", [&] { click(tileOf(program, true)); }, 0, 1, true},
         {"same preset", [&] { click(tileOf(program, true)); }, 0, 0},
         {"edit", edit, 0, 1, true},
+        {"other luminance",
+         [&] {
+             window.m_pPostProcessing->group<ColourSpaceGroup>().findChild<QComboBox*>()->setCurrentIndex(0);
+             program.waitUntilIdle();
+         },
+         1, 1, true},
         {"edit of an entry that is off", [&] { emit window.findChild<ActiveStack*>()->edited(false); }, 0, 0, true},
         {"full size", [&] { window.setPreviewMode(false); }, 2, 1},
         {"save what is there", save, 0, 0},

@@ -252,6 +252,8 @@ void Calculation::updateCurrentPostProcessing()
         return;
     if (!getProgramState()->m_bRealTimeMode)
         markOutdated();
+    else if (g_pExposureSeries->m_Luminance != luminanceSettings(programOptions()))
+        recalculate(true, true); // the weights of the stack measure luminance too
     else if (chain()->m_bDirty || !m_Freshness.isChainCurrent()) {
         runChain();
         if (!MP_UI_GetAnimationRunning())

@@ -139,5 +139,6 @@ ImportSettings importSettings(const ImportOptions& options)
 
 LuminanceSettings luminanceSettings(const ProgramOptions& options)
 {
-    return {options.luminanceAuto, options.red / 100.0f, options.green / 100.0f, options.blue / 100.0f};
+    return {options.luminanceAuto, options.red / 100.0f, options.green / 100.0f, options.blue / 100.0f,
+            options.luminancePerPixel};
 }

@@ -40,6 +40,8 @@ struct LuminanceSettings
 {
     bool automatic = true; // from the picture, else:
     float red = 1, green = 1, blue = 1;
+    bool perPixel = false; // instead, by operators that can
+    bool operator==(const LuminanceSettings&) const = default;
 };
 
 struct DeGhostSettings
