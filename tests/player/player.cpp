@@ -1,0 +1,443 @@
+#include "player/player.h"
+
+#include "mainwindow/main_window.h"
+#include "model/files/image_writer.h"
+#include "support/focus_slices.h"
+
+#include <atomic>
+#include <csignal>
+#include <QAbstractButton>
+#include <QAction>
+#include <QApplication>
+#include <QDateTime>
+#include <QDir>
+#include <QDirIterator>
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QMenuBar>
+#include <QMessageBox>
+#include <QMimeData>
+#include <QThread>
+#include <QTimer>
+#include <QWindow>
+#include <thread>
+
+namespace {
+
+qint64 now()
+{
+    return QDateTime::currentSecsSinceEpoch();
+}
+
+HDRMainWindow* mainWindow()
+{
+    auto* const window = dynamic_cast<HDRMainWindow*>(g_pMainWindow);
+    return window && window->isVisible() ? window : nullptr;
+}
+
+bool isQuiet()
+{
+    return !mainWindow()->isBusy() && !QApplication::activePopupWidget() &&
+           QThread::currentThread()->loopLevel() == 1;
+}
+
+// --- A program that no longer answers ---
+
+std::atomic<qint64> lastTurn;
+
+// An abort shows where it stands.
+void watchOver(pthread_t program)
+{
+    constexpr int patience = 400; // seconds. With the sanitizers, on a busy machine, much takes its time
+    while (now() - lastTurn < patience)
+        std::this_thread::sleep_for(std::chrono::seconds(5));
+    std::printf("FAULT: The user can't do anything any more\n");
+    std::fflush(stdout);
+    pthread_kill(program, SIGABRT);
+}
+
+// --- Photos ---
+
+// Two series of different size, and a file that is no picture. They are small: a turn should take but a moment.
+void writePhotos(const QString& folder)
+{
+    QDir().mkpath(folder);
+    const struct
+    {
+        const char* name;
+        int count, width, height;
+        size_t format;
+    } series[] = {{"fossil", 4, 400, 320, 2}, {"leaf", 3, 300, 390, 0}};
+    for (const auto& [name, count, width, height, format] : series) {
+        const FocusSlices slices = focusSlices(count, width, height);
+        const PictureFormat& chosen = pictureFormats()[format];
+        for (int i = 0; i < count; ++i)
+            writePicture(folder + QStringLiteral("/%1_%2.%3").arg(name).arg(i).arg(chosen.extension), chosen,
+                         toBitmap(slices.photos[size_t(i)]));
+    }
+    QFile notes(folder + "/notes.tif");
+    notes.open(QFile::WriteOnly);
+    notes.write("Not a picture");
+}
+
+// --- Widgets ---
+
+QString describe(const QWidget& widget)
+{
+    QString text = widget.metaObject()->className();
+    if (!widget.objectName().isEmpty())
+        text += " " + widget.objectName();
+    for (const char* const property : {"text", "title", "windowTitle"})
+        if (const QString value = widget.property(property).toString(); !value.isEmpty())
+            text += " \"" + value.left(40).simplified() + '"';
+    return widget.isWindow() ? text : text + " in " + widget.window()->metaObject()->className();
+}
+
+// Whoever changes a path by chance might reach files outside the player's folder.
+bool isPath(const QWidget* widget)
+{
+    const auto* const line = qobject_cast<const QLineEdit*>(widget);
+    return line && line->text().contains('/');
+}
+
+} // namespace
+
+// --- Taking turns ---
+
+const std::vector<Player::Action> Player::actions = {
+    {300, "click", &Player::click},           {30, "double click", &Player::doubleClick},
+    {50, "right click", &Player::clickRight}, {90, "drag", &Player::drag},
+    {50, "wheel", &Player::turnWheel},        {50, "hover", &Player::hover},
+    {60, "key", &Player::pressSomeKey},       {30, "type", &Player::typeSomething},
+    {50, "shortcut", &Player::useShortcut},   {90, "menu", &Player::openMenu},
+    {8, "resize", &Player::resizeWindow},     {20, "close", &Player::closeWindow},
+    {10, "switch", &Player::switchWindow},    {5, "hand over", &Player::handOverPhotos},
+};
+
+const std::vector<Player::Action> Player::checks = {
+    {4, "is the shown picture fresh?", &Player::checkShownPicture},
+    {2, "is the saved file the picture?", &Player::checkSavedFile},
+    {2, "does an undo point come back?", &Player::checkUndoPoint},
+    {2, "set an undo point", &Player::setUndoPoint},
+};
+
+Player::Player(const QString& folder, unsigned seed, int seconds)
+    : QObject(qApp), m_Folder(folder), m_Dice(seed), m_End(now() + seconds)
+{
+    if (!QFileInfo::exists(folder + "/photos"))
+        writePhotos(folder + "/photos");
+    lastTurn = now();
+    std::thread(watchOver, pthread_self()).detach();
+    QTimer::singleShot(0, this, [this] { takeTurn(); });
+}
+
+void Player::tell(const QString& text) const
+{
+    std::printf("Turn %d: %s\n", m_iTurn, qUtf8Printable(text));
+    std::fflush(stdout);
+}
+
+void Player::takeTurn()
+{
+    // Before anything else: what the user does may open a window, and come back only when that is closed.
+    QTimer::singleShot(roll(roll(10) ? 30 : 400), this, [this] { takeTurn(); });
+    if (!mainWindow() || isInputHeldBack())
+        return;
+    lastTurn = now();
+    if (!m_pChecks)
+        m_pChecks = std::make_unique<Checks>(*mainWindow(), m_Folder);
+    if (!m_Planned.empty()) {
+        const Movement next = m_Planned.front();
+        m_Planned.pop_front();
+        return next();
+    }
+
+    ++m_iTurn;
+    if (now() >= m_End)
+        endProgram();
+    else if (auto* const menu = qobject_cast<QMenu*>(QApplication::activePopupWidget()))
+        chooseFrom(*menu);
+    else if (auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget()))
+        answer(*dialog);
+    else if (mainWindow()->stage() == Stage::Start && isQuiet() && roll(4) == 0)
+        handOverPhotos();
+    else if (mainWindow()->stage() != Stage::Start && isQuiet() && roll(20) == 0)
+        choose(checks);
+    else
+        choose(actions);
+}
+
+void Player::choose(const std::vector<Action>& from)
+{
+    int sum = 0;
+    for (const Action& action : from)
+        sum += action.weight;
+    int place = roll(sum);
+    for (const Action& action : from)
+        if ((place -= action.weight) < 0) {
+            if (&from == &checks)
+                tell(action.name);
+            return (this->*action.act)();
+        }
+}
+
+// --- Where to act ---
+
+QWidget* Player::someWindow()
+{
+    if (QWidget* const popup = QApplication::activePopupWidget())
+        return popup;
+    if (QWidget* const modal = QApplication::activeModalWidget())
+        return modal;
+    QWidgetList windows;
+    for (QWidget* const window : QApplication::topLevelWidgets())
+        if (window->isVisible() && window->windowType() != Qt::ToolTip && window->windowType() != Qt::SplashScreen)
+            windows << window;
+    return roll(3) ? mainWindow() : oneOf(windows);
+}
+
+// Each kind of widget is as likely as the next, whether there is one or a hundred of it.
+Target Player::somewhereIn(QWidget& window)
+{
+    std::map<QString, QWidgetList> kinds;
+    for (QWidget* const widget : window.findChildren<QWidget*>())
+        if (widget->isVisible() && widget->window() == &window && !widget->visibleRegion().isEmpty())
+            kinds[widget->metaObject()->className()] << widget;
+    if (kinds.empty())
+        return {&window, window.rect().center()};
+    QWidget* const widget = oneOf(std::next(kinds.begin(), roll(int(kinds.size())))->second);
+    const QRect part = widget->visibleRegion().boundingRect();
+    return {widget, part.topLeft() + QPoint(roll(part.width()), roll(part.height()))};
+}
+
+// --- What a user does in any window ---
+
+static constexpr Qt::KeyboardModifiers modifiers[] = {Qt::NoModifier,    Qt::NoModifier,      Qt::NoModifier,
+                                                      Qt::ShiftModifier, Qt::ControlModifier, Qt::AltModifier};
+
+void Player::click()
+{
+    const Target target = somewhere();
+    const Qt::KeyboardModifiers keys = roll(5) ? Qt::NoModifier : oneOf(modifiers);
+    tell("click on " + describe(*target.widget));
+    m_Planned = {moveTo(target), press(target, Qt::LeftButton, keys), release(target, Qt::LeftButton, keys)};
+}
+
+void Player::doubleClick()
+{
+    const Target target = somewhere();
+    tell("double click on " + describe(*target.widget));
+    m_Planned = {moveTo(target), clickTwice(target)};
+}
+
+void Player::clickRight()
+{
+    const Target target = somewhere();
+    tell("right click on " + describe(*target.widget));
+    m_Planned = {moveTo(target), press(target, Qt::RightButton), release(target, Qt::RightButton)};
+}
+
+void Player::drag()
+{
+    QWidget* const window = someWindow();
+    Target target = somewhereIn(*window);
+    const Qt::MouseButton button = roll(6) ? Qt::LeftButton : Qt::RightButton;
+    const Qt::KeyboardModifiers keys = oneOf(modifiers);
+    tell("drag from " + describe(*target.widget));
+    m_Planned = {moveTo(target), press(target, button, keys)};
+    const bool isFar = roll(4) == 0;
+    for (int i = roll(6) + 1; i > 0; --i) {
+        if (isFar)
+            target = somewhereIn(*window);
+        else
+            target.place += QPoint(roll(81) - 40, roll(41) - 20);
+        m_Planned.push_back(moveTo(target));
+    }
+    m_Planned.push_back(release(target, button, keys));
+}
+
+void Player::turnWheel()
+{
+    const Target target = somewhere();
+    const int angle = roll(2) ? 120 : -120;
+    tell("wheel over " + describe(*target.widget));
+    for (int i = roll(4); i >= 0; --i)
+        m_Planned.push_back(turnWheelAt(target, angle, oneOf(modifiers)));
+}
+
+void Player::hover()
+{
+    const Target target = somewhere();
+    tell("hover over " + describe(*target.widget));
+    m_Planned = {moveTo(target)};
+}
+
+void Player::pressSomeKey()
+{
+    static constexpr Qt::Key keys[] = {Qt::Key_Escape, Qt::Key_Return,   Qt::Key_Tab,   Qt::Key_Space,
+                                       Qt::Key_Left,   Qt::Key_Right,    Qt::Key_Up,    Qt::Key_Down,
+                                       Qt::Key_PageUp, Qt::Key_PageDown, Qt::Key_Home,  Qt::Key_End,
+                                       Qt::Key_Delete, Qt::Key_Plus,     Qt::Key_Minus, Qt::Key_Backspace,
+                                       Qt::Key_A,      Qt::Key_M,        Qt::Key_Z,     Qt::Key_1};
+    const int key = oneOf(keys);
+    const Qt::KeyboardModifiers with = oneOf(modifiers);
+    if (isPath(QApplication::focusWidget()) && key != Qt::Key_Return && key != Qt::Key_Escape)
+        return;
+    tell("key " + QKeySequence(key | int(with)).toString());
+    m_Planned = {pressKey(key, with)};
+}
+
+void Player::typeSomething()
+{
+    QWidget* const focus = QApplication::focusWidget();
+    if (isPath(focus))
+        return;
+    static const std::string texts[] = {"0", "-7", "55", "1e9", "fossil", "Leaf 2", "%1 & <b>", "", "(.*)"};
+    const std::string text = oneOf(texts);
+    tell(QStringLiteral("type \"%1\" into %2").arg(text.c_str(), focus ? describe(*focus) : "nothing"));
+    m_Planned = {pressKey(Qt::Key_A, Qt::ControlModifier)};
+    for (const char character : text)
+        m_Planned.push_back(typeCharacter(character));
+    if (roll(2))
+        m_Planned.push_back(pressKey(Qt::Key_Return));
+}
+
+void Player::useShortcut()
+{
+    QList<QKeySequence> shortcuts;
+    for (const QAction* const action : someWindow()->findChildren<QAction*>())
+        if (!action->shortcut().isEmpty())
+            shortcuts << action->shortcut();
+    if (shortcuts.isEmpty() || isPath(QApplication::focusWidget()))
+        return;
+    const QKeySequence shortcut = oneOf(shortcuts);
+    tell("shortcut " + shortcut.toString());
+    m_Planned = {pressKey(shortcut[0].key(), shortcut[0].keyboardModifiers())};
+}
+
+void Player::openMenu()
+{
+    QMenuBar* const bar = mainWindow()->menuBar();
+    const QAction* const title = oneOf(bar->actions());
+    tell("menu " + title->text());
+    const Target target{bar, bar->actionGeometry(const_cast<QAction*>(title)).center()};
+    m_Planned = {press(target, Qt::LeftButton), release(target, Qt::LeftButton)};
+}
+
+void Player::chooseFrom(QMenu& menu)
+{
+    QList<QAction*> entries;
+    for (QAction* const entry : menu.actions())
+        if (entry->isVisible() && entry->isEnabled() && !entry->isSeparator())
+            entries << entry;
+    if (entries.isEmpty() || roll(6) == 0) {
+        tell("leave the menu");
+        m_Planned = {pressKey(Qt::Key_Escape)};
+        return;
+    }
+    QAction* const entry = oneOf(entries);
+    tell("choose " + entry->text());
+    const Target target{&menu, menu.actionGeometry(entry).center()};
+    m_Planned = {moveTo(target), press(target, Qt::LeftButton), release(target, Qt::LeftButton)};
+}
+
+// Never a file outside the player's folder.
+void Player::answer(QFileDialog& dialog)
+{
+    auto& base = static_cast<QDialog&>(dialog); // where these are public
+    auto* const name = dialog.findChild<QLineEdit*>("fileNameEdit");
+    if (!name || roll(4) == 0) {
+        tell("cancel " + describe(dialog));
+        return base.reject();
+    }
+    const QString results = m_Folder + "/results";
+    QDir().mkpath(results);
+    QStringList chosen;
+    if (dialog.fileMode() == QFileDialog::Directory)
+        chosen << oneOf(QStringList{results, m_Folder + "/photos"});
+    else if (dialog.acceptMode() == QFileDialog::AcceptSave)
+        chosen << results + oneOf(QStringList{"/first", "/second", "/Größe & Licht"});
+    else {
+        const QString filter = dialog.selectedNameFilter();
+        const QStringList patterns = filter.mid(filter.lastIndexOf('(') + 1).chopped(1).split(' ');
+        QStringList files;
+        for (QDirIterator each(m_Folder, patterns, QDir::Files, QDirIterator::Subdirectories); each.hasNext();)
+            files << each.next();
+        if (dialog.fileMode() == QFileDialog::ExistingFiles && roll(4))
+            chosen = somePhotos();
+        else if (!files.isEmpty())
+            chosen << oneOf(files);
+    }
+    if (chosen.isEmpty())
+        return base.reject();
+    tell("answer " + describe(dialog) + " with " + chosen.join(' '));
+    name->setText(chosen.size() == 1 ? chosen[0] : '"' + chosen.join("\" \"") + '"');
+    base.accept();
+}
+
+// --- What a user does with windows and files ---
+
+void Player::resizeWindow()
+{
+    QWidget* const window = someWindow();
+    const QSize size(400 + roll(1200), 300 + roll(700));
+    tell(QStringLiteral("resize %1 to %2 x %3").arg(describe(*window)).arg(size.width()).arg(size.height()));
+    window->resize(size);
+}
+
+void Player::closeWindow()
+{
+    QWidget* const window = someWindow();
+    if (window == mainWindow() && roll(20))
+        return;
+    tell("close " + describe(*window));
+    window->windowHandle()->close();
+}
+
+void Player::switchWindow()
+{
+    QWidget* const window = someWindow();
+    tell("switch to " + describe(*window));
+    window->raise();
+    window->activateWindow();
+}
+
+QStringList Player::somePhotos()
+{
+    const QString series = roll(2) ? "fossil" : "leaf";
+    QStringList chosen;
+    for (const QFileInfo& file : QDir(m_Folder + "/photos").entryInfoList(QDir::Files))
+        if (file.fileName().startsWith(series) ? roll(12) : !roll(12))
+            chosen << file.filePath();
+    return chosen;
+}
+
+// As a second start does it, at any time.
+void Player::handOverPhotos()
+{
+    const QStringList photos = somePhotos();
+    tell("hand over " + photos.join(' '));
+    if (!g_pExposureSeries && isQuiet()) {
+        ProgramOptions options = programOptions();
+        options.previewSize = 0.1; // smaller than the photos
+        applyProgramOptions(options);
+    }
+    mainWindow()->receiveMessage(photos.join('\n'));
+}
+
+void Player::endProgram()
+{
+    if (--m_iTurnsToEnd < 0)
+        reportFault("The program can't be ended: " + describe(*someWindow()) + " is in the way");
+    QWidget* const window = someWindow();
+    tell("away with " + describe(*window));
+    const auto* const box = qobject_cast<QMessageBox*>(window);
+    if (box)
+        box->buttons().at(roll(int(box->buttons().size())))->click();
+    else if (QApplication::activePopupWidget())
+        m_Planned = {pressKey(Qt::Key_Escape)};
+    else if (roll(3) == 0)
+        click(); // some windows have to be told that they were read
+    else
+        window->windowHandle()->close();
+}
