@@ -25,7 +25,7 @@ struct Program : QProcess
         setWorkingDirectory(folder);
         start(file, arguments);
     }
-    ~Program()
+    ~Program() override
     {
         kill();
         waitForFinished();

@@ -117,7 +117,7 @@ TEST(GaussAura, ActsUnderItsShapeAndLeavesTheRecordAlone)
     Picture result = photo;
     EXPECT_EQ(
         0, MP_calcPixelCPU({"MP_calcPixelGaussAura", 120, 80, photo.pixels.data(), result.pixels.data(), params}));
-    EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params)));
+    EXPECT_EQ(0, std::memcmp(&before, &params, sizeof(params))); // NOLINT: copied with its gaps
     const auto at = [&](int x, int y) { return result.pixels[(size_t(y) * 120 + x) * 3]; };
     EXPECT_LT(at(25, 45), 4000); // the middle of the shape
     EXPECT_GT(at(35, 45), 60000);
