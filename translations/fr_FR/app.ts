@@ -17,18 +17,18 @@
     </message>
     <message>
         <source>Betriebssystem</source>
-        <translation>Système d&apos;exploitation</translation>
+        <translation>Système d’exploitation</translation>
     </message>
     <message>
         <source>Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären Programmstart automatisch geladen.</source>
-        <translation>Un projet a été enregistré - il sera chargé au prochain démarrage normal du programme.</translation>
+        <translation>Votre projet a été enregistré. Vous pourrez l’ouvrir de nouveau au prochain démarrage.</translation>
     </message>
 </context>
 <context>
     <name>SplashScreen</name>
     <message>
         <source>Initialisiere System</source>
-        <translation>Initialisation du système</translation>
+        <translation>Démarrage du programme</translation>
     </message>
 </context>
 </TS>

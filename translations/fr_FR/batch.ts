@@ -29,7 +29,7 @@
     </message>
     <message>
         <source>Zu wenig Arbeitsspeicher</source>
-        <translation>Mémoire insuffisante</translation>
+        <translation>La mémoire ne suffit pas</translation>
     </message>
     <message>
         <source>Unerwarteter Fehler</source>
@@ -37,15 +37,15 @@
     </message>
     <message>
         <source>Focus Berechnung</source>
-        <translation>Empilement</translation>
+        <translation>Stacking</translation>
     </message>
     <message>
         <source>Belichtungsreihe konnte nicht geladen werden.</source>
-        <translation>La série n&apos;a pas pu être chargée.</translation>
+        <translation>La série n’a pas pu être chargée.</translation>
     </message>
     <message>
         <source>Der Stack konnte nicht berechnet werden.</source>
-        <translation>L&apos;empilement n&apos;a pas pu être calculé.</translation>
+        <translation>L’image empilée n’a pas pu être calculée.</translation>
     </message>
     <message>
         <source>Post Processing</source>
@@ -53,7 +53,7 @@
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht berechnet werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être calculé.</translation>
+        <translation>Le préréglage n’a pas pu être calculé.</translation>
     </message>
     <message>
         <source>Speichere</source>
@@ -61,15 +61,15 @@
     </message>
     <message>
         <source>Die Datei konnte nicht geschrieben werden:</source>
-        <translation>Le fichier n&apos;a pas pu être écrit :</translation>
+        <translation>Le fichier n’a pas pu être écrit&#xa0;:</translation>
     </message>
     <message>
         <source>Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.</source>
-        <translation>La mémoire n&apos;a suffi que pour %1 x %2 pixels.</translation>
+        <translation>La mémoire n’a suffi que pour %1 x %2 pixels.</translation>
     </message>
     <message>
         <source>%1 wurde nicht verschoben.</source>
-        <translation>%1 n&apos;a pas été déplacé.</translation>
+        <translation>%1 n’a pas été déplacé.</translation>
     </message>
     <message>
         <source>Die Kopie ist unvollständig.</source>
@@ -108,11 +108,11 @@
     </message>
     <message>
         <source>Ihr Ergebnis</source>
-        <translation>Votre résultat</translation>
+        <translation>Modeleur de lumière</translation>
     </message>
     <message>
         <source>Marks</source>
-        <translation>Marks</translation>
+        <translation>Points</translation>
     </message>
 </context>
 <context>
@@ -126,11 +126,11 @@
     <name>HDRBatchExposureWidget</name>
     <message>
         <source>gefundene Belichtungsreihe lumetra Browser</source>
-        <translation>Un double clic sur l&apos;aperçu ouvre ces photos comme projet. Le bouton droit de la souris permet de changer celles qui en font partie</translation>
+        <translation>Un double-clic sur l’aperçu ouvre ces photos comme projet. Le bouton droit de la souris permet de choisir celles qui en font partie.</translation>
     </message>
     <message>
         <source>gefundene Belichtungsreihe lumetra</source>
-        <translation>Ces photos donnent une image si la case est cochée. Le bouton droit de la souris permet de changer celles qui en font partie</translation>
+        <translation>Ces photos donnent une image si la case est cochée. Le bouton droit de la souris permet de choisir celles qui en font partie.</translation>
     </message>
     <message>
         <source>Als Projekt öffnen</source>
@@ -165,11 +165,11 @@
     <name>HDRBatchWindow</name>
     <message>
         <source>HDRBatchWindowBrowser Infotext lumetra</source>
-        <translation>&lt;h3&gt;Navigateur de séries&lt;/h3&gt;&lt;p&gt;Choisissez un &lt;b&gt;dossier source&lt;/b&gt;. Ses photos sont groupées en séries selon leur aspect et l&apos;heure de la prise de vue. Un &lt;b&gt;double clic&lt;/b&gt; sur l&apos;aperçu d&apos;une série l&apos;ouvre comme projet.&lt;/p&gt;&lt;p&gt;Le bouton droit de la souris déplace ou retire des photos, sans toucher aux fichiers.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Navigateur de séries&lt;/h3&gt;&lt;p&gt;Choisissez un &lt;b&gt;dossier source&lt;/b&gt;. Ses photos sont groupées en séries selon leur aspect et l’heure de la prise de vue. Un &lt;b&gt;double-clic&lt;/b&gt; sur l’aperçu d’une série l’ouvre comme projet.&lt;/p&gt;&lt;p&gt;Le bouton droit de la souris déplace ou retire des photos, sans toucher aux fichiers.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRBatchWindow Infotext lumetra</source>
-        <translation>&lt;h3&gt;Traitement par lots&lt;/h3&gt;&lt;p&gt;Choisissez un &lt;b&gt;dossier source&lt;/b&gt;. Ses photos sont groupées en séries selon leur aspect et l&apos;heure de la prise de vue ; à droite, vous voyez ce que donne chacune. Le bouton droit de la souris déplace ou retire des photos et des séries, sans toucher aux fichiers.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Démarrer&lt;/b&gt; enregistre une image de chaque série cochée dans le &lt;b&gt;dossier cible&lt;/b&gt;. Aucun fichier n&apos;est remplacé. Si une série échoue, la suivante est traitée, et le journal reste ouvert à la fin.&lt;/p&gt;&lt;p&gt;Le traitement 32 bits enregistre les empilements sans préréglage. Le &lt;b&gt;classement&lt;/b&gt; ne calcule rien : les photos de chaque série vont dans un dossier à elles.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Traitement par lots&lt;/h3&gt;&lt;p&gt;Choisissez un &lt;b&gt;dossier source&lt;/b&gt;. Ses photos sont groupées en séries selon leur aspect et l’heure de la prise de vue&#xa0;; à droite, vous voyez ce que donne chacune. Le bouton droit de la souris déplace ou retire des photos et des séries, sans toucher aux fichiers.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Démarrer&lt;/b&gt; enregistre une image de chaque série cochée dans le &lt;b&gt;dossier de destination&lt;/b&gt;. Aucun fichier n’est remplacé. Si une série échoue, la suivante est traitée, et le journal reste ouvert à la fin.&lt;/p&gt;&lt;p&gt;Le traitement par lots 32 bits enregistre les images empilées sans préréglage. Le &lt;b&gt;classement en dossiers&lt;/b&gt; ne calcule rien&#xa0;: les photos de chaque série vont dans un dossier à elles.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Order wird nach Bildsequenzen durchsucht...</source>
@@ -177,7 +177,7 @@
     </message>
     <message>
         <source>Der Quellordner enthält keine Bilddateien.</source>
-        <translation>Le dossier source ne contient aucune image.</translation>
+        <translation>Le dossier source ne contient aucune photo.</translation>
     </message>
     <message>
         <source>Quellpfad auswählen</source>
@@ -185,7 +185,7 @@
     </message>
     <message>
         <source>Der Quellordner wird nach Dateien durchsucht.</source>
-        <translation>Recherche de fichiers dans le dossier source.</translation>
+        <translation>Recherche de photos dans le dossier source.</translation>
     </message>
     <message>
         <source>Bitte gültigen Quellordner wählen...</source>
@@ -193,11 +193,11 @@
     </message>
     <message>
         <source>Bitte gültigen Quell &amp; Zielordner wählen...</source>
-        <translation>Veuillez choisir un dossier source et un dossier cible.</translation>
+        <translation>Veuillez choisir un dossier source et un dossier de destination.</translation>
     </message>
     <message>
         <source>Bildsequenzen</source>
-        <translation>Séries</translation>
+        <translation>Séries d’images</translation>
     </message>
     <message>
         <source>Previews der gefundenen Bildsequenzen werden erzeugt...</source>
@@ -209,11 +209,11 @@
     </message>
     <message>
         <source>Bildsequenzen anpassen oder Berechnung starten</source>
-        <translation>Ajustez les séries ou démarrez le calcul</translation>
+        <translation>Modifiez les séries ou lancez le traitement.</translation>
     </message>
     <message>
         <source>Zielpfad auswählen</source>
-        <translation>Choisir le dossier cible</translation>
+        <translation>Choisir le dossier de destination</translation>
     </message>
     <message>
         <source>Warnung</source>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>In diesen Ordner kann nicht geschrieben werden:</source>
-        <translation>Impossible d&apos;écrire dans ce dossier :</translation>
+        <translation>Impossible d’écrire dans ce dossier&#xa0;:</translation>
     </message>
     <message>
         <source>Ok</source>
@@ -249,7 +249,7 @@
     </message>
     <message>
         <source>Quellordner:</source>
-        <translation>Dossier source :</translation>
+        <translation>Dossier source&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip Quellpfad auswählen</source>
@@ -269,7 +269,7 @@
     </message>
     <message>
         <source>Zielordner:</source>
-        <translation>Dossier cible :</translation>
+        <translation>Destination&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip Ausgabepfad auswählen</source>
@@ -277,11 +277,11 @@
     </message>
     <message>
         <source>Zielformat:</source>
-        <translation>Format :</translation>
+        <translation>Format&#xa0;:</translation>
     </message>
     <message>
         <source>Speicherformat wählen</source>
-        <translation>Le format des images ; plus de bits conservent des tons plus fins</translation>
+        <translation>Le format des images&#xa0;; plus de bits conservent des tons plus fins</translation>
     </message>
     <message>
         <source>Dateien auf Festplatte umsortieren</source>
@@ -289,7 +289,7 @@
     </message>
     <message>
         <source>tooltip Dateien auf Festplatte umsortieren</source>
-        <translation>Ne calcule rien, mais déplace les photos de chaque série dans un dossier à elles du dossier cible</translation>
+        <translation>Ne calcule rien, mais déplace les photos de chaque série dans un dossier à elles, dans le dossier de destination</translation>
     </message>
     <message>
         <source>Dateifilter</source>
@@ -297,7 +297,7 @@
     </message>
     <message>
         <source>Dateityp:</source>
-        <translation>Type de fichier :</translation>
+        <translation>Type de fichier&#xa0;:</translation>
     </message>
     <message>
         <source>tooltip Dateiextension Filter wählen</source>
@@ -305,11 +305,11 @@
     </message>
     <message>
         <source>alle Bilder</source>
-        <translation>toutes les images</translation>
+        <translation>Toutes les photos</translation>
     </message>
     <message>
         <source>Kamera RAW</source>
-        <translation>RAW d&apos;appareil photo</translation>
+        <translation>Fichiers RAW</translation>
     </message>
     <message>
         <source>Jpeg</source>
@@ -329,7 +329,7 @@
     </message>
     <message>
         <source>Textfilter:</source>
-        <translation>Filtre de texte :</translation>
+        <translation>Filtre de texte&#xa0;:</translation>
     </message>
     <message>
         <source>tooltip Textfilter eingeben</source>
@@ -345,15 +345,15 @@
     </message>
     <message>
         <source>HDR Vorbereitung lumetra:</source>
-        <translation>Préparation :</translation>
+        <translation>Préparation&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip HDR Vorbereiten lumetra</source>
-        <translation>Comment les photos sont débruitées, égalisées et alignées au chargement</translation>
+        <translation>Comment les photos sont débruitées, accordées en luminosité et alignées au chargement</translation>
     </message>
     <message>
         <source>Algorithmus:</source>
-        <translation>Algorithme :</translation>
+        <translation>Méthode&#xa0;:</translation>
     </message>
     <message>
         <source>Batch HDR Preset lumetra</source>
@@ -361,7 +361,7 @@
     </message>
     <message>
         <source>PP Voreinstellung:</source>
-        <translation>Préréglage :</translation>
+        <translation>Préréglage&#xa0;:</translation>
     </message>
     <message>
         <source>Batch PostProcessing Preset</source>
@@ -369,7 +369,7 @@
     </message>
     <message>
         <source>automatische Bildoptimierung</source>
-        <translation>optimisation automatique</translation>
+        <translation>Optimisation automatique</translation>
     </message>
     <message>
         <source>tooltip automatische Bildoptimierung</source>
@@ -401,11 +401,11 @@
     </message>
     <message>
         <source>1-Bild Reihen entfernen</source>
-        <translation>Retire de la liste les séries qui n&apos;ont qu&apos;une photo</translation>
+        <translation>Retire de la liste les séries qui n’ont qu’une photo</translation>
     </message>
     <message>
         <source>Stapelverarbeitung auf Standardwerte zurücksetzen</source>
-        <translation>Vide la liste et réinitialise dossiers, format, algorithme et préréglage</translation>
+        <translation>Vide la liste et réinitialise dossiers, format, méthode et préréglage</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -437,20 +437,20 @@
     </message>
     <message>
         <source>Batch Dateisortierung wurde aktiviert.</source>
-        <translation>Les photos ne seront pas empilées mais déplacées : chaque série dans son propre dossier du dossier cible. Elles ne seront plus dans le dossier source.</translation>
+        <translation>Les photos ne seront pas empilées mais déplacées&#xa0;: chaque série dans son propre dossier, dans le dossier de destination. Elles ne seront plus dans le dossier source.</translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) einsortiert in %2</source>
         <translation>
-            <numerusform>Séries classées : %1 sur %n, dans %2</numerusform>
-            <numerusform>Séries classées : %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries classées&#xa0;: %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries classées&#xa0;: %1 sur %n, dans %2</numerusform>
         </translation>
     </message>
     <message numerus="yes">
         <source>%1 von %n Bildsequenz(en) gespeichert in %2</source>
         <translation>
-            <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
-            <numerusform>Séries enregistrées : %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries enregistrées&#xa0;: %1 sur %n, dans %2</numerusform>
+            <numerusform>Séries enregistrées&#xa0;: %1 sur %n, dans %2</numerusform>
         </translation>
     </message>
     <message>

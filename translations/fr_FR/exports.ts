@@ -5,23 +5,23 @@
     <name>Exports</name>
     <message>
         <source>Zu wenig Speicher für die Animation verfügbar.</source>
-        <translation>La mémoire est insuffisante pour l&apos;animation.</translation>
+        <translation>La mémoire ne suffit pas pour l’animation.</translation>
     </message>
     <message>
         <source>Die Animation kann nicht berechnet werden (Fehler %1).</source>
-        <translation>Impossible de calculer l&apos;animation (erreur %1).</translation>
+        <translation>L’animation n’a pas pu être calculée (erreur %1).</translation>
     </message>
     <message>
         <source>„%1“ kann nicht geschrieben werden. Der Datenträger ist voll oder der Ordner ist geschützt.</source>
-        <translation>Impossible d&apos;écrire « %1 ». Le disque est plein ou le dossier est protégé.</translation>
+        <translation>Impossible d’écrire «&#xa0;%1&#xa0;». Le disque est plein ou le dossier est protégé en écriture.</translation>
     </message>
     <message>
         <source>ffmpeg konnte das Video nicht schreiben.</source>
-        <translation>ffmpeg n&apos;a pas pu écrire la vidéo.</translation>
+        <translation>ffmpeg n’a pas pu écrire la vidéo.</translation>
     </message>
     <message>
         <source>Für Videos fehlt das Programm ffmpeg. Installieren Sie das Paket „ffmpeg“.</source>
-        <translation>Les vidéos nécessitent le programme ffmpeg. Installez le paquet « ffmpeg ».</translation>
+        <translation>Les vidéos nécessitent le programme ffmpeg. Installez le paquet «&#xa0;ffmpeg&#xa0;».</translation>
     </message>
     <message>
         <source>Von vorn</source>
@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>Zu wenig Speicher für den VRML-Export verfügbar.</source>
-        <translation>La mémoire est insuffisante pour l&apos;export VRML.</translation>
+        <translation>La mémoire ne suffit pas pour l’export VRML.</translation>
     </message>
 </context>
 <context>

@@ -5,23 +5,23 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die geladene Bilddatei hat eine zu geringe Auflösung.</source>
-        <translation>L&apos;image est trop petite.</translation>
+        <translation>La photo est trop petite.</translation>
     </message>
     <message>
         <source>Die geladene Bilddatei hat nicht die passene Auflösung.</source>
-        <translation>L&apos;image n&apos;a pas la taille de la série d&apos;images.</translation>
+        <translation>La photo n’a pas la même taille que les autres.</translation>
     </message>
     <message>
         <source>Berechne Zoom-Bildausrichtung</source>
-        <translation>Alignement par zoom</translation>
+        <translation>Correction de la taille</translation>
     </message>
     <message>
         <source>Berechne Verschiebungs-Bildausrichtung</source>
-        <translation>Alignement par décalage</translation>
+        <translation>Correction du décalage</translation>
     </message>
     <message>
         <source>Berechne Rotate-Bildausrichtung</source>
-        <translation>Alignement par rotation</translation>
+        <translation>Correction de la rotation</translation>
     </message>
     <message>
         <source>Berechne Detail-Bildausrichtung</source>
@@ -41,15 +41,15 @@
     </message>
     <message>
         <source>benötigt keine Ausrichtung</source>
-        <translation>est déjà alignée</translation>
+        <translation>n’a pas besoin d’être alignée</translation>
     </message>
     <message>
         <source>enthält zu wenig Information</source>
-        <translation>contient trop peu de détails</translation>
+        <translation>montre trop peu de détails pour être alignée</translation>
     </message>
     <message>
         <source>enthält einen Leerzeiger</source>
-        <translation>ne contient pas d&apos;image</translation>
+        <translation>ne contient pas d’image</translation>
     </message>
     <message>
         <source>nicht genug freier Speicher verfügbar</source>
@@ -57,7 +57,7 @@
     </message>
     <message>
         <source>Berechne HDR-Bild</source>
-        <translation>Calcul de l&apos;image</translation>
+        <translation>Calcul de l’image</translation>
     </message>
     <message>
         <source>Erzeuge Gewichtungsmaps</source>
@@ -73,15 +73,15 @@
     </message>
     <message>
         <source>Fusioniere Belichtungsreihe</source>
-        <translation>Fusion de la série d&apos;images</translation>
+        <translation>Assemblage de l’image</translation>
     </message>
     <message>
         <source>Entrausche HDR-Bild</source>
-        <translation>Réduction du bruit</translation>
+        <translation>Débruitage de l’image</translation>
     </message>
     <message>
         <source>Automatischer Schwarz/Weißpunkt</source>
-        <translation>Recherche des points noir et blanc</translation>
+        <translation>Points noir et blanc automatiques</translation>
     </message>
     <message>
         <source>Erstelle Tiefenkarte</source>
@@ -144,7 +144,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Weißabgleich Temperatur</source>
-        <translation>Refroidit ou réchauffe l’image. À 5700 K, elle reste telle quelle.</translation>
+        <translation>Refroidit ou réchauffe l’image. À 5700&#xa0;K, elle reste telle quelle.</translation>
     </message>
     <message>
         <source>Qualität</source>
@@ -324,7 +324,7 @@
     </message>
     <message>
         <source>Lichter</source>
-        <translation>Tons clairs</translation>
+        <translation>Hautes lumières</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Lichter</source>
@@ -404,19 +404,19 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
-        <translation>Force des microdétails dans les zones sombres</translation>
+        <translation>Force du curseur «&#xa0;Microdétails&#xa0;» dans les zones sombres</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Mitteltöne</source>
-        <translation>Force des microdétails dans les tons moyens</translation>
+        <translation>Force du curseur «&#xa0;Microdétails&#xa0;» dans les tons moyens</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Lichter</source>
-        <translation>Force des microdétails dans les zones claires</translation>
+        <translation>Force du curseur «&#xa0;Microdétails&#xa0;» dans les zones claires</translation>
     </message>
     <message>
         <source>Aberrationsk.</source>
-        <translation>Aberration</translation>
+        <translation>Franges colorées</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Farbe Aberrationskorrektur</source>
@@ -496,11 +496,11 @@
     </message>
     <message>
         <source>Randlicht</source>
-        <translation>Vignetage</translation>
+        <translation>Vignettage</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
-        <translation>Assombrit ou éclaircit les bords, par exemple contre le vignetage de l’objectif</translation>
+        <translation>Assombrit ou éclaircit les bords, par exemple contre le vignettage de l’objectif</translation>
     </message>
     <message>
         <source>Linsenkorrektur</source>
@@ -592,7 +592,7 @@
     </message>
     <message>
         <source>Verschiebung L-R</source>
-        <translation>Décalage G-D</translation>
+        <translation>Gauche/Droite</translation>
     </message>
     <message>
         <source>rechts </source>
@@ -604,7 +604,7 @@
     </message>
     <message>
         <source>Verschiebung O-U</source>
-        <translation>Décalage H-B</translation>
+        <translation>Haut/Bas</translation>
     </message>
     <message>
         <source>oben</source>
@@ -623,7 +623,7 @@
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
-        <translation>Couleur libre</translation>
+        <translation>Couleur personnalisée</translation>
     </message>
     <message>
         <source>StyleSheet 1</source>
@@ -679,7 +679,7 @@
     </message>
     <message>
         <source>Ergebnisbild speichern</source>
-        <translation>Enregistrer l&apos;image finale</translation>
+        <translation>Enregistrer l’image finale</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
@@ -719,7 +719,7 @@
     </message>
     <message>
         <source>Fenster zurücksetzen</source>
-        <translation>Réinitialiser la fenêtre</translation>
+        <translation>Réinitialiser la disposition</translation>
     </message>
     <message>
         <source>Gewichte malen</source>
@@ -751,7 +751,7 @@
     </message>
     <message>
         <source>Sequenz-Player</source>
-        <translation>Lecteur de séquence</translation>
+        <translation>Lecteur de séries</translation>
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
@@ -794,15 +794,15 @@
     <name>HDROperatorDockWidget</name>
     <message>
         <source>tooltip HDRSmoothing Groupbox</source>
-        <translation>Douceur du passage d&apos;une photo à l&apos;autre. Plus de lissage calme les taches, moins garde les contours fins comme les poils et les antennes.</translation>
+        <translation>Douceur du passage d’une photo à l’autre. Plus de lissage calme les taches, moins garde les contours fins comme les poils et les antennes.</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Groupbox</source>
-        <translation>Étire les tons de l&apos;image empilée du noir au blanc. Donne du contraste aux images ternes.</translation>
+        <translation>Étire les tons de l’image empilée du noir au blanc. Donne du contraste aux images ternes.</translation>
     </message>
     <message>
         <source>HDR Preset custom</source>
-        <translation>Réglage libre</translation>
+        <translation>Réglage personnalisé</translation>
     </message>
     <message>
         <source>HDR Preset Durchschintt</source>
@@ -925,26 +925,26 @@
     </message>
     <message>
         <source>optimale Entrauschung</source>
-        <translation>Réduction du bruit optimale</translation>
+        <translation>Débruitage optimal</translation>
     </message>
     <message>
         <source>Farbtonungen</source>
-        <translation>Virage des couleurs</translation>
+        <translation>Virage</translation>
     </message>
     <message>
         <source>Filmtyp</source>
-        <translation>Type de film</translation>
+        <translation>Pellicule</translation>
     </message>
 </context>
 <context>
     <name>IExposure</name>
     <message>
         <source>Die Bilddatei konnte nicht neu geladen werden</source>
-        <translation>L&apos;image n&apos;a pas pu être rechargée</translation>
+        <translation>La photo n’a pas pu être rechargée</translation>
     </message>
     <message>
         <source>Die neu geladene Bilddatei hat nicht die passene Auflösung</source>
-        <translation>L&apos;image rechargée n&apos;a pas la taille de la série d&apos;images</translation>
+        <translation>La photo rechargée n’a pas la même taille que les autres</translation>
     </message>
     <message>
         <source>Hotpixel werden entfernt</source>
@@ -960,7 +960,7 @@
     </message>
     <message>
         <source>Entrauschen wird berechnet</source>
-        <translation>Réduction du bruit</translation>
+        <translation>Débruitage</translation>
     </message>
     <message>
         <source>Die RAW-Entwicklung konnte nicht wiederholt werden.</source>
@@ -1093,7 +1093,7 @@
     </message>
     <message>
         <source>Belichtungsreihen eingeladen</source>
-        <translation>Séries d&apos;images chargées</translation>
+        <translation>Séries d’images chargées</translation>
     </message>
     <message>
         <source>Ergebnisbilder gespeichert</source>
@@ -1109,15 +1109,15 @@
     </message>
     <message>
         <source>In Belichtungsreihen geladene Bilddateien</source>
-        <translation>Photos chargées dans les séries d&apos;images</translation>
+        <translation>Photos chargées dans les séries d’images</translation>
     </message>
     <message>
         <source>Durchschnittliche Anzahl Bilddateien pro Belichtungsreihe</source>
-        <translation>Nombre moyen de photos par série d&apos;images</translation>
+        <translation>Nombre moyen de photos par série d’images</translation>
     </message>
     <message>
         <source>Höchste Anzahl von Bilddateien in einer Belichtungsreihe</source>
-        <translation>Plus grand nombre de photos dans une série d&apos;images</translation>
+        <translation>Plus grand nombre de photos dans une série d’images</translation>
     </message>
     <message>
         <source>Größte geladene Bilddatei (in Megapixel)</source>
@@ -1129,7 +1129,7 @@
     </message>
     <message>
         <source>An Externe Programme übertragene Belichtungsreihen</source>
-        <translation>Séries d&apos;images envoyées à des programmes externes</translation>
+        <translation>Séries d’images envoyées à des programmes externes</translation>
     </message>
     <message>
         <source>Vom Plugin importierte Bilddateien</source>
@@ -1137,19 +1137,19 @@
     </message>
     <message>
         <source>Gesicherte Wiederherstellungspunkte</source>
-        <translation>Points de restauration enregistrés</translation>
+        <translation>Points d’annulation créés</translation>
     </message>
     <message>
         <source>Geladene Wiederherstellungspunkte</source>
-        <translation>Points de restauration chargés</translation>
+        <translation>Points d’annulation chargés</translation>
     </message>
     <message>
         <source>Einzelbilder per Drag &amp; Drop geladen</source>
-        <translation>Images seules chargées par glisser-déposer</translation>
+        <translation>Photos seules chargées par glisser-déposer</translation>
     </message>
     <message>
         <source>Belichtungsreihen per Drag &amp; Drop geladen</source>
-        <translation>Séries d&apos;images chargées par glisser-déposer</translation>
+        <translation>Séries d’images chargées par glisser-déposer</translation>
     </message>
     <message>
         <source>Projekte per Drag &amp; Drop geladen</source>
@@ -1197,7 +1197,7 @@
     </message>
     <message>
         <source>Bilddaten-Browser geöffnet</source>
-        <translation>Navigateur d&apos;images ouvert</translation>
+        <translation>Navigateur de séries ouvert</translation>
     </message>
     <message>
         <source>Stapelverarbeitung geöffnet</source>
@@ -1209,7 +1209,7 @@
     </message>
     <message>
         <source>EXIF-Informationen geöffnet</source>
-        <translation>Informations EXIF ouvertes</translation>
+        <translation>Informations Exif ouvertes</translation>
     </message>
     <message>
         <source>RAW-Entwicklung geöffnet</source>
@@ -1217,7 +1217,7 @@
     </message>
     <message>
         <source>Kratzer &amp; Sensorfehlerkorrektur geöffnet</source>
-        <translation>Correction des rayures et défauts du capteur ouverte</translation>
+        <translation>«&#xa0;Supprimer poussières et rayures&#xa0;» ouvert</translation>
     </message>
     <message>
         <source>Tiefekarte angesehen</source>
@@ -1225,7 +1225,7 @@
     </message>
     <message>
         <source>Web-Präsentationen erzeugt</source>
-        <translation>Présentations web créées</translation>
+        <translation>Animations web créées</translation>
     </message>
     <message>
         <source>Videos erzeugt</source>
@@ -1233,7 +1233,7 @@
     </message>
     <message>
         <source>3D-Objekte nach VRML exportiert</source>
-        <translation>Objets 3D exportés en VRML</translation>
+        <translation>Modèles VRML exportés</translation>
     </message>
     <message>
         <source>Einstellungen geöffnet</source>
@@ -1245,7 +1245,7 @@
     </message>
     <message>
         <source>Homepage aufgerufen</source>
-        <translation>Page d&apos;accueil visitée</translation>
+        <translation>Site web visité</translation>
     </message>
     <message>
         <source>Updatepage aufgerufen</source>
@@ -1253,11 +1253,11 @@
     </message>
     <message>
         <source>About Fenster angezeigt</source>
-        <translation>« À propos » affiché</translation>
+        <translation>«&#xa0;À propos de Lumetra&#xa0;» ouvert</translation>
     </message>
     <message>
         <source>Fenster zurückgesetzt</source>
-        <translation>Fenêtre réinitialisée</translation>
+        <translation>Disposition réinitialisée</translation>
     </message>
     <message>
         <source>Zusatzfunktionen</source>
@@ -1265,19 +1265,19 @@
     </message>
     <message>
         <source>Belichtungsreihe horizontal gespiegelt</source>
-        <translation>Série d&apos;images retournée horizontalement</translation>
+        <translation>Série d’images retournée horizontalement</translation>
     </message>
     <message>
         <source>Belichtungsreihe vertikal gespiegelt</source>
-        <translation>Série d&apos;images retournée verticalement</translation>
+        <translation>Série d’images retournée verticalement</translation>
     </message>
     <message>
         <source>Belichtungsreihe nach links rotiert</source>
-        <translation>Série d&apos;images pivotée à gauche</translation>
+        <translation>Série d’images pivotée à gauche</translation>
     </message>
     <message>
         <source>Belichtungsreihe nach rechts rotiert</source>
-        <translation>Série d&apos;images pivotée à droite</translation>
+        <translation>Série d’images pivotée à droite</translation>
     </message>
 </context>
 </TS>

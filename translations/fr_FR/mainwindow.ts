@@ -9,15 +9,15 @@
     </message>
     <message>
         <source>Nicht genug physikalischer Speicher vorhanden</source>
-        <translation>La mémoire physique est insuffisante</translation>
+        <translation>La mémoire ne suffit pas pour toutes les photos en taille réelle.</translation>
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Réduire les images</translation>
+        <translation>Réduire les photos</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Charger moins d&apos;images (conseillé)</translation>
+        <translation>Charger moins de photos (conseillé)</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -47,15 +47,15 @@
     </message>
     <message>
         <source>Es gibt noch kein Bild. Laden Sie zuerst eine Bildserie.</source>
-        <translation>Il n&apos;y a pas encore d&apos;image. Chargez d&apos;abord une série d&apos;images.</translation>
+        <translation>Il n’y a pas encore d’image. Chargez d’abord une série d’images.</translation>
     </message>
     <message>
         <source>Zu diesem Bild gibt es keine Tiefenkarte. Sie entsteht, wenn eine Bildserie verrechnet wird.</source>
-        <translation>Cette image n&apos;a pas de carte de profondeur. Elle est créée lors de la fusion d&apos;une série d&apos;images.</translation>
+        <translation>Cette image n’a pas de carte de profondeur. Elle est créée lors du stacking d’une série d’images.</translation>
     </message>
     <message>
         <source>Speicherpfad auswählen</source>
-        <translation>Choisir le dossier d&apos;enregistrement</translation>
+        <translation>Choisir le dossier de destination</translation>
     </message>
     <message>
         <source>Video speichern</source>
@@ -67,7 +67,7 @@
     </message>
     <message>
         <source>Gespeichert in:</source>
-        <translation>Enregistré dans :</translation>
+        <translation>Enregistré dans&#xa0;:</translation>
     </message>
 </context>
 <context>
@@ -78,7 +78,7 @@
     </message>
     <message>
         <source>Das Projekt wurde geändert. Soll es gespeichert werden?</source>
-        <translation>Le projet a été modifié. Voulez-vous l&apos;enregistrer ?</translation>
+        <translation>Le projet a été modifié. Voulez-vous l’enregistrer&#xa0;?</translation>
     </message>
     <message>
         <source>Ja</source>
@@ -102,7 +102,7 @@
     </message>
     <message>
         <source>Das Projekt konnte nicht geöffnet werden:</source>
-        <translation>Le projet n&apos;a pas pu être ouvert :</translation>
+        <translation>Le projet n’a pas pu être ouvert&#xa0;:</translation>
     </message>
     <message>
         <source>Die Datei fehlt oder enthält keine Fotos.</source>
@@ -110,7 +110,7 @@
     </message>
     <message>
         <source>Das Projekt konnte nicht gespeichert werden:</source>
-        <translation>Le projet n&apos;a pas pu être enregistré :</translation>
+        <translation>Le projet n’a pas pu être enregistré&#xa0;:</translation>
     </message>
     <message>
         <source>Automatisch gespeichertes Projekt</source>
@@ -118,7 +118,7 @@
     </message>
     <message>
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
-        <translation>Un projet enregistré automatiquement a été trouvé. Voulez-vous le charger ?</translation>
+        <translation>Un projet enregistré automatiquement a été trouvé. Voulez-vous le charger&#xa0;?</translation>
     </message>
     <message numerus="yes">
         <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
@@ -129,7 +129,7 @@
     </message>
     <message>
         <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
-        <translation>Le projet a été enregistré sans ses points d’annulation : ils n’ont pas pu être écrits.</translation>
+        <translation>Le projet a été enregistré sans ses points d’annulation&#xa0;: ils n’ont pas pu être écrits.</translation>
     </message>
 </context>
 <context>
@@ -140,19 +140,19 @@
     </message>
     <message>
         <source>Das Programm konnte nicht gestartet werden:</source>
-        <translation>Le programme n&apos;a pas pu être lancé :</translation>
+        <translation>Le programme n’a pas pu être lancé&#xa0;:</translation>
     </message>
     <message>
         <source>Das Bild liegt hier:</source>
-        <translation>L&apos;image se trouve ici :</translation>
+        <translation>L’image se trouve ici&#xa0;:</translation>
     </message>
     <message>
         <source>Das Bild konnte nicht geschrieben werden:</source>
-        <translation>L&apos;image n&apos;a pas pu être écrite :</translation>
+        <translation>L’image n’a pas pu être écrite&#xa0;:</translation>
     </message>
     <message>
         <source>Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus.</source>
-        <translation>Le dossier des photos est absent ou protégé en écriture. Dans les réglages, désactivez « Enregistrer à côté des photos ».</translation>
+        <translation>Le dossier des photos est absent ou protégé en écriture. Dans les préférences, désactivez «&#xa0;Enregistrer à côté des photos&#xa0;».</translation>
     </message>
 </context>
 <context>
@@ -179,11 +179,11 @@
     </message>
     <message>
         <source>Bildsequenz</source>
-        <translation>Série d&apos;images</translation>
+        <translation>Série d’images</translation>
     </message>
     <message>
         <source>Focus-Stacking Algorithmen</source>
-        <translation>Algorithmes de focus stacking</translation>
+        <translation>Méthodes de stacking</translation>
     </message>
     <message>
         <source>Expertenmodus</source>
@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>Bildleiste</source>
-        <translation>Barre d&apos;image</translation>
+        <translation>Barre d’image</translation>
     </message>
     <message>
         <source>Malleiste</source>
@@ -215,14 +215,14 @@
     </message>
     <message>
         <source>Ziehen Sie die Fotos einer Bildserie hierher oder wählen Sie „Fotos laden“.</source>
-        <translation>Déposez ici les photos d&apos;une série d&apos;images ou choisissez « Charger des photos ».</translation>
+        <translation>Déposez ici les photos d’une série d’images ou choisissez «&#xa0;Charger des photos&#xa0;».</translation>
     </message>
 </context>
 <context>
     <name>IExposure</name>
     <message>
         <source>Datei konnte nicht geladen werden.</source>
-        <translation>Le fichier n&apos;a pas pu être chargé.</translation>
+        <translation>Le fichier n’a pas pu être chargé.</translation>
     </message>
 </context>
 <context>
@@ -241,15 +241,15 @@
     </message>
     <message>
         <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
-        <translation>Cette liste est illisible ou ne nomme aucune photo :</translation>
+        <translation>Cette liste est illisible ou ne nomme aucune photo&#xa0;:</translation>
     </message>
     <message>
         <source>Diese Fotos der Liste wurden nicht gefunden:</source>
-        <translation>Ces photos de la liste sont introuvables :</translation>
+        <translation>Ces photos de la liste sont introuvables&#xa0;:</translation>
     </message>
     <message>
         <source>Lumetra öffnet Fotos, ein Projekt oder einen Ordner. Das konnte nicht geöffnet werden:</source>
-        <translation>Lumetra ouvre des photos, un projet ou un dossier. Ceci n&apos;a pas pu être ouvert :</translation>
+        <translation>Lumetra ouvre des photos, un projet ou un dossier. Ceci n’a pas pu être ouvert&#xa0;:</translation>
     </message>
 </context>
 <context>
@@ -275,11 +275,11 @@
     </message>
     <message>
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
-        <translation>Ces photos ont d&apos;autres proportions que la première et ont été déformées :</translation>
+        <translation>Ces photos ont d’autres proportions que la première et ont été déformées&#xa0;:</translation>
     </message>
     <message>
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
-        <translation>Ces fichiers sont d&apos;anciens résultats des autres photos et n&apos;ont pas été chargés :</translation>
+        <translation>Ces fichiers sont d’anciens résultats des autres photos et n’ont pas été chargés&#xa0;:</translation>
     </message>
 </context>
 <context>
@@ -308,11 +308,11 @@
     </message>
     <message>
         <source>Dateifehler:</source>
-        <translation>Erreur de fichier :</translation>
+        <translation>Erreur de fichier&#xa0;:</translation>
     </message>
     <message>
         <source>Ergebnisbild speichern</source>
-        <translation>Enregistrer l&apos;image finale</translation>
+        <translation>Enregistrer l’image finale</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
@@ -349,7 +349,7 @@
     </message>
     <message>
         <source>Die Änderungen seit dem letzten Undo-Punkt gehen verloren. Fortfahren?</source>
-        <translation>Les modifications faites depuis le dernier point d’annulation seront perdues. Continuer ?</translation>
+        <translation>Les modifications faites depuis le dernier point d’annulation seront perdues. Continuer&#xa0;?</translation>
     </message>
     <message>
         <source>Undo-Punkt setzen</source>
@@ -369,11 +369,11 @@
     </message>
     <message>
         <source>Undo-Daten bereinigen</source>
-        <translation>Nettoyer les points d’annulation</translation>
+        <translation>Supprimer des points d’annulation</translation>
     </message>
     <message>
         <source>Auf dem Laufwerk sind weniger als %1 GB frei. Sollen die ältesten Undo-Punkte gelöscht werden?</source>
-        <translation>Il reste moins de %1 Go sur le disque. Supprimer les points d’annulation les plus anciens ?</translation>
+        <translation>Il reste moins de %1&#xa0;Go sur le disque. Supprimer les points d’annulation les plus anciens&#xa0;?</translation>
     </message>
 </context>
 <context>
@@ -408,7 +408,7 @@
     </message>
     <message>
         <source>Mischt das gewählte Foto unter dem Pinsel stärker ins Bild.</source>
-        <translation>Mêle davantage la photo choisie à l&apos;image sous le pinceau.</translation>
+        <translation>Mêle davantage la photo choisie à l’image sous le pinceau.</translation>
     </message>
     <message>
         <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</source>
@@ -443,11 +443,11 @@
     </message>
     <message>
         <source>Welcome page</source>
-        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Bienvenue dans Lumetra&lt;/h2&gt;&lt;p&gt;De près, seule une mince tranche du sujet est nette. En focus stacking, vous le photographiez plusieurs fois, en faisant chaque fois le point sur un autre endroit. Lumetra prend dans chaque photo ce qui est net et en compose une image nette de l&apos;avant à l&apos;arrière.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;Photographier une série&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Posez l&apos;appareil sur un trépied et choisissez un sujet immobile.&lt;/li&gt;&lt;li&gt;Réglez à la main l&apos;exposition, la balance des blancs et la mise au point. Une ouverture moyenne, 5,6 ou 8, est la plus nette.&lt;/li&gt;&lt;li&gt;Commencez par le point le plus proche et reculez un peu la mise au point d&apos;une photo à l&apos;autre, de sorte que les zones nettes se recouvrent. Dix photos suffisent souvent.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;Obtenir votre image&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Charger.&lt;/b&gt; Fermez cette fenêtre, choisissez &lt;i&gt;Fichier › Charger des photos&lt;/i&gt; et sélectionnez toutes les photos de la série, ou faites-les glisser dans le programme. Vous pouvez valider tels quels les réglages que Lumetra propose ensuite.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Empiler.&lt;/b&gt; Lumetra aligne les photos et les assemble tout seul. Sous &lt;i&gt;Affichage › Stacking&lt;/i&gt;, vous voyez chaque photo et pouvez choisir une autre méthode.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choisir un rendu.&lt;/b&gt; Sous &lt;i&gt;Affichage › Post-traitement&lt;/i&gt;, les &lt;i&gt;Préréglages&lt;/i&gt; de gauche montrent votre image dans de nombreux rendus ; un clic en applique un. À droite, vous l&apos;ajustez sous &lt;i&gt;Finaliser&lt;/i&gt;. Les filtres se trouvent sous &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Enregistrer.&lt;/b&gt; &lt;i&gt;Fichier › Enregistrer l&apos;image finale&lt;/i&gt; écrit l&apos;image en pleine taille. &lt;i&gt;Fichier › Enregistrer le projet&lt;/i&gt; conserve votre travail. Vos photos ne sont jamais modifiées.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Affichage › Informations&lt;/i&gt; explique la zone dans laquelle vous travaillez.&lt;/p&gt;</translation>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Bienvenue dans Lumetra&lt;/h2&gt;&lt;p&gt;De près, seule une mince tranche du sujet est nette. En focus stacking, vous le photographiez plusieurs fois, en faisant chaque fois le point sur un autre endroit. Lumetra prend dans chaque photo ce qui est net et en compose une image nette de l’avant à l’arrière.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;Photographier une série&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Posez l’appareil sur un trépied et choisissez un sujet immobile.&lt;/li&gt;&lt;li&gt;Réglez à la main l’exposition, la balance des blancs et la mise au point. Une ouverture moyenne, comme 5,6 ou 8, donne la meilleure netteté.&lt;/li&gt;&lt;li&gt;Commencez par le point le plus proche et reculez un peu la mise au point d’une photo à l’autre, de sorte que les zones nettes se recouvrent. Dix photos suffisent souvent.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;Obtenir votre image&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Charger.&lt;/b&gt; Fermez cette fenêtre, choisissez &lt;i&gt;Fichier › Charger des photos&lt;/i&gt; et sélectionnez toutes les photos de la série, ou faites-les glisser dans le programme. Vous pouvez valider tels quels les réglages que Lumetra propose ensuite.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Empiler.&lt;/b&gt; Lumetra aligne les photos et les assemble tout seul. Sous &lt;i&gt;Affichage › Stacking&lt;/i&gt;, vous voyez chaque photo et pouvez choisir une autre méthode.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choisir un rendu.&lt;/b&gt; Sous &lt;i&gt;Affichage › Post-traitement&lt;/i&gt;, les &lt;i&gt;Préréglages&lt;/i&gt; de gauche montrent votre image dans de nombreux rendus&#xa0;; un clic en applique un. À droite, vous l’ajustez sous &lt;i&gt;Finaliser&lt;/i&gt;. Les filtres se trouvent sous &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Enregistrer.&lt;/b&gt; &lt;i&gt;Fichier › Enregistrer l’image finale&lt;/i&gt; écrit l’image en taille réelle. &lt;i&gt;Fichier › Enregistrer le projet&lt;/i&gt; conserve votre travail. Vos photos ne sont jamais modifiées.&lt;/p&gt;&lt;p&gt;&lt;i&gt;Affichage › Informations&lt;/i&gt; explique la zone dans laquelle vous travaillez.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>
-        <translation>Une version plus récente de Lumetra existe : %1</translation>
+        <translation>Une version plus récente de Lumetra existe&#xa0;: %1</translation>
     </message>
 </context>
 </TS>

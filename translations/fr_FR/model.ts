@@ -5,19 +5,19 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
-        <translation>Impossible de charger davantage d&apos;images.</translation>
+        <translation>Une série d’images ne peut pas contenir plus de photos.</translation>
     </message>
     <message>
         <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
-        <translation>Une étape du développement a dû être omise.</translation>
+        <translation>Une étape du développement n’a pas pu être exécutée.</translation>
     </message>
     <message>
         <source>Unnötige Bereiche werden entfernt</source>
-        <translation>Suppression des bords inutiles</translation>
+        <translation>Suppression des bords</translation>
     </message>
     <message>
         <source>wird temporär umbelichtet</source>
-        <translation>reçoit une autre exposition provisoire</translation>
+        <translation>est éclaircie ou assombrie pour la comparaison</translation>
     </message>
     <message>
         <source>Berechne Bildausrichtung</source>
@@ -25,7 +25,7 @@
     </message>
     <message>
         <source>Erstelle Preview Belichtungsreihe</source>
-        <translation>Création des aperçus de la série d&apos;images</translation>
+        <translation>Création de l’aperçu de la série d’images</translation>
     </message>
     <message>
         <source>Ermittle Geisterbilder</source>
@@ -33,19 +33,19 @@
     </message>
     <message>
         <source>Bild wird vorbereitet</source>
-        <translation>Préparation de l&apos;image</translation>
+        <translation>Préparation de la photo</translation>
     </message>
     <message>
         <source>Es konnten nicht alle Bilder geladen werden.</source>
-        <translation>Certaines images n&apos;ont pas pu être chargées.</translation>
+        <translation>Certaines photos n’ont pas pu être chargées.</translation>
     </message>
     <message>
         <source>HDR-Berechnung abgeschlossen</source>
-        <translation>L&apos;image est prête</translation>
+        <translation>L’image est prête</translation>
     </message>
     <message>
         <source>Speichere Projektdatei.</source>
-        <translation>Enregistrement du projet.</translation>
+        <translation>Enregistrement du projet</translation>
     </message>
     <message>
         <source>Bitte Geduld</source>
@@ -53,11 +53,11 @@
     </message>
     <message>
         <source>Dateifehler:</source>
-        <translation>Erreur de fichier :</translation>
+        <translation>Erreur de fichier&#xa0;:</translation>
     </message>
     <message>
         <source>Eine Datei konnte nicht geschrieben werden</source>
-        <translation>Un fichier n&apos;a pas pu être écrit</translation>
+        <translation>Un fichier n’a pas pu être écrit</translation>
     </message>
     <message>
         <source>Projekt gespeichert</source>
@@ -65,19 +65,19 @@
     </message>
     <message>
         <source>Die Bildgröße des Projekts ist ungültig.</source>
-        <translation>La taille d&apos;image du projet n&apos;est pas valable.</translation>
+        <translation>La taille d’image du projet n’est pas valable.</translation>
     </message>
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt:</source>
-        <translation>Un fichier du projet manque ou est endommagé :</translation>
+        <translation>Un fichier du projet manque ou est endommagé&#xa0;:</translation>
     </message>
     <message>
         <source>Lade Projektdatei.</source>
-        <translation>Chargement du projet.</translation>
+        <translation>Chargement du projet</translation>
     </message>
     <message>
         <source>Projekt could not be loaded</source>
-        <translation>Le projet n&apos;a pas pu être chargé</translation>
+        <translation>Le projet n’a pas pu être chargé</translation>
     </message>
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt</source>
@@ -89,7 +89,7 @@
     </message>
     <message>
         <source>Erzeuge synthetische Bilder</source>
-        <translation>Création des photos synthétiques</translation>
+        <translation>Calcul d’expositions supplémentaires</translation>
     </message>
     <message>
         <source>Projekt geladen</source>
@@ -121,7 +121,7 @@
     </message>
     <message>
         <source>Glätte Geisterbildbereiche</source>
-        <translation>Lissage des zones d&apos;images fantômes</translation>
+        <translation>Lissage des bords des images fantômes</translation>
     </message>
 </context>
 <context>
@@ -132,7 +132,7 @@
     </message>
     <message>
         <source>Lade Bild</source>
-        <translation>Chargement de l&apos;image</translation>
+        <translation>Chargement de la photo</translation>
     </message>
     <message>
         <source>Prüfe Datei</source>
@@ -143,30 +143,30 @@
     <name>CLoadThread</name>
     <message>
         <source>Datei ist kein Bild</source>
-        <translation>Le fichier n&apos;est pas une image</translation>
+        <translation>Le fichier n’est pas une photo</translation>
     </message>
 </context>
 <context>
     <name>IExposure</name>
     <message>
         <source>Es steht nicht genügend Arbeitsspeicher zur Verfügung.</source>
-        <translation>La mémoire est insuffisante.</translation>
+        <translation>La mémoire ne suffit pas.</translation>
     </message>
     <message>
         <source>Ein Schritt der Bildvorbereitung konnte nicht ausgeführt werden.</source>
-        <translation>Une étape de la préparation a dû être omise.</translation>
+        <translation>Une étape de la préparation n’a pas pu être exécutée.</translation>
     </message>
     <message>
         <source>Datei konnte nicht geladen werden.</source>
-        <translation>Le fichier n&apos;a pas pu être chargé.</translation>
+        <translation>Le fichier n’a pas pu être chargé.</translation>
     </message>
     <message>
         <source>Bilddatei übersteigt die Maximalgröße der 32-Bit Version.</source>
-        <translation>L&apos;image est trop grande.</translation>
+        <translation>La photo est trop grande.</translation>
     </message>
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
-        <translation>La mémoire est insuffisante.</translation>
+        <translation>La mémoire ne suffit pas.</translation>
     </message>
     <message>
         <source>Die Datei ist unvollständig, ein Teil des Fotos fehlt.</source>
@@ -174,7 +174,7 @@
     </message>
     <message>
         <source>wird als HDR .%1 gespeichert.</source>
-        <translation>est enregistré au format HDR .%1.</translation>
+        <translation>est enregistrée au format .%1.</translation>
     </message>
 </context>
 <context>
@@ -188,7 +188,7 @@
     <name>ProgressWindowTitle</name>
     <message>
         <source>Bilder laden</source>
-        <translation>Chargement des images</translation>
+        <translation>Chargement des photos</translation>
     </message>
     <message>
         <source>RAW-Entwicklung</source>
@@ -208,7 +208,7 @@
     </message>
     <message>
         <source>Focus-Stack Erzeugung</source>
-        <translation>Création du focus stack</translation>
+        <translation>Stacking</translation>
     </message>
     <message>
         <source>Belichtungsoptimierung</source>

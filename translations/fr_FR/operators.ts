@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>Entrauschung</source>
-        <translation>Réduire le bruit</translation>
+        <translation>Débruitage</translation>
     </message>
     <message>
         <source>Focus Glättung</source>
@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>tooltip Halo Ausgleich</source>
-        <translation>Réduit les liserés clairs et sombres le long des bords. Augmentez-le si le contour du sujet brille.</translation>
+        <translation>Réduit les liserés clairs et sombres le long des contours. Augmentez-le si le contour du sujet brille.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
@@ -121,7 +121,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklin</source>
-        <translation>Trouve la netteté par de simples différences de luminosité. Pour les sujets aux bords nets ; le résultat est plus doux qu&apos;avec les autres algorithmes.</translation>
+        <translation>Trouve la netteté par de simples différences de luminosité. Pour les sujets aux contours nets&#xa0;; le résultat est plus doux qu’avec les autres méthodes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
@@ -137,11 +137,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackpyramidmce</source>
-        <translation>Compare le contraste moyen à plusieurs tailles d&apos;image. Pour les photos bruitées et les grandes zones calmes.</translation>
+        <translation>Compare le contraste moyen à plusieurs tailles d’image. Pour les photos bruitées et les grandes zones calmes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackpyramidmse</source>
-        <translation>Compare le contraste au carré à plusieurs tailles d&apos;image. Pour les photos bruitées aux détails fins.</translation>
+        <translation>Compare le contraste au carré à plusieurs tailles d’image. Pour les photos bruitées aux détails fins.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackrgb</source>
@@ -184,7 +184,7 @@
     </message>
     <message>
         <source>Typ</source>
-        <translation>Forme</translation>
+        <translation>Type</translation>
     </message>
     <message>
         <source>Unschärfe</source>
@@ -248,15 +248,15 @@
     </message>
     <message>
         <source>tooltip AR 3ddof Leuchten</source>
-        <translation>Fait briller les points clairs dans le flou. Beau avec des lumières et reflets à l&apos;arrière-plan.</translation>
+        <translation>Fait briller les points clairs dans le flou. Beau avec des lumières et reflets à l’arrière-plan.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Präzision</source>
-        <translation>Précision du calcul du flou. Faible pour essayer vite, élevée pour l&apos;image finale.</translation>
+        <translation>Précision du calcul du flou. Faible pour essayer vite, élevée pour l’image finale.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Sättigung</source>
-        <translation>La couleur des zones floues. Moins de couleur attire le regard sur le sujet.</translation>
+        <translation>La force des couleurs dans les zones floues. Moins de couleur attire le regard sur le sujet.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Tiefe</source>
@@ -264,11 +264,11 @@
     </message>
     <message>
         <source>tooltip AR 3ddof Typ</source>
-        <translation>La forme du diaphragme, que prennent les points lumineux. Ronde pour le naturel, d&apos;autres pour la fantaisie.</translation>
+        <translation>La forme du diaphragme, que prennent les points lumineux. Ronde pour le naturel, d’autres pour la fantaisie.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Unschärfe</source>
-        <translation>Force du flou dans le reste de l&apos;image. Beaucoup de flou imite un diaphragme ouvert.</translation>
+        <translation>Force du flou dans le reste de l’image. Beaucoup de flou imite un diaphragme ouvert.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddof Winkel</source>
@@ -276,11 +276,11 @@
     </message>
     <message>
         <source>tooltip Geometry</source>
-        <translation>Limite le filtre à une zone de l&apos;image. Utile si seule une partie du sujet en a besoin.</translation>
+        <translation>Limite le filtre à une zone de l’image. Utile si seule une partie du sujet en a besoin.</translation>
     </message>
     <message>
         <source>tooltip LayerEffekt Combo</source>
-        <translation>Comment le résultat du filtre se mêle à l&apos;image. « Normal » la remplace ; d&apos;autres modes éclaircissent, assombrissent ou accentuent.</translation>
+        <translation>Comment le résultat du filtre se mêle à l’image. «&#xa0;Normal&#xa0;» la remplace&#xa0;; d’autres modes éclaircissent, assombrissent ou accentuent.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixel3ddof</source>
@@ -388,11 +388,11 @@
     </message>
     <message>
         <source>tooltip CO ColorFilter Entfärbung</source>
-        <translation>Retire les couleurs de l&apos;image. Tout à droite, un noir et blanc comme à travers un verre coloré.</translation>
+        <translation>Retire les couleurs de l’image. Tout à droite, un noir et blanc comme à travers un verre coloré.</translation>
     </message>
     <message>
         <source>tooltip CO ColorFilter Farbton</source>
-        <translation>La couleur du filtre devant l&apos;objectif. Le rouge assombrit un ciel bleu, le vert éclaircit le feuillage.</translation>
+        <translation>La couleur du filtre devant l’objectif. Le rouge assombrit un ciel bleu, le vert éclaircit le feuillage.</translation>
     </message>
     <message>
         <source>tooltip CO ColorFilter Intensität</source>
@@ -408,11 +408,11 @@
     </message>
     <message>
         <source>tooltip CO ColorMix Farbton</source>
-        <translation>La teinte mêlée à l&apos;image. La pipette la prélève dans l&apos;image.</translation>
+        <translation>La teinte mêlée à l’image. La pipette la prélève dans l’image.</translation>
     </message>
     <message>
         <source>tooltip CO ColorMix Stärke</source>
-        <translation>Rapproche toutes les couleurs de cette teinte. Un peu les unit, beaucoup baigne l&apos;image d&apos;un seul ton.</translation>
+        <translation>Rapproche toutes les couleurs de cette teinte. Un peu les unit, beaucoup baigne l’image d’un seul ton.</translation>
     </message>
     <message>
         <source>tooltip CO ColorTemperature Maskierung</source>
@@ -420,7 +420,7 @@
     </message>
     <message>
         <source>tooltip CO ColorTemperature Temperatur</source>
-        <translation>Refroidit ou réchauffe la lumière de l&apos;image. Corrige l&apos;éclairage artificiel ou crée une ambiance du soir.</translation>
+        <translation>Refroidit ou réchauffe la lumière de l’image. Corrige l’éclairage artificiel ou crée une ambiance du soir.</translation>
     </message>
     <message>
         <source>tooltip CO Whitebalance Farbe</source>
@@ -428,31 +428,31 @@
     </message>
     <message>
         <source>tooltip LI Greyscale Blauanteil</source>
-        <translation>Les bleus : leur clarté dans l&apos;image grise. Important pour le ciel et les ombres.</translation>
+        <translation>Les bleus&#xa0;: leur clarté dans l’image grise. Important pour le ciel et les ombres.</translation>
     </message>
     <message>
         <source>tooltip LI Greyscale Cyananteil</source>
-        <translation>Les cyans : leur clarté dans l&apos;image grise. Important pour l&apos;eau et la glace.</translation>
+        <translation>Les cyans&#xa0;: leur clarté dans l’image grise. Important pour l’eau et la glace.</translation>
     </message>
     <message>
         <source>tooltip LI Greyscale Gelbanteil</source>
-        <translation>Les jaunes : leur clarté dans l&apos;image grise. Important pour le sable, la paille et les fleurs.</translation>
+        <translation>Les jaunes&#xa0;: leur clarté dans l’image grise. Important pour le sable, la paille et les fleurs.</translation>
     </message>
     <message>
         <source>tooltip LI Greyscale Grünanteil</source>
-        <translation>Les verts : leur clarté dans l&apos;image grise. Important pour le feuillage et les prés.</translation>
+        <translation>Les verts&#xa0;: leur clarté dans l’image grise. Important pour le feuillage et les prés.</translation>
     </message>
     <message>
         <source>tooltip LI Greyscale Rotanteil</source>
-        <translation>Les rouges : leur clarté dans l&apos;image grise. Important pour la peau, la brique et les feuilles d&apos;automne.</translation>
+        <translation>Les rouges&#xa0;: leur clarté dans l’image grise. Important pour la peau, la brique et les feuilles d’automne.</translation>
     </message>
     <message>
         <source>tooltip LI Greyscale Violettanteil</source>
-        <translation>Les violets : leur clarté dans l&apos;image grise. Important pour les fleurs et le ciel du soir.</translation>
+        <translation>Les violets&#xa0;: leur clarté dans l’image grise. Important pour les fleurs et le ciel du soir.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorFilter</source>
-        <translation>Agit comme un verre coloré devant l&apos;objectif. Surtout pour le noir et blanc.</translation>
+        <translation>Agit comme un verre coloré devant l’objectif. Surtout pour le noir et blanc.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorIntensity</source>
@@ -472,7 +472,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelWhitebalance</source>
-        <translation>Rend neutre une couleur choisie. Si l&apos;image a une dominante.</translation>
+        <translation>Rend neutre une couleur choisie. Si l’image a une dominante.</translation>
     </message>
     <message>
         <source>warm</source>
@@ -496,7 +496,7 @@
     </message>
     <message>
         <source>tooltip LI DynamicLuminance Intensität</source>
-        <translation>Éclaircit ou assombrit l&apos;image sans perdre le blanc ni le noir. Pour les photos mal exposées dans l&apos;ensemble.</translation>
+        <translation>Éclaircit ou assombrit l’image sans perdre le blanc ni le noir. Pour les photos mal exposées dans l’ensemble.</translation>
     </message>
     <message>
         <source>tooltip LI DynamicLuminance Kompression</source>
@@ -504,11 +504,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDynamicLuminance</source>
-        <translation>Éclaircit ou assombrit l&apos;image, puis utilise toute la gamme des tons. Pour les photos mal exposées.</translation>
+        <translation>Éclaircit ou assombrit l’image, puis utilise toute la gamme des tons. Pour les photos mal exposées.</translation>
     </message>
     <message>
         <source>Bildleuchten</source>
-        <translation>Lueur de l&apos;image</translation>
+        <translation>Lueur des hautes lumières</translation>
     </message>
     <message>
         <source>Color Contrast</source>
@@ -528,7 +528,7 @@
     </message>
     <message>
         <source>tooltip CO Bloom Radius</source>
-        <translation>Étendue de la lueur autour des zones claires. Petite pour l&apos;éclat, grande pour une lumière douce.</translation>
+        <translation>Étendue de la lueur autour des zones claires. Petite pour l’éclat, grande pour une lumière douce.</translation>
     </message>
     <message>
         <source>tooltip CO Bloom Stärke</source>
@@ -560,7 +560,7 @@
     </message>
     <message>
         <source>tooltip LI LocalContrast Stärke</source>
-        <translation>Fait ressortir les textures ; à gauche, les lisse. Donne du relief aux photos plates.</translation>
+        <translation>Fait ressortir les textures&#xa0;; à gauche, les lisse. Donne du relief aux photos plates.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorContrast</source>
@@ -576,7 +576,7 @@
     </message>
     <message>
         <source>Entrauschen (Min-Max)</source>
-        <translation>Réduire le bruit (min-max)</translation>
+        <translation>Débruitage (min-max)</translation>
     </message>
     <message>
         <source>Schärfe</source>
@@ -592,11 +592,11 @@
     </message>
     <message>
         <source>tooltip EH DeNoiseMinMax Schärfe</source>
-        <translation>Lisse les zones calmes et garde les bords. N&apos;allez à droite que jusqu&apos;à ce que le bruit disparaisse.</translation>
+        <translation>Lisse les zones calmes et garde les contours. N’allez à droite que jusqu’à ce que le bruit disparaisse.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDeNoiseMinMax</source>
-        <translation>Réduit le bruit fin dans les zones calmes. Une bonne première étape avant d&apos;accentuer.</translation>
+        <translation>Réduit le bruit fin dans les zones calmes. Une bonne première étape avant d’accentuer.</translation>
     </message>
     <message>
         <source>weich</source>
@@ -648,7 +648,7 @@
     </message>
     <message>
         <source>Fokuspunkt</source>
-        <translation>Point de focus</translation>
+        <translation>Mise au point</translation>
     </message>
     <message>
         <source>Glanzlicht</source>
@@ -724,11 +724,11 @@
     </message>
     <message>
         <source>tooltip AR 3ddepthfog Intensität</source>
-        <translation>Densité de la brume. Un peu donne de la profondeur, beaucoup cache l&apos;arrière-plan.</translation>
+        <translation>Densité de la brume. Un peu donne de la profondeur, beaucoup cache l’arrière-plan.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddepthfog Nebelfarbe</source>
-        <translation>La couleur de la brume. Un gris clair ou un ton de l&apos;arrière-plan paraît naturel.</translation>
+        <translation>La couleur de la brume. Un gris clair ou un ton de l’arrière-plan paraît naturel.</translation>
     </message>
     <message>
         <source>tooltip AR 3ddepthfog Tiefe</source>
@@ -740,7 +740,7 @@
     </message>
     <message>
         <source>tooltip AR 3dfocallength Drehpunkt</source>
-        <translation>Le point autour duquel tourne la scène. Hors du centre, l&apos;appareil semble placé de côté.</translation>
+        <translation>Le point autour duquel tourne la scène. Hors du centre, l’appareil semble placé de côté.</translation>
     </message>
     <message>
         <source>tooltip AR 3dfocallength Fokuspunkt</source>
@@ -756,7 +756,7 @@
     </message>
     <message>
         <source>tooltip AR 3dlight Position</source>
-        <translation>Où se trouve la lampe dans l&apos;image. Une lumière de côté révèle le mieux les textures.</translation>
+        <translation>Où se trouve la lampe dans l’image. Une lumière de côté révèle le mieux les textures.</translation>
     </message>
     <message>
         <source>tooltip AR 3dlight Radius</source>
@@ -764,7 +764,7 @@
     </message>
     <message>
         <source>tooltip AR 3dlight Tiefe</source>
-        <translation>Position de la lampe, d&apos;avant en arrière. À l&apos;arrière, sa lumière rase la surface.</translation>
+        <translation>Position de la lampe, d’avant en arrière. À l’arrière, sa lumière rase la surface.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Anaglyph</source>
@@ -776,15 +776,15 @@
     </message>
     <message>
         <source>tooltip AR 3drotation Horizontal</source>
-        <translation>Tourne le relief autour de l&apos;axe horizontal. Montre le sujet d&apos;en haut ou d&apos;en bas.</translation>
+        <translation>Tourne le relief autour de l’axe horizontal. Montre le sujet d’en haut ou d’en bas.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Perspektive</source>
-        <translation>Proximité de l&apos;appareil. Forte, elle grossit l&apos;avant et creuse l&apos;espace.</translation>
+        <translation>Proximité de l’appareil. Forte, elle grossit l’avant et creuse l’espace.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Tiefe</source>
-        <translation>Tourne le relief dans le plan de l&apos;image. Corrige une position penchée.</translation>
+        <translation>Tourne le relief dans le plan de l’image. Corrige une position penchée.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Typus</source>
@@ -792,7 +792,7 @@
     </message>
     <message>
         <source>tooltip AR 3drotation Vertikal</source>
-        <translation>Tourne le relief autour de l&apos;axe vertical. Montre le sujet de gauche ou de droite.</translation>
+        <translation>Tourne le relief autour de l’axe vertical. Montre le sujet de gauche ou de droite.</translation>
     </message>
     <message>
         <source>tooltip AR 3drotation Zoom</source>
@@ -800,7 +800,7 @@
     </message>
     <message>
         <source>tooltip AR 3dstereo Fokuspunkt</source>
-        <translation>La profondeur où les deux vues se rejoignent. Ce qui s&apos;y trouve semble posé sur l&apos;écran.</translation>
+        <translation>La profondeur où les deux vues se rejoignent. Ce qui s’y trouve semble posé sur l’écran.</translation>
     </message>
     <message>
         <source>tooltip AR 3dstereo Graustufen</source>
@@ -808,7 +808,7 @@
     </message>
     <message>
         <source>tooltip AR 3dstereo Halbton</source>
-        <translation>Donne à l&apos;œil rouge la luminosité de toutes les couleurs. Plus reposant avec des sujets rouges.</translation>
+        <translation>Donne à l’œil rouge la luminosité de toutes les couleurs. Plus reposant avec des sujets rouges.</translation>
     </message>
     <message>
         <source>tooltip AR 3dstereo Stärke</source>
@@ -816,7 +816,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixel3ddepthfog</source>
-        <translation>Fait disparaître l&apos;arrière-plan dans la brume. Sépare le sujet d&apos;un entourage agité.</translation>
+        <translation>Fait disparaître l’arrière-plan dans la brume. Sépare le sujet d’un entourage agité.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixel3dfocallength</source>
@@ -828,7 +828,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixel3drotation</source>
-        <translation>Tourne le sujet comme un relief dans l&apos;espace. Montre sa profondeur.</translation>
+        <translation>Tourne le sujet comme un relief dans l’espace. Montre sa profondeur.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixel3dstereo</source>
@@ -848,7 +848,7 @@
     </message>
     <message>
         <source>Farbtöne belichten</source>
-        <translation>Exposer les teintes</translation>
+        <translation>Exposition par teinte</translation>
     </message>
     <message>
         <source>Gelb</source>
@@ -928,31 +928,31 @@
     </message>
     <message>
         <source>tooltip CO HueExpose Blau</source>
-        <translation>Les bleus : les éclaircit ou les assombrit. Important pour le ciel et les ombres.</translation>
+        <translation>Les bleus&#xa0;: les éclaircit ou les assombrit. Important pour le ciel et les ombres.</translation>
     </message>
     <message>
         <source>tooltip CO HueExpose Cyan</source>
-        <translation>Les cyans : les éclaircit ou les assombrit. Important pour l&apos;eau et la glace.</translation>
+        <translation>Les cyans&#xa0;: les éclaircit ou les assombrit. Important pour l’eau et la glace.</translation>
     </message>
     <message>
         <source>tooltip CO HueExpose Gelb</source>
-        <translation>Les jaunes : les éclaircit ou les assombrit. Important pour le sable, la paille et les fleurs.</translation>
+        <translation>Les jaunes&#xa0;: les éclaircit ou les assombrit. Important pour le sable, la paille et les fleurs.</translation>
     </message>
     <message>
         <source>tooltip CO HueExpose Grün</source>
-        <translation>Les verts : les éclaircit ou les assombrit. Important pour le feuillage et les prés.</translation>
+        <translation>Les verts&#xa0;: les éclaircit ou les assombrit. Important pour le feuillage et les prés.</translation>
     </message>
     <message>
         <source>tooltip CO HueExpose Rot</source>
-        <translation>Les rouges : les éclaircit ou les assombrit. Important pour la peau, la brique et les feuilles d&apos;automne.</translation>
+        <translation>Les rouges&#xa0;: les éclaircit ou les assombrit. Important pour la peau, la brique et les feuilles d’automne.</translation>
     </message>
     <message>
         <source>tooltip CO HueExpose Violett</source>
-        <translation>Les violets : les éclaircit ou les assombrit. Important pour les fleurs et le ciel du soir.</translation>
+        <translation>Les violets&#xa0;: les éclaircit ou les assombrit. Important pour les fleurs et le ciel du soir.</translation>
     </message>
     <message>
         <source>tooltip CO Sepia Farbton</source>
-        <translation>Le ton qui colore l&apos;image. Le brun évoque une photo ancienne.</translation>
+        <translation>Le ton qui colore l’image. Le brun évoque une photo ancienne.</translation>
     </message>
     <message>
         <source>tooltip CO Sepia Maskierung</source>
@@ -960,7 +960,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPalette</source>
-        <translation>Rend certaines couleurs plus vives ou plus pâles. Permet de ne garder que le rouge d&apos;une fleur.</translation>
+        <translation>Rend certaines couleurs plus vives ou plus pâles. Permet de ne garder que le rouge d’une fleur.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHueExpose</source>
@@ -972,7 +972,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSepia</source>
-        <translation>Colore l&apos;image d&apos;un seul ton. Pour l&apos;aspect des tirages anciens.</translation>
+        <translation>Colore l’image d’un seul ton. Pour l’aspect des tirages anciens.</translation>
     </message>
     <message>
         <source>50% grau</source>
@@ -1028,19 +1028,19 @@
     </message>
     <message>
         <source>automatischer Schwarz/Weißpunkt</source>
-        <translation>Point noir/blanc automatique</translation>
+        <translation>Points noir et blanc (auto)</translation>
     </message>
     <message>
         <source>dunkler</source>
-        <translation>+ sombre</translation>
+        <translation>sombre</translation>
     </message>
     <message>
         <source>heller</source>
-        <translation>+ clair</translation>
+        <translation>clair</translation>
     </message>
     <message>
         <source>manueller Schwarz/Weißpunkt</source>
-        <translation>Point noir/blanc manuel</translation>
+        <translation>Points noir et blanc (manuels)</translation>
     </message>
     <message>
         <source>schwarz</source>
@@ -1052,11 +1052,11 @@
     </message>
     <message>
         <source>tooltip LI BasicTools Helligkeit</source>
-        <translation>Éclaircit ou assombrit toute l&apos;image. Pour de petites corrections d&apos;exposition.</translation>
+        <translation>Éclaircit ou assombrit toute l’image. Pour de petites corrections d’exposition.</translation>
     </message>
     <message>
         <source>tooltip LI BasicTools Kontrast</source>
-        <translation>Augmente ou réduit l&apos;écart entre clair et sombre. Contre les images ternes ou dures.</translation>
+        <translation>Augmente ou réduit l’écart entre clair et sombre. Contre les images ternes ou dures.</translation>
     </message>
     <message>
         <source>tooltip LI BasicTools Maskierung</source>
@@ -1072,7 +1072,7 @@
     </message>
     <message>
         <source>tooltip LI LightShadow Lichter anpassen</source>
-        <translation>N&apos;éclaircit ou n&apos;assombrit que les zones claires. À gauche, un ciel pâle retrouve du détail.</translation>
+        <translation>N’éclaircit ou n’assombrit que les zones claires. À gauche, un ciel pâle retrouve du détail.</translation>
     </message>
     <message>
         <source>tooltip LI LightShadow Schatten abschneiden</source>
@@ -1080,19 +1080,19 @@
     </message>
     <message>
         <source>tooltip LI LightShadow Schatten anpassen</source>
-        <translation>N&apos;éclaircit ou n&apos;assombrit que les zones sombres. À droite, les ombres montrent plus de détails.</translation>
+        <translation>N’éclaircit ou n’assombrit que les zones sombres. À droite, les ombres montrent plus de détails.</translation>
     </message>
     <message>
         <source>tooltip LI manualbwpoint Schwarzpunkt</source>
-        <translation>Tout ce qui est plus sombre devient noir, le reste s&apos;étire. Contre un voile gris.</translation>
+        <translation>Tout ce qui est plus sombre devient noir, le reste s’étire. Contre un voile gris.</translation>
     </message>
     <message>
         <source>tooltip LI manualbwpoint Weißpunkt</source>
-        <translation>Tout ce qui est plus clair devient blanc, le reste s&apos;étire. Donne de l&apos;éclat aux photos sombres.</translation>
+        <translation>Tout ce qui est plus clair devient blanc, le reste s’étire. Donne de l’éclat aux photos sombres.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelBasicTools</source>
-        <translation>Les trois réglages de base de l&apos;exposition. Pour des corrections rapides de toute l&apos;image.</translation>
+        <translation>Les trois réglages de base de l’exposition. Pour des corrections rapides de toute l’image.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelGradationLagrange</source>
@@ -1100,7 +1100,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelLightShadow</source>
-        <translation>Modifie séparément les hautes lumières et les ombres. Ramène du détail où c&apos;est trop clair ou trop sombre.</translation>
+        <translation>Modifie séparément les hautes lumières et les ombres. Ramène du détail où c’est trop clair ou trop sombre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelautomaticbwpoint</source>
@@ -1108,7 +1108,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelmanualbwpoint</source>
-        <translation>Vous décidez de ce qui devient noir et blanc. Si l&apos;automatisme étire trop ou trop peu.</translation>
+        <translation>Vous décidez de ce qui devient noir et blanc. Si l’automatisme étire trop ou trop peu.</translation>
     </message>
     <message>
         <source>weiß</source>
@@ -1132,11 +1132,11 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>Coussin</translation>
+        <translation>coussinet</translation>
     </message>
     <message>
         <source>Kreis</source>
-        <translation>Cercle</translation>
+        <translation>cercle</translation>
     </message>
     <message>
         <source>Körnung</source>
@@ -1152,11 +1152,11 @@
     </message>
     <message>
         <source>Linsenkorrektur</source>
-        <translation>Correction d&apos;objectif</translation>
+        <translation>Correction d’objectif</translation>
     </message>
     <message>
         <source>Motiv</source>
-        <translation>Image</translation>
+        <translation>image</translation>
     </message>
     <message>
         <source>Oben</source>
@@ -1188,7 +1188,7 @@
     </message>
     <message>
         <source>Tonne</source>
-        <translation>Barillet</translation>
+        <translation>barillet</translation>
     </message>
     <message>
         <source>Unten</source>
@@ -1208,7 +1208,7 @@
     </message>
     <message>
         <source>tooltip AR Border Breite</source>
-        <translation>Largeur du cadre. Étroit, il borde l&apos;image ; large, il évoque un passe-partout.</translation>
+        <translation>Largeur du cadre. Étroit, il borde l’image&#xa0;; large, il évoque un passe-partout.</translation>
     </message>
     <message>
         <source>tooltip AR Border Randfarbe</source>
@@ -1224,15 +1224,15 @@
     </message>
     <message>
         <source>tooltip GE LensCorrection Stärke</source>
-        <translation>Courbe les lignes droites vers l&apos;extérieur ou l&apos;intérieur. Fiez-vous à une arête près du bord de l&apos;image.</translation>
+        <translation>Courbe les lignes droites vers l’extérieur ou l’intérieur. Fiez-vous à une arête près du bord de l’image.</translation>
     </message>
     <message>
         <source>tooltip LI AddGrain Glättung</source>
-        <translation>Rend le grain plus gros et plus doux. Pour l&apos;aspect des pellicules sensibles.</translation>
+        <translation>Rend le grain plus gros et plus doux. Pour l’aspect des pellicules sensibles.</translation>
     </message>
     <message>
         <source>tooltip LI AddGrain Körnung</source>
-        <translation>Pose sur l&apos;image un grain comme celui d&apos;une pellicule. Anime les surfaces lisses et le noir et blanc.</translation>
+        <translation>Pose sur l’image un grain comme celui d’une pellicule. Anime les surfaces lisses et le noir et blanc.</translation>
     </message>
     <message>
         <source>tooltip LI AddGrain Maskierung</source>
@@ -1240,11 +1240,11 @@
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Glättung</source>
-        <translation>Étendue de la lumière des bords dans l&apos;image. Élevée, elle donne un dégradé doux.</translation>
+        <translation>Étendue de la lumière des bords dans l’image. Élevée, elle donne un dégradé doux.</translation>
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Links</source>
-        <translation>Le bord gauche éclaire l&apos;image ou l&apos;assombrit. Comme une lampe ou une ombre venant de là.</translation>
+        <translation>Le bord gauche éclaire l’image ou l’assombrit. Comme une lampe ou une ombre venant de là.</translation>
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Maskierung</source>
@@ -1252,23 +1252,23 @@
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Oben</source>
-        <translation>Le bord supérieur éclaire l&apos;image ou l&apos;assombrit. Comme une lampe ou une ombre venant de là.</translation>
+        <translation>Le bord supérieur éclaire l’image ou l’assombrit. Comme une lampe ou une ombre venant de là.</translation>
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Rechts</source>
-        <translation>Le bord droit éclaire l&apos;image ou l&apos;assombrit. Comme une lampe ou une ombre venant de là.</translation>
+        <translation>Le bord droit éclaire l’image ou l’assombrit. Comme une lampe ou une ombre venant de là.</translation>
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Stärke</source>
-        <translation>Force de l&apos;éclairage ou de l&apos;assombrissement des bords. À gauche du milieu, l&apos;effet s&apos;inverse.</translation>
+        <translation>Force de l’éclairage ou de l’assombrissement des bords. À gauche du milieu, l’effet s’inverse.</translation>
     </message>
     <message>
         <source>tooltip LI SoftBorderlight Unten</source>
-        <translation>Le bord inférieur éclaire l&apos;image ou l&apos;assombrit. Comme une lampe ou une ombre venant de là.</translation>
+        <translation>Le bord inférieur éclaire l’image ou l’assombrit. Comme une lampe ou une ombre venant de là.</translation>
     </message>
     <message>
         <source>tooltip LI SoftContrast Glättung</source>
-        <translation>L&apos;entourage dont la luminosité compte. Élevé, il modèle toute l&apos;image ; faible, chaque sujet.</translation>
+        <translation>L’entourage dont la luminosité compte. Élevé, il modèle toute l’image&#xa0;; faible, chaque sujet.</translation>
     </message>
     <message>
         <source>tooltip LI SoftContrast Maskierung</source>
@@ -1276,7 +1276,7 @@
     </message>
     <message>
         <source>tooltip LI SoftContrast Stärke</source>
-        <translation>Renforce lumière et ombre douces ; à gauche, les égalise. Pour des images calmes sans bords durs.</translation>
+        <translation>Renforce lumière et ombre douces&#xa0;; à gauche, les égalise. Pour des images calmes sans contours durs.</translation>
     </message>
     <message>
         <source>tooltip LI SoftDetail Details</source>
@@ -1284,7 +1284,7 @@
     </message>
     <message>
         <source>tooltip LI SoftDetail Glättung</source>
-        <translation>L&apos;entourage qui sert de comparaison. Faible, il touche les détails fins ; élevé, aussi les grandes formes.</translation>
+        <translation>L’entourage qui sert de comparaison. Faible, il touche les détails fins&#xa0;; élevé, aussi les grandes formes.</translation>
     </message>
     <message>
         <source>tooltip LI SoftDetail Maskierung</source>
@@ -1292,7 +1292,7 @@
     </message>
     <message>
         <source>tooltip LI Vignette Aspekt</source>
-        <translation>La forme du dégradé. Du cercle aux proportions de l&apos;image.</translation>
+        <translation>La forme du dégradé. Du cercle aux proportions de l’image.</translation>
     </message>
     <message>
         <source>tooltip LI Vignette Farbton</source>
@@ -1312,23 +1312,23 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelAddGrain</source>
-        <translation>Donne à l&apos;image le grain d&apos;une pellicule. S&apos;accorde au noir et blanc et aux couleurs anciennes.</translation>
+        <translation>Donne à l’image le grain d’une pellicule. S’accorde au noir et blanc et aux couleurs anciennes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelBorder</source>
-        <translation>Entoure l&apos;image d&apos;un cadre coloré. En dernière étape avant l&apos;impression.</translation>
+        <translation>Entoure l’image d’un cadre coloré. En dernière étape avant l’impression.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensCorrection</source>
-        <translation>Redresse les lignes courbées par l&apos;objectif. Pour les bâtiments et les horizons.</translation>
+        <translation>Redresse les lignes courbées par l’objectif. Pour les bâtiments et les horizons.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftBorderlight</source>
-        <translation>Éclaire ou assombrit chaque bord de l&apos;image. Équilibre une lumière venant d&apos;un côté.</translation>
+        <translation>Éclaire ou assombrit chaque bord de l’image. Équilibre une lumière venant d’un côté.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftContrast</source>
-        <translation>Modèle la lumière sur de grandes surfaces. Pour plus d&apos;ambiance sans bords durs.</translation>
+        <translation>Modèle la lumière sur de grandes surfaces. Pour plus d’ambiance sans contours durs.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftDetail</source>
@@ -1336,7 +1336,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftRGBContrast</source>
-        <translation>Fait briller les couleurs de l&apos;intérieur. Pour les fleurs, le verre et les lumières.</translation>
+        <translation>Fait briller les couleurs de l’intérieur. Pour les fleurs, le verre et les lumières.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelVignette</source>
@@ -1344,7 +1344,7 @@
     </message>
     <message>
         <source>tooltip SM SoftRGBContrast Glättung</source>
-        <translation>Étendue de la lueur. Faible, elle souligne les bords ; élevée, les surfaces.</translation>
+        <translation>Étendue de la lueur. Faible, elle souligne les contours&#xa0;; élevée, les surfaces.</translation>
     </message>
     <message>
         <source>tooltip SM SoftRGBContrast Leuchten</source>
@@ -1380,19 +1380,19 @@
     </message>
     <message>
         <source>tooltip EH Sharpen Qualität</source>
-        <translation>Soin de la recherche d&apos;endroits semblables. Plus élevé, c&apos;est plus propre et plus long.</translation>
+        <translation>Soin de la recherche d’endroits semblables. Plus élevé, c’est plus propre et plus long.</translation>
     </message>
     <message>
         <source>tooltip EH Sharpen Stärke</source>
-        <translation>Netteté des textures fines. Vérifiez l&apos;effet à 100 %.</translation>
+        <translation>Netteté des textures fines. Vérifiez l’effet à 100&#xa0;%.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDLumSharpen</source>
-        <translation>Accentue les textures sans toucher au bruit. Plus soigné et plus lent qu&apos;« Accentuer ».</translation>
+        <translation>Accentue les textures sans toucher au bruit. Plus soigné et plus lent qu’«&#xa0;Accentuer&#xa0;».</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSharpen</source>
-        <translation>Accentue les bords fins sans changer les couleurs. De préférence en dernier filtre.</translation>
+        <translation>Accentue les contours fins sans changer les couleurs. De préférence en dernier filtre.</translation>
     </message>
     <message>
         <source>Abdunkeln</source>
@@ -1404,7 +1404,7 @@
     </message>
     <message>
         <source>Himmel entrauschen</source>
-        <translation>Réduire le bruit du ciel</translation>
+        <translation>Débruitage du ciel</translation>
     </message>
     <message>
         <source>Himmelfarbe</source>
@@ -1412,11 +1412,11 @@
     </message>
     <message>
         <source>chromatische Aberrationen korrigieren</source>
-        <translation>Corriger l&apos;aberration chromatique</translation>
+        <translation>Corriger les franges colorées</translation>
     </message>
     <message>
         <source>kantenerhaltende Weichzeichnung</source>
-        <translation>Lissage préservant les bords</translation>
+        <translation>Lissage préservant les contours</translation>
     </message>
     <message>
         <source>tooltip CO CA Radius</source>
@@ -1424,19 +1424,19 @@
     </message>
     <message>
         <source>tooltip CO CA Schärfe</source>
-        <translation>Décolore les franges le long des bords. Restez assez bas pour garder les vraies couleurs.</translation>
+        <translation>Décolore les franges le long des contours. Restez assez bas pour garder les vraies couleurs.</translation>
     </message>
     <message>
         <source>tooltip CO GaussAura Abdunkeln</source>
-        <translation>Assombrit l&apos;image sous la lueur. L&apos;aura ressort davantage.</translation>
+        <translation>Assombrit l’image sous la lueur. L’aura ressort davantage.</translation>
     </message>
     <message>
         <source>tooltip CO GaussAura Intensität</source>
-        <translation>Éclat de l&apos;aura. Un peu évoque un objectif doux, beaucoup un rêve.</translation>
+        <translation>Éclat de l’aura. Un peu évoque un objectif doux, beaucoup un rêve.</translation>
     </message>
     <message>
         <source>tooltip CO GaussAura Radius</source>
-        <translation>Étendue de l&apos;aura. Plus grande, elle rend la lumière plus égale.</translation>
+        <translation>Étendue de l’aura. Plus grande, elle rend la lumière plus égale.</translation>
     </message>
     <message>
         <source>tooltip CO Smooth Maskierung</source>
@@ -1448,7 +1448,7 @@
     </message>
     <message>
         <source>tooltip CO Smooth Schärfe</source>
-        <translation>Quantité de texture conservée. Plus à droite, l&apos;image devient plus douce.</translation>
+        <translation>Quantité de texture conservée. Plus à droite, l’image devient plus douce.</translation>
     </message>
     <message>
         <source>tooltip EH SkySmooth Color</source>
@@ -1464,15 +1464,15 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChromaticAberration</source>
-        <translation>Supprime les franges colorées des objectifs le long des bords. De préférence en premier filtre.</translation>
+        <translation>Supprime les franges colorées des objectifs le long des contours. De préférence en premier filtre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelGaussAura</source>
-        <translation>Pose un halo doux sur l&apos;image. Pour des portraits et des fleurs de rêve.</translation>
+        <translation>Pose un halo doux sur l’image. Pour des portraits et des fleurs de rêve.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelImageSmooth</source>
-        <translation>Lisse les surfaces et s&apos;arrête aux bords. Pour la peau, les arrière-plans et le bruit fort.</translation>
+        <translation>Lisse les surfaces et s’arrête aux contours. Pour la peau, les arrière-plans et le bruit fort.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSkySmooth</source>
@@ -1484,23 +1484,23 @@
     </message>
     <message>
         <source>Makrodetail</source>
-        <translation>Macro-détail</translation>
+        <translation>Macrodétails</translation>
     </message>
     <message>
         <source>Mikrodetail</source>
-        <translation>Micro-détail</translation>
+        <translation>Microdétails</translation>
     </message>
     <message>
         <source>Tonemapping Fattal</source>
-        <translation>Tone mapping Fattal</translation>
+        <translation>Mappage tonal&#xa0;: Fattal</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTMfattal</source>
-        <translation>Ramène de grands écarts de luminosité à ce qu&apos;un écran peut montrer. Pour les sujets au ciel clair et aux ombres profondes.</translation>
+        <translation>Ramène de grands écarts de luminosité à ce qu’un écran peut montrer. Pour les sujets au ciel clair et aux ombres profondes.</translation>
     </message>
     <message>
         <source>tooltip TM Intensität</source>
-        <translation>Force de l&apos;adaptation de la luminosité à l&apos;entourage. Élevée, elle révèle plus de détails dans les clairs et les ombres.</translation>
+        <translation>Force de l’adaptation de la luminosité à l’entourage. Élevée, elle révèle plus de détails dans les clairs et les ombres.</translation>
     </message>
     <message>
         <source>tooltip TM Lichtkompression</source>
@@ -1508,7 +1508,7 @@
     </message>
     <message>
         <source>tooltip TM Makrodetail</source>
-        <translation>Sans effet sur l&apos;image. La valeur est conservée avec le préréglage.</translation>
+        <translation>Sans effet sur l’image. La valeur est conservée avec le préréglage.</translation>
     </message>
     <message>
         <source>tooltip TM Maskierung</source>
@@ -1516,7 +1516,7 @@
     </message>
     <message>
         <source>tooltip TM Mikrodetail</source>
-        <translation>Sans effet sur l&apos;image. La valeur est conservée avec le préréglage.</translation>
+        <translation>Sans effet sur l’image. La valeur est conservée avec le préréglage.</translation>
     </message>
     <message>
         <source>tooltip TM Radius</source>
@@ -1524,7 +1524,7 @@
     </message>
     <message>
         <source>Bogenminuten</source>
-        <translation>Minutes d&apos;arc</translation>
+        <translation>Minutes d’arc</translation>
     </message>
     <message>
         <source>Drehung</source>
@@ -1532,11 +1532,11 @@
     </message>
     <message>
         <source>Horizont ausrichten</source>
-        <translation>Aligner l&apos;horizon</translation>
+        <translation>Redresser l’horizon</translation>
     </message>
     <message>
         <source>Motiv verkleinern</source>
-        <translation>Réduire l&apos;image</translation>
+        <translation>Réduire l’image</translation>
     </message>
     <message>
         <source>Twist</source>
@@ -1552,47 +1552,47 @@
     </message>
     <message>
         <source>tooltip GE AddFrame Zoom</source>
-        <translation>Réduit l&apos;image et laisse de la place autour. Pour un cadre ou un texte au bord.</translation>
+        <translation>Réduit l’image et laisse de la place autour. Pour un cadre ou un texte au bord.</translation>
     </message>
     <message>
         <source>tooltip GE Horizon Bogenminuten</source>
-        <translation>Tourne l&apos;image par petits pas. Pour redresser l&apos;horizon ou des murs.</translation>
+        <translation>Tourne l’image par petits pas. Pour redresser l’horizon ou des murs.</translation>
     </message>
     <message>
         <source>tooltip GE Horizon Zentrum</source>
-        <translation>Le point autour duquel l&apos;image tourne. Placez-le sur l&apos;horizon.</translation>
+        <translation>Le point autour duquel l’image tourne. Placez-le sur l’horizon.</translation>
     </message>
     <message>
         <source>tooltip GE Horizon Zoom</source>
-        <translation>Agrandit l&apos;image. Cache les coins vides après la rotation.</translation>
+        <translation>Agrandit l’image. Cache les coins vides après la rotation.</translation>
     </message>
     <message>
         <source>tooltip GE Rotate Twist</source>
-        <translation>Tourne le centre autrement que les bords. Crée un tourbillon dans l&apos;image.</translation>
+        <translation>Tourne le centre autrement que les bords. Crée un tourbillon dans l’image.</translation>
     </message>
     <message>
         <source>tooltip GE Rotate Winkel</source>
-        <translation>Tourne l&apos;image autour d&apos;un point. Pour des cadrages obliques et des photos penchées.</translation>
+        <translation>Tourne l’image autour d’un point. Pour des cadrages obliques et des photos penchées.</translation>
     </message>
     <message>
         <source>tooltip GE Rotate Zentrum</source>
-        <translation>Le point autour duquel l&apos;image tourne. Il reste à sa place.</translation>
+        <translation>Le point autour duquel l’image tourne. Il reste à sa place.</translation>
     </message>
     <message>
         <source>tooltip GE Rotate Zoom</source>
-        <translation>Agrandit l&apos;image. Cache les coins vides après la rotation.</translation>
+        <translation>Agrandit l’image. Cache les coins vides après la rotation.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelAddFrame</source>
-        <translation>Réduit l&apos;image dans sa surface. Fait de la place pour un cadre.</translation>
+        <translation>Réduit l’image dans sa surface. Fait de la place pour un cadre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHorizon</source>
-        <translation>Tourne l&apos;image jusqu&apos;à dix degrés. Pour les photos légèrement penchées.</translation>
+        <translation>Tourne l’image jusqu’à dix degrés. Pour les photos légèrement penchées.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRotate</source>
-        <translation>Tourne librement l&apos;image autour d&apos;un point. Avec un tourbillon si vous le souhaitez.</translation>
+        <translation>Tourne librement l’image autour d’un point. Avec un tourbillon si vous le souhaitez.</translation>
     </message>
     <message>
         <source>Dichte</source>
@@ -1616,7 +1616,7 @@
     </message>
     <message>
         <source>Struktur</source>
-        <translation>Structure</translation>
+        <translation>Texture</translation>
     </message>
     <message>
         <source>Tilt Shift</source>
@@ -1628,11 +1628,11 @@
     </message>
     <message>
         <source>tooltip AR TiltFog Breite</source>
-        <translation>Jusqu&apos;où le brouillard s&apos;étend à partir de la ligne.</translation>
+        <translation>Jusqu’où le brouillard s’étend à partir de la ligne.</translation>
     </message>
     <message>
         <source>tooltip AR TiltFog Dichte</source>
-        <translation>À quel point le brouillard voile l&apos;image.</translation>
+        <translation>À quel point le brouillard voile l’image.</translation>
     </message>
     <message>
         <source>tooltip AR TiltFog Farbton</source>
@@ -1660,11 +1660,11 @@
     </message>
     <message>
         <source>tooltip AR TiltShift Radius</source>
-        <translation>L&apos;intensité du flou loin de la ligne.</translation>
+        <translation>L’intensité du flou loin de la ligne.</translation>
     </message>
     <message>
         <source>tooltip AR TiltShift Schärfegrenze</source>
-        <translation>L&apos;image reste nette le long de cette ligne.</translation>
+        <translation>L’image reste nette le long de cette ligne.</translation>
     </message>
     <message>
         <source>tooltip CO TiltColor Breite</source>
@@ -1676,15 +1676,15 @@
     </message>
     <message>
         <source>tooltip CO TiltColor Intensität</source>
-        <translation>Élevée, elle garde la luminosité des zones teintées ; faible, le filtre les assombrit.</translation>
+        <translation>Élevée, elle garde la luminosité des zones teintées&#xa0;; faible, le filtre les assombrit.</translation>
     </message>
     <message>
         <source>tooltip CO TiltColor Position</source>
-        <translation>Le long de cette ligne, l&apos;image reste telle quelle.</translation>
+        <translation>Le long de cette ligne, l’image reste telle quelle.</translation>
     </message>
     <message>
         <source>tooltip LI TiltGamma Helligkeit</source>
-        <translation>À quel point l&apos;image s&apos;assombrit ou s&apos;éclaircit loin de la ligne.</translation>
+        <translation>À quel point l’image s’assombrit ou s’éclaircit loin de la ligne.</translation>
     </message>
     <message>
         <source>tooltip LI TiltGamma Weichheit</source>
@@ -1692,19 +1692,19 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelTiltColor</source>
-        <translation>Teinte l&apos;image comme un filtre dégradé, d&apos;autant plus qu&apos;on s&apos;éloigne d&apos;une ligne.</translation>
+        <translation>Teinte l’image comme un filtre dégradé, d’autant plus qu’on s’éloigne d’une ligne.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTiltFog</source>
-        <translation>Étend des nappes de brouillard le long d&apos;une ligne.</translation>
+        <translation>Étend des nappes de brouillard le long d’une ligne.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTiltGamma</source>
-        <translation>Assombrit ou éclaircit l&apos;image comme un filtre gris dégradé, pour le ciel par exemple.</translation>
+        <translation>Assombrit ou éclaircit l’image comme un filtre gris dégradé, pour le ciel par exemple.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelTiltShift</source>
-        <translation>Ne garde nette qu&apos;une bande, si bien que la scène ressemble à une maquette.</translation>
+        <translation>Ne garde nette qu’une bande, si bien que la scène ressemble à une maquette.</translation>
     </message>
     <message>
         <source>Farbtonung</source>
@@ -1760,7 +1760,7 @@
     </message>
     <message>
         <source>tooltip AR Plastics Transparenz</source>
-        <translation>D&apos;un voile laiteux à un film clair qui ne brille que dans ses plis.</translation>
+        <translation>D’un voile laiteux à un film clair qui ne brille que dans ses plis.</translation>
     </message>
     <message>
         <source>tooltip AR SoftRelief Farbton</source>
@@ -1768,7 +1768,7 @@
     </message>
     <message>
         <source>tooltip AR SoftRelief Farbtonung</source>
-        <translation>Dans quelle mesure la teinte remplace les couleurs de l&apos;image.</translation>
+        <translation>Dans quelle mesure la teinte remplace les couleurs de l’image.</translation>
     </message>
     <message>
         <source>tooltip AR SoftRelief Glättung</source>
@@ -1776,7 +1776,7 @@
     </message>
     <message>
         <source>tooltip CO AddReflector Farbe</source>
-        <translation>La couleur du réflecteur. L&apos;or réchauffe, le blanc reste neutre.</translation>
+        <translation>La couleur du réflecteur. L’or réchauffe, le blanc reste neutre.</translation>
     </message>
     <message>
         <source>tooltip LI LightTuner Lichtschärfe</source>
@@ -1784,7 +1784,7 @@
     </message>
     <message>
         <source>tooltip LI LightTuner Position</source>
-        <translation>D&apos;où vient la lumière. Plus elle est loin du centre, plus elle est rasante.</translation>
+        <translation>D’où vient la lumière. Plus elle est loin du centre, plus elle est rasante.</translation>
     </message>
     <message>
         <source>tooltip LI LightTuner Radius</source>
@@ -1792,23 +1792,23 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelAddReflector</source>
-        <translation>Éclaire le sujet d&apos;un côté d&apos;une lumière colorée, comme un réflecteur de studio.</translation>
+        <translation>Éclaire le sujet d’un côté d’une lumière colorée, comme un réflecteur de studio.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLightTuner</source>
-        <translation>Rééclaire l&apos;image : ce qui fait face à la lumière s&apos;éclaircit, le reste s&apos;assombrit.</translation>
+        <translation>Rééclaire l’image&#xa0;: ce qui fait face à la lumière s’éclaircit, le reste s’assombrit.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPlastics</source>
-        <translation>Couvre l&apos;image d&apos;un film brillant qui se plisse le long des contours.</translation>
+        <translation>Couvre l’image d’un film brillant qui se plisse le long des contours.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftRelief</source>
-        <translation>Fait de l&apos;image un relief doux et teinté, comme en bronze ou en terre.</translation>
+        <translation>Fait de l’image un relief doux et teinté, comme en bronze ou en terre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelWaxPaint</source>
-        <translation>Donne à l&apos;image l&apos;aspect d&apos;un modelage en cire.</translation>
+        <translation>Donne à l’image l’aspect d’un modelage en cire.</translation>
     </message>
     <message>
         <source>50</source>
@@ -1864,7 +1864,7 @@
     </message>
     <message>
         <source>Linsenreflexion</source>
-        <translation>Reflets d&apos;objectif</translation>
+        <translation>Reflets d’objectif</translation>
     </message>
     <message>
         <source>Mond</source>
@@ -1872,7 +1872,7 @@
     </message>
     <message>
         <source>Neumond</source>
-        <translation>Nouvelle lune</translation>
+        <translation>nouvelle lune</translation>
     </message>
     <message>
         <source>Phase</source>
@@ -1884,11 +1884,11 @@
     </message>
     <message>
         <source>Raute</source>
-        <translation>Losange</translation>
+        <translation>losange</translation>
     </message>
     <message>
         <source>Rechteck</source>
-        <translation>Rectangle</translation>
+        <translation>rectangle</translation>
     </message>
     <message>
         <source>Regenbogen</source>
@@ -1920,19 +1920,19 @@
     </message>
     <message>
         <source>tooltip AR Flash Aura</source>
-        <translation>L&apos;étendue et l&apos;éclat de la lueur autour de l&apos;éclair.</translation>
+        <translation>L’étendue et l’éclat de la lueur autour de l’éclair.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Breite</source>
-        <translation>L&apos;épaisseur de l&apos;éclair.</translation>
+        <translation>L’épaisseur de l’éclair.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Dynamik</source>
-        <translation>L&apos;ampleur des zigzags de l&apos;éclair.</translation>
+        <translation>L’ampleur des zigzags de l’éclair.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Energie</source>
-        <translation>Avec plus d&apos;énergie, l&apos;éclair est plus lumineux et va plus loin.</translation>
+        <translation>Avec plus d’énergie, l’éclair est plus lumineux et va plus loin.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Farbton</source>
@@ -1940,11 +1940,11 @@
     </message>
     <message>
         <source>tooltip AR Flash Position</source>
-        <translation>L&apos;éclair part du premier point et vise le second.</translation>
+        <translation>L’éclair part du premier point et vise le second.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Teilung</source>
-        <translation>La fréquence à laquelle l&apos;éclair se ramifie.</translation>
+        <translation>La fréquence à laquelle l’éclair se ramifie.</translation>
     </message>
     <message>
         <source>tooltip AR Flash Variation</source>
@@ -1952,19 +1952,19 @@
     </message>
     <message>
         <source>tooltip AR LensFlare Form</source>
-        <translation>De l&apos;étoile et du losange au quasi-carré, en passant par le cercle au milieu.</translation>
+        <translation>De l’étoile et du losange au quasi-carré, en passant par le cercle au milieu.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Größe</source>
-        <translation>Jusqu&apos;où la lumière s&apos;étend dans l&apos;image.</translation>
+        <translation>Jusqu’où la lumière s’étend dans l’image.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Intensität</source>
-        <translation>L&apos;éclat de la lumière.</translation>
+        <translation>L’éclat de la lumière.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Lichtquelle</source>
-        <translation>L&apos;emplacement de la lumière dans l&apos;image.</translation>
+        <translation>L’emplacement de la lumière dans l’image.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Strahlen</source>
@@ -1976,7 +1976,7 @@
     </message>
     <message>
         <source>tooltip AR Moon Farbe</source>
-        <translation>Du blanc au rouge d&apos;une lune basse, en passant par le jaune.</translation>
+        <translation>Du blanc au rouge d’une lune basse, en passant par le jaune.</translation>
     </message>
     <message>
         <source>tooltip AR Moon Größe</source>
@@ -1984,11 +1984,11 @@
     </message>
     <message>
         <source>tooltip AR Moon Intensität</source>
-        <translation>L&apos;éclat de la lune.</translation>
+        <translation>L’éclat de la lune.</translation>
     </message>
     <message>
         <source>tooltip AR Moon Leuchten</source>
-        <translation>L&apos;étendue et l&apos;éclat du halo autour de la lune.</translation>
+        <translation>L’étendue et l’éclat du halo autour de la lune.</translation>
     </message>
     <message>
         <source>tooltip AR Moon Phase</source>
@@ -2000,7 +2000,7 @@
     </message>
     <message>
         <source>tooltip AR PolarLight Fluktuation</source>
-        <translation>Le nombre de plis et d&apos;ondulations du rideau.</translation>
+        <translation>Le nombre de plis et d’ondulations du rideau.</translation>
     </message>
     <message>
         <source>tooltip AR PolarLight Höhe</source>
@@ -2008,7 +2008,7 @@
     </message>
     <message>
         <source>tooltip AR PolarLight Intensität</source>
-        <translation>L&apos;éclat du rideau.</translation>
+        <translation>L’éclat du rideau.</translation>
     </message>
     <message>
         <source>tooltip AR PolarLight Position</source>
@@ -2020,11 +2020,11 @@
     </message>
     <message>
         <source>tooltip AR Regenbogen Bogen links</source>
-        <translation>Où l&apos;arc commence à gauche.</translation>
+        <translation>Où l’arc commence à gauche.</translation>
     </message>
     <message>
         <source>tooltip AR Regenbogen Bogen rechts</source>
-        <translation>Où l&apos;arc se termine à droite.</translation>
+        <translation>Où l’arc se termine à droite.</translation>
     </message>
     <message>
         <source>tooltip AR Regenbogen Breite</source>
@@ -2032,19 +2032,19 @@
     </message>
     <message>
         <source>tooltip AR Regenbogen Intensität</source>
-        <translation>L&apos;éclat de l&apos;arc.</translation>
+        <translation>L’éclat de l’arc.</translation>
     </message>
     <message>
         <source>tooltip AR Regenbogen Position</source>
-        <translation>Déplace l&apos;arc. Son centre se trouve un peu sous ce point.</translation>
+        <translation>Déplace l’arc. Son centre se trouve un peu sous ce point.</translation>
     </message>
     <message>
         <source>tooltip AR Regenbogen Radius</source>
-        <translation>L&apos;envergure de l&apos;arc.</translation>
+        <translation>L’envergure de l’arc.</translation>
     </message>
     <message>
         <source>tooltip AR Stars Dichte</source>
-        <translation>Le nombre d&apos;étoiles.</translation>
+        <translation>Le nombre d’étoiles.</translation>
     </message>
     <message>
         <source>tooltip AR Stars Größe</source>
@@ -2052,7 +2052,7 @@
     </message>
     <message>
         <source>tooltip AR Stars Himmelfarbe</source>
-        <translation>La couleur du ciel dans votre image. Les étoiles n&apos;apparaissent que sur elle.</translation>
+        <translation>La couleur du ciel dans votre image. Les étoiles n’apparaissent que sur elle.</translation>
     </message>
     <message>
         <source>tooltip AR Stars Himmelschärfe</source>
@@ -2060,19 +2060,19 @@
     </message>
     <message>
         <source>tooltip AR Stars Horizont</source>
-        <translation>Les étoiles ne brillent qu&apos;au-dessus de cette hauteur et pâlissent à son approche.</translation>
+        <translation>Les étoiles ne brillent qu’au-dessus de cette hauteur et pâlissent à son approche.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Dessine dans l&apos;image un éclair ramifié et sa lueur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Dessine dans l’image un éclair ramifié et sa lueur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
-        <translation>Ajoute un contre-jour avec la chaîne de ses reflets dans l&apos;objectif.</translation>
+        <translation>Ajoute un contre-jour avec la chaîne de ses reflets dans l’objectif.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensGlow</source>
-        <translation>Place une lueur rayonnante dans l&apos;image.</translation>
+        <translation>Place une lueur rayonnante dans l’image.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelMoon</source>
@@ -2080,11 +2080,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPolarLight</source>
-        <translation>Suspend dans le ciel le rideau ondoyant d&apos;une aurore polaire.</translation>
+        <translation>Suspend dans le ciel le rideau ondoyant d’une aurore polaire.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRegenbogen</source>
-        <translation>Tend un arc-en-ciel sur l&apos;image.</translation>
+        <translation>Tend un arc-en-ciel sur l’image.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStars</source>
@@ -2100,7 +2100,7 @@
     </message>
     <message>
         <source>Basis</source>
-        <translation>Base</translation>
+        <translation>Côté</translation>
     </message>
     <message>
         <source>Feuer</source>
@@ -2128,7 +2128,7 @@
     </message>
     <message>
         <source>LEER</source>
-        <translation>INUTILISÉ</translation>
+        <translation>Sans effet</translation>
     </message>
     <message>
         <source>Länge</source>
@@ -2144,7 +2144,7 @@
     </message>
     <message>
         <source>Unruhe</source>
-        <translation>Agitation</translation>
+        <translation>Tremblement</translation>
     </message>
     <message>
         <source>Verflüssigen</source>
@@ -2172,15 +2172,15 @@
     </message>
     <message>
         <source>tooltip AR Fire Hitze</source>
-        <translation>L&apos;éclat du feu.</translation>
+        <translation>L’éclat du feu.</translation>
     </message>
     <message>
         <source>tooltip AR Fire Kohäsion</source>
-        <translation>À quel point les formes de l&apos;image dévient les flammes.</translation>
+        <translation>À quel point les formes de l’image dévient les flammes.</translation>
     </message>
     <message>
         <source>tooltip AR Fire LEER</source>
-        <translation>Sans effet sur l&apos;image.</translation>
+        <translation>Sans effet sur l’image.</translation>
     </message>
     <message>
         <source>tooltip AR Fire Länge</source>
@@ -2192,7 +2192,7 @@
     </message>
     <message>
         <source>tooltip AR Smoke Dichte</source>
-        <translation>À quel point la fumée voile l&apos;image.</translation>
+        <translation>À quel point la fumée voile l’image.</translation>
     </message>
     <message>
         <source>tooltip AR Smoke Farbton</source>
@@ -2204,15 +2204,15 @@
     </message>
     <message>
         <source>tooltip AR Smoke Kohäsion</source>
-        <translation>À quel point les formes de l&apos;image dévient la fumée.</translation>
+        <translation>À quel point les formes de l’image dévient la fumée.</translation>
     </message>
     <message>
         <source>tooltip AR Smoke LEER</source>
-        <translation>Sans effet sur l&apos;image.</translation>
+        <translation>Sans effet sur l’image.</translation>
     </message>
     <message>
         <source>tooltip AR Smoke Variation</source>
-        <translation>Chaque réglage donne d&apos;autres tourbillons.</translation>
+        <translation>Chaque réglage donne d’autres tourbillons.</translation>
     </message>
     <message>
         <source>tooltip AR Smoke Wind</source>
@@ -2224,55 +2224,55 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
-        <translation>Fait couler l&apos;image comme de la peinture fraîche.</translation>
+        <translation>Fait couler l’image comme de la peinture fraîche.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
-        <translation>Estompe l&apos;image le long de ses dégradés de luminosité, comme au pinceau doux.</translation>
+        <translation>Estompe l’image le long de ses dégradés de luminosité, comme au pinceau doux.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Glättung</source>
-        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s’apaisent.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Kohäsion</source>
-        <translation>À gauche, le clair s&apos;étend ; à droite, le sombre.</translation>
+        <translation>À gauche, le clair s’étend&#xa0;; à droite, le sombre.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Länge</source>
-        <translation>Jusqu&apos;où les couleurs s&apos;étalent.</translation>
+        <translation>Jusqu’où les couleurs s’étalent.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Basis</source>
-        <translation>Si les rayons vont vers le côté sombre ou le côté clair d&apos;un contour.</translation>
+        <translation>Si les rayons vont vers le côté sombre ou le côté clair d’un contour.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Farbton</source>
-        <translation>La couleur dans laquelle s&apos;achèvent les rayons.</translation>
+        <translation>La couleur dans laquelle s’achèvent les rayons.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Glättung</source>
-        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s’apaisent.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Kohäsion</source>
-        <translation>Au milieu, les rayons sont droits ; de chaque côté, les formes de l&apos;image les courbent.</translation>
+        <translation>Au milieu, les rayons sont droits&#xa0;; de chaque côté, les formes de l’image les courbent.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Leuchten</source>
-        <translation>L&apos;éclat des rayons.</translation>
+        <translation>L’éclat des rayons.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Länge</source>
@@ -2280,23 +2280,23 @@
     </message>
     <message>
         <source>tooltip SM Kirlian Original</source>
-        <translation>Ce qui reste de l&apos;image sous la lueur. À 0, celle-ci est sur fond noir.</translation>
+        <translation>Ce qui reste de l’image sous la lueur. À 0, celle-ci est sur fond noir.</translation>
     </message>
     <message>
         <source>tooltip SM Kirlian Unruhe</source>
-        <translation>Fait trembler et s&apos;effilocher les rayons au hasard.</translation>
+        <translation>Fait trembler et s’effilocher les rayons au hasard.</translation>
     </message>
     <message>
         <source>tooltip SM SoftKirlian Glättung</source>
-        <translation>Élevé, les traînées ne suivent que les grandes formes et s&apos;apaisent.</translation>
+        <translation>Élevé, les traînées ne suivent que les grandes formes et s’apaisent.</translation>
     </message>
     <message>
         <source>tooltip SM SoftKirlian Kohäsion</source>
-        <translation>À gauche, le clair s&apos;étend ; à droite, le sombre.</translation>
+        <translation>À gauche, le clair s’étend&#xa0;; à droite, le sombre.</translation>
     </message>
     <message>
         <source>tooltip SM SoftKirlian Länge</source>
-        <translation>Jusqu&apos;où les couleurs s&apos;étalent.</translation>
+        <translation>Jusqu’où les couleurs s’étalent.</translation>
     </message>
     <message>
         <source>+</source>
@@ -2316,7 +2316,7 @@
     </message>
     <message>
         <source>Emitter</source>
-        <translation>Émetteur</translation>
+        <translation>Dispersion</translation>
     </message>
     <message>
         <source>Glasscheibe</source>
@@ -2324,7 +2324,7 @@
     </message>
     <message>
         <source>Luftblasen</source>
-        <translation>Bulles d&apos;air</translation>
+        <translation>Bulles d’air</translation>
     </message>
     <message>
         <source>Regen</source>
@@ -2368,11 +2368,11 @@
     </message>
     <message>
         <source>tooltip AR AirBubbles Intensität</source>
-        <translation>L&apos;éclat des bulles.</translation>
+        <translation>L’éclat des bulles.</translation>
     </message>
     <message>
         <source>tooltip AR AirBubbles Position</source>
-        <translation>La source d&apos;où viennent les bulles.</translation>
+        <translation>La source d’où viennent les bulles.</translation>
     </message>
     <message>
         <source>tooltip AR Hatching Dichte</source>
@@ -2380,7 +2380,7 @@
     </message>
     <message>
         <source>tooltip AR Hatching Intensität</source>
-        <translation>L&apos;opacité de chaque trait.</translation>
+        <translation>L’opacité de chaque trait.</translation>
     </message>
     <message>
         <source>tooltip AR Hatching Länge</source>
@@ -2392,7 +2392,7 @@
     </message>
     <message>
         <source>tooltip AR Rain Dichte</source>
-        <translation>De la bruine à l&apos;averse.</translation>
+        <translation>De la bruine à l’averse.</translation>
     </message>
     <message>
         <source>tooltip AR Rain Länge</source>
@@ -2408,11 +2408,11 @@
     </message>
     <message>
         <source>tooltip AR Reflection Brechung</source>
-        <translation>De l&apos;eau calme aux fortes vagues.</translation>
+        <translation>De l’eau calme aux fortes vagues.</translation>
     </message>
     <message>
         <source>tooltip AR Reflection Horizont</source>
-        <translation>L&apos;eau commence à cette hauteur.</translation>
+        <translation>L’eau commence à cette hauteur.</translation>
     </message>
     <message>
         <source>tooltip AR Reflection Intensität</source>
@@ -2420,7 +2420,7 @@
     </message>
     <message>
         <source>tooltip AR Reflection Winkel</source>
-        <translation>Plus le regard rase l&apos;eau, plus le reflet est tassé.</translation>
+        <translation>Plus le regard rase l’eau, plus le reflet est tassé.</translation>
     </message>
     <message>
         <source>tooltip AR Snow Dichte</source>
@@ -2436,7 +2436,7 @@
     </message>
     <message>
         <source>tooltip GE GlasStruct Brechung</source>
-        <translation>À quel point le verre déforme et ombre l&apos;image.</translation>
+        <translation>À quel point le verre déforme et ombre l’image.</translation>
     </message>
     <message>
         <source>tooltip GE GlasStruct Struktur</source>
@@ -2444,31 +2444,31 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelAirBubbles</source>
-        <translation>Fait monter des bulles d&apos;air comme sous l&apos;eau.</translation>
+        <translation>Fait monter des bulles d’air comme sous l’eau.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelGlasStruct</source>
-        <translation>Montre l&apos;image comme à travers une vitre de verre martelé.</translation>
+        <translation>Montre l’image comme à travers une vitre de verre martelé.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Redessine l&apos;image à traits obliques dans ses propres couleurs. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Redessine l’image à traits obliques dans ses propres couleurs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Fait pleuvoir dans l&apos;image. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Fait pleuvoir dans l’image. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
-        <translation>Change le bas de l&apos;image en une eau où se reflète le haut.</translation>
+        <translation>Change le bas de l’image en une eau où se reflète le haut.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSnow</source>
-        <translation>Fait neiger dans l&apos;image.</translation>
+        <translation>Fait neiger dans l’image.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoapBubbles</source>
-        <translation>Fait flotter dans l&apos;image des bulles de savon irisées.</translation>
+        <translation>Fait flotter dans l’image des bulles de savon irisées.</translation>
     </message>
     <message>
         <source>3D-Schneedecke</source>
@@ -2476,7 +2476,7 @@
     </message>
     <message>
         <source>3D-Struktur</source>
-        <translation>Structure 3D</translation>
+        <translation>Texture 3D</translation>
     </message>
     <message>
         <source>Belichtung</source>
@@ -2500,7 +2500,7 @@
     </message>
     <message>
         <source>Belichtungsfehler</source>
-        <translation>Défaut d&apos;exposition</translation>
+        <translation>Défaut d’exposition</translation>
     </message>
     <message>
         <source>Feinheit</source>
@@ -2540,75 +2540,75 @@
     </message>
     <message>
         <source>Struktur (Doppelbelichtung)</source>
-        <translation>Structure (surimpression)</translation>
+        <translation>Texture (surimpression)</translation>
     </message>
     <message>
         <source>Struktur (Feuerwerk)</source>
-        <translation>Structure (feu d&apos;artifice)</translation>
+        <translation>Texture (feu d’artifice)</translation>
     </message>
     <message>
         <source>Struktur (Filmrahmen)</source>
-        <translation>Structure (bord de film)</translation>
+        <translation>Texture (bord de film)</translation>
     </message>
     <message>
         <source>Struktur (Glow)</source>
-        <translation>Structure (lueur)</translation>
+        <translation>Texture (lueur)</translation>
     </message>
     <message>
         <source>Struktur (Leinen)</source>
-        <translation>Structure (lin)</translation>
+        <translation>Texture (lin)</translation>
     </message>
     <message>
         <source>Struktur (Licht)</source>
-        <translation>Structure (lumière)</translation>
+        <translation>Texture (lumière)</translation>
     </message>
     <message>
         <source>Struktur (Metalle)</source>
-        <translation>Structure (métaux)</translation>
+        <translation>Texture (métaux)</translation>
     </message>
     <message>
         <source>Struktur (Papier)</source>
-        <translation>Structure (papier)</translation>
+        <translation>Texture (papier)</translation>
     </message>
     <message>
         <source>Struktur (Projektion)</source>
-        <translation>Structure (projection)</translation>
+        <translation>Texture (projection)</translation>
     </message>
     <message>
         <source>Struktur (Puzzle)</source>
-        <translation>Structure (puzzle)</translation>
+        <translation>Texture (puzzle)</translation>
     </message>
     <message>
         <source>Struktur (Risse)</source>
-        <translation>Structure (craquelures)</translation>
+        <translation>Texture (craquelures)</translation>
     </message>
     <message>
         <source>Struktur (Spot)</source>
-        <translation>Structure (spot)</translation>
+        <translation>Texture (spot)</translation>
     </message>
     <message>
         <source>Struktur (Staub)</source>
-        <translation>Structure (poussière)</translation>
+        <translation>Texture (poussière)</translation>
     </message>
     <message>
         <source>Struktur (Stein)</source>
-        <translation>Structure (pierre)</translation>
+        <translation>Texture (pierre)</translation>
     </message>
     <message>
         <source>Struktur (Stoffe)</source>
-        <translation>Structure (tissus)</translation>
+        <translation>Texture (tissus)</translation>
     </message>
     <message>
         <source>Struktur (Tonung)</source>
-        <translation>Structure (virage)</translation>
+        <translation>Texture (virage)</translation>
     </message>
     <message>
         <source>Struktur (Vignette)</source>
-        <translation>Structure (vignettage)</translation>
+        <translation>Texture (vignettage)</translation>
     </message>
     <message>
         <source>Struktur (Wellen)</source>
-        <translation>Structure (vagues)</translation>
+        <translation>Texture (vagues)</translation>
     </message>
     <message>
         <source>Vignette</source>
@@ -2632,7 +2632,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelCubify</source>
-        <translation>Compose l&apos;image de petits cubes ombrés.</translation>
+        <translation>Compose l’image de petits cubes ombrés.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFaultExposure</source>
@@ -2640,47 +2640,47 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlags</source>
-        <translation>Superpose à l&apos;image le drapeau d&apos;un pays.</translation>
+        <translation>Superpose à l’image le drapeau d’un pays.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHWMotiv</source>
-        <translation>Superpose à l&apos;image des citrouilles, chauves-souris, fantômes et autres figures effrayantes.</translation>
+        <translation>Superpose à l’image des citrouilles, chauves-souris, fantômes et autres figures effrayantes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLightBorder</source>
-        <translation>Illumine les bords de l&apos;image.</translation>
+        <translation>Illumine les bords de l’image.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelMotiv</source>
-        <translation>Superpose à l&apos;image un ballon, une chaussure, une coupe, un maillot ou un terrain.</translation>
+        <translation>Superpose à l’image un ballon, une chaussure, une coupe, un maillot ou un terrain.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureCloth</source>
-        <translation>Donne à l&apos;image l&apos;aspect d&apos;une impression sur tissu.</translation>
+        <translation>Donne à l’image l’aspect d’une impression sur tissu.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureCrack</source>
-        <translation>Couvre l&apos;image de craquelures, comme un vieux vernis ou une terre sèche.</translation>
+        <translation>Couvre l’image de craquelures, comme un vieux vernis ou une terre sèche.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureDouble</source>
-        <translation>Expose l&apos;image une seconde fois : à elle-même, à des nuages, des arbres, des montagnes ou une ville.</translation>
+        <translation>Expose l’image une seconde fois&#xa0;: à elle-même, à des nuages, des arbres, des montagnes ou une ville.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureDust</source>
-        <translation>Parsème l&apos;image de poussières, de cheveux et de peluches, comme un vieux film.</translation>
+        <translation>Parsème l’image de poussières, de cheveux et de peluches, comme un vieux film.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureFilmframe</source>
-        <translation>Donne à l&apos;image le bord d&apos;une pellicule, avec rayures et taches si vous le souhaitez.</translation>
+        <translation>Donne à l’image le bord d’une pellicule, avec rayures et taches si vous le souhaitez.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureFirework</source>
-        <translation>Place un feu d&apos;artifice dans le ciel.</translation>
+        <translation>Place un feu d’artifice dans le ciel.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureGlow</source>
-        <translation>Place dans l&apos;image une lueur colorée au large halo.</translation>
+        <translation>Place dans l’image une lueur colorée au large halo.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureLight</source>
@@ -2688,51 +2688,51 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureLinen</source>
-        <translation>Donne à l&apos;image l&apos;aspect d&apos;une peinture sur toile.</translation>
+        <translation>Donne à l’image l’aspect d’une peinture sur toile.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureMetal</source>
-        <translation>Pose l&apos;image sur une tôle brillante en lumière rasante.</translation>
+        <translation>Pose l’image sur une tôle brillante en lumière rasante.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructurePaper</source>
-        <translation>Donne à l&apos;image l&apos;aspect d&apos;un tirage sur papier grenu, vergé ou froissé.</translation>
+        <translation>Donne à l’image l’aspect d’un tirage sur papier grenu, vergé ou froissé.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureProjection</source>
-        <translation>Montre l&apos;image comme une diapositive projetée sur un mur ou un drap.</translation>
+        <translation>Montre l’image comme une diapositive projetée sur un mur ou un drap.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructurePuzzle</source>
-        <translation>Découpe l&apos;image en pièces de puzzle.</translation>
+        <translation>Découpe l’image en pièces de puzzle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureSpot</source>
-        <translation>Ajoute le faisceau d&apos;un projecteur.</translation>
+        <translation>Ajoute le faisceau d’un projecteur.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureStone</source>
-        <translation>Donne à l&apos;image l&apos;aspect d&apos;une peinture sur roche, mur ou pavés.</translation>
+        <translation>Donne à l’image l’aspect d’une peinture sur roche, mur ou pavés.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureTone</source>
-        <translation>Teinte l&apos;image de nuages ou de dégradés de couleur. Sa luminosité est conservée.</translation>
+        <translation>Teinte l’image de nuages ou de dégradés de couleur. Sa luminosité est conservée.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureVignette</source>
-        <translation>Assombrit ou éclaircit le pourtour de l&apos;image selon la forme choisie.</translation>
+        <translation>Assombrit ou éclaircit le pourtour de l’image selon la forme choisie.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStructureWave</source>
-        <translation>Montre l&apos;image comme sous une eau agitée.</translation>
+        <translation>Montre l’image comme sous une eau agitée.</translation>
     </message>
     <message>
         <source>tooltip TX 3dsnowcover Belichtung</source>
-        <translation>Éclaircit la neige même là où l&apos;image est sombre.</translation>
+        <translation>Éclaircit la neige même là où l’image est sombre.</translation>
     </message>
     <message>
         <source>tooltip TX 3dstructure Radius</source>
-        <translation>Jusqu&apos;où le semis s&apos;étend devant et derrière cette distance.</translation>
+        <translation>Jusqu’où le semis s’étend devant et derrière cette distance.</translation>
     </message>
     <message>
         <source>tooltip TX 3dstructure Tiefe</source>
@@ -2740,15 +2740,15 @@
     </message>
     <message>
         <source>tooltip TX Structure Dichte</source>
-        <translation>Le nombre de particules répandues sur l&apos;image.</translation>
+        <translation>Le nombre de particules répandues sur l’image.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Intensität</source>
-        <translation>À quel point la texture se voit dans l&apos;image.</translation>
+        <translation>À quel point la texture se voit dans l’image.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Typ</source>
-        <translation>La texture qui agit sur l&apos;image.</translation>
+        <translation>La texture qui agit sur l’image.</translation>
     </message>
     <message>
         <source>tooltip TX StructureDust Größe</source>
@@ -2756,7 +2756,7 @@
     </message>
     <message>
         <source>tooltip TX Cubify Größe</source>
-        <translation>La taille des cubes. Dans l&apos;image finale ils paraissent plus petits que dans l&apos;aperçu.</translation>
+        <translation>La taille des cubes. Dans l’image finale ils paraissent plus petits que dans l’aperçu.</translation>
     </message>
     <message>
         <source>tooltip TX Cubify Rand</source>
@@ -2764,15 +2764,15 @@
     </message>
     <message>
         <source>tooltip TX Cubify Transparenz</source>
-        <translation>Laisse transparaître les détails de l&apos;image à travers les cubes.</translation>
+        <translation>Laisse transparaître les détails de l’image à travers les cubes.</translation>
     </message>
     <message>
         <source>tooltip TX LightBorder Aura</source>
-        <translation>Jusqu&apos;où et avec quel éclat la lumière pénètre dans l&apos;image.</translation>
+        <translation>Jusqu’où et avec quel éclat la lumière pénètre dans l’image.</translation>
     </message>
     <message>
         <source>tooltip TX LightBorder Größe</source>
-        <translation>Repousse la lumière au-delà des bords de l&apos;image, si bien qu&apos;on en voit moins.</translation>
+        <translation>Repousse la lumière au-delà des bords de l’image, si bien qu’on en voit moins.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Farbton</source>
@@ -2780,23 +2780,23 @@
     </message>
     <message>
         <source>tooltip TX Structure Feinheit</source>
-        <translation>Combien de fois le motif se répète dans l&apos;image. Les valeurs élevées le rendent plus fin.</translation>
+        <translation>Combien de fois le motif se répète dans l’image. Les valeurs élevées le rendent plus fin.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Größe</source>
-        <translation>La taille de la texture dans l&apos;image.</translation>
+        <translation>La taille de la texture dans l’image.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Lichtquelle</source>
-        <translation>D&apos;où la lumière tombe sur la surface.</translation>
+        <translation>D’où la lumière tombe sur la surface.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. Cela permet par exemple de protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Position</source>
-        <translation>Déplace la texture sur l&apos;image.</translation>
+        <translation>Déplace la texture sur l’image.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Prägung</source>
@@ -2808,15 +2808,15 @@
     </message>
     <message>
         <source>tooltip TX Structure Unschärfe</source>
-        <translation>À quel point la surface inégale déforme l&apos;image.</translation>
+        <translation>À quel point la surface inégale déforme l’image.</translation>
     </message>
     <message>
         <source>tooltip TX Structure Winkel</source>
-        <translation>Fait tourner la texture sur l&apos;image.</translation>
+        <translation>Fait tourner la texture sur l’image.</translation>
     </message>
     <message>
         <source>tooltip TX StructureDouble Kontrast</source>
-        <translation>Le contraste de la seconde exposition. Tout à gauche il n&apos;en reste qu&apos;un voile gris.</translation>
+        <translation>Le contraste de la seconde exposition. Tout à gauche il n’en reste qu’un voile gris.</translation>
     </message>
     <message>
         <source>tooltip TX StructureDust Intensität</source>
@@ -2828,27 +2828,27 @@
     </message>
     <message>
         <source>tooltip TX StructureFirework Zufall</source>
-        <translation>Fait trembler les étincelles : plus la valeur est haute, plus leurs traînées sont granuleuses.</translation>
+        <translation>Fait trembler les étincelles&#xa0;: plus la valeur est haute, plus leurs traînées sont granuleuses.</translation>
     </message>
     <message>
         <source>tooltip TX StructureLight Intensität</source>
-        <translation>L&apos;éclat de la lumière ajoutée.</translation>
+        <translation>L’éclat de la lumière ajoutée.</translation>
     </message>
     <message>
         <source>tooltip TX StructurePaper Farbton</source>
-        <translation>La couleur du papier, que prend l&apos;image.</translation>
+        <translation>La couleur du papier, que prend l’image.</translation>
     </message>
     <message>
         <source>tooltip TX StructureProjection Belichtung</source>
-        <translation>Plus elle est longue, plus l&apos;image l&apos;emporte sur le mur.</translation>
+        <translation>Plus elle est longue, plus l’image l’emporte sur le mur.</translation>
     </message>
     <message>
         <source>tooltip TX StructureProjection Perspektive</source>
-        <translation>Vers la gauche le centre de l&apos;image est agrandi, vers la droite on en voit davantage.</translation>
+        <translation>Vers la gauche le centre de l’image est agrandi, vers la droite on en voit davantage.</translation>
     </message>
     <message>
         <source>tooltip TX StructureProjection Spiegelung</source>
-        <translation>Renverse l&apos;image, comme dans un sténopé.</translation>
+        <translation>Renverse l’image, comme dans un sténopé.</translation>
     </message>
     <message>
         <source>tooltip TX StructureSpot Farbton</source>
@@ -2856,7 +2856,7 @@
     </message>
     <message>
         <source>tooltip TX StructureSpot Sättigung</source>
-        <translation>Vers la droite la faible lueur s&apos;efface et seul le cœur du faisceau demeure.</translation>
+        <translation>Vers la droite la faible lueur s’efface et seul le cœur du faisceau demeure.</translation>
     </message>
     <message>
         <source>tooltip TX StructureTone Lichter</source>
@@ -2872,7 +2872,7 @@
     </message>
     <message>
         <source>tooltip TX StructureVignette Vignette</source>
-        <translation>Vers la gauche le pourtour s&apos;éclaircit, vers la droite il s&apos;assombrit.</translation>
+        <translation>Vers la gauche le pourtour s’éclaircit, vers la droite il s’assombrit.</translation>
     </message>
     <message>
         <source>Bokeh</source>
@@ -2900,11 +2900,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelBokehBlur</source>
-        <translation>Un flou d’objectif : les lumières prennent la forme du diaphragme.</translation>
+        <translation>Un flou d’objectif&#xa0;: les lumières prennent la forme du diaphragme.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelBokehLight</source>
-        <translation>Entoure les lumières de formes brillantes ; l’image reste nette.</translation>
+        <translation>Entoure les lumières de formes brillantes&#xa0;; l’image reste nette.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFocus</source>
@@ -3028,7 +3028,7 @@
     </message>
     <message>
         <source>graue Tinte</source>
-        <translation>encre grise</translation>
+        <translation>Encre grise</translation>
     </message>
     <message>
         <source>invers</source>
@@ -3044,15 +3044,15 @@
     </message>
     <message>
         <source>tooltip CO ColorExchange GB</source>
-        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+        <translation>Mélange les deux canaux&#xa0;; tout à droite, ils sont permutés.</translation>
     </message>
     <message>
         <source>tooltip CO ColorExchange RB</source>
-        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+        <translation>Mélange les deux canaux&#xa0;; tout à droite, ils sont permutés.</translation>
     </message>
     <message>
         <source>tooltip CO ColorExchange RG</source>
-        <translation>Mélange les deux canaux ; tout à droite, ils sont permutés.</translation>
+        <translation>Mélange les deux canaux&#xa0;; tout à droite, ils sont permutés.</translation>
     </message>
     <message>
         <source>tooltip CO ColorTint Bleichung</source>
@@ -3160,11 +3160,11 @@
     </message>
     <message>
         <source>gewogener Schwarz/Weißpunkt</source>
-        <translation>point noir/blanc pondéré</translation>
+        <translation>Points noir et blanc (robustes)</translation>
     </message>
     <message>
         <source>tooltip CO Polfilter Lichter</source>
-        <translation>À quel point les lumières se détachent des tons assombris.</translation>
+        <translation>À quel point les hautes lumières se détachent des tons assombris.</translation>
     </message>
     <message>
         <source>tooltip CO Style Details</source>
@@ -3184,7 +3184,7 @@
     </message>
     <message>
         <source>tooltip LI BWcorrection Weiß</source>
-        <translation>Moins ou plus de cette couleur dans les lumières.</translation>
+        <translation>Moins ou plus de cette couleur dans les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip LI HistogramEqualize Stärke</source>
@@ -3196,7 +3196,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelBWcorrection</source>
-        <translation>Règle séparément la luminosité et la dominante des lumières et des ombres.</translation>
+        <translation>Règle séparément la luminosité et la dominante des hautes lumières et des ombres.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHistogramEqualize</source>
@@ -3208,7 +3208,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelWeighedBW</source>
-        <translation>Étire les tons du noir au blanc en ignorant les valeurs isolées.</translation>
+        <translation>Étire les tons du noir au blanc en ignorant les valeurs extrêmes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelYeartime</source>
@@ -3224,7 +3224,7 @@
     </message>
     <message>
         <source>Entrauschen (soften)</source>
-        <translation>Débruitage (adoucir)</translation>
+        <translation>Débruitage (doux)</translation>
     </message>
     <message>
         <source>Iterationen</source>
@@ -3236,7 +3236,7 @@
     </message>
     <message>
         <source>Local Contour</source>
-        <translation>Contour local</translation>
+        <translation>Contours locaux</translation>
     </message>
     <message>
         <source>Neon Leuchten</source>
@@ -3244,11 +3244,11 @@
     </message>
     <message>
         <source>Schärfen HD Gradient</source>
-        <translation>Netteté HD gradient</translation>
+        <translation>Accentuer les contours (HD)</translation>
     </message>
     <message>
         <source>Veiling Glare</source>
-        <translation>Voile lumineux</translation>
+        <translation>Retirer la lumière parasite</translation>
     </message>
     <message>
         <source>tooltip CO BalanceChroma Iteration</source>
@@ -3256,7 +3256,7 @@
     </message>
     <message>
         <source>tooltip CO BalanceChroma Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO BalanceChroma Stärke</source>
@@ -3268,7 +3268,7 @@
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Qualität</source>
@@ -3276,7 +3276,7 @@
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Stärke</source>
@@ -3288,7 +3288,7 @@
     </message>
     <message>
         <source>tooltip EH GradientSoften Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientSoften Qualität</source>
@@ -3296,7 +3296,7 @@
     </message>
     <message>
         <source>tooltip EH GradientSoften Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientSoften Stärke</source>
@@ -3304,11 +3304,11 @@
     </message>
     <message>
         <source>tooltip LI LocalContour Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip LI LocalContour Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI LocalContour Stärke</source>
@@ -3316,11 +3316,11 @@
     </message>
     <message>
         <source>tooltip LI VeilGlare Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip LI VeilGlare Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI VeilGlare Stärke</source>
@@ -3392,7 +3392,7 @@
     </message>
     <message>
         <source>Entrauschen (Flächen glätten)</source>
-        <translation>Débruitage (aplanir)</translation>
+        <translation>Débruitage (surfaces)</translation>
     </message>
     <message>
         <source>Entrauschen (Gap Fill)</source>
@@ -3400,7 +3400,7 @@
     </message>
     <message>
         <source>Entrauschen (Iterativ)</source>
-        <translation>Débruitage (itératif)</translation>
+        <translation>Débruitage (par étapes)</translation>
     </message>
     <message>
         <source>Entrauschen (Median)</source>
@@ -3412,15 +3412,15 @@
     </message>
     <message>
         <source>Entrauschen Chrominance (HD)</source>
-        <translation>Débruitage chrominance (HD)</translation>
+        <translation>Débruitage (HD)</translation>
     </message>
     <message>
         <source>Entrauschen Farbwolken</source>
-        <translation>Débruitage nuages de couleur</translation>
+        <translation>Retirer les taches de couleur</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD iter)</source>
-        <translation>Débruitage luminance (HD itér.)</translation>
+        <translation>Débruitage luminance (doux)</translation>
     </message>
     <message>
         <source>Entrauschen Luminance (HD)</source>
@@ -3444,11 +3444,11 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseBanding Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseBanding Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Intensität</source>
@@ -3456,11 +3456,11 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Intensität</source>
@@ -3468,11 +3468,11 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Intensität</source>
@@ -3480,19 +3480,19 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Stärke</source>
@@ -3520,7 +3520,7 @@
     </message>
     <message>
         <source>tooltip EH Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorClouds</source>
@@ -3564,7 +3564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDeNoiseLumUHD</source>
-        <translation>Cherche très loin les zones semblables : très propre, mais lent.</translation>
+        <translation>Cherche très loin les zones semblables&#xa0;: très propre, mais lent.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDeNoiseMedian</source>
@@ -3584,7 +3584,7 @@
     </message>
     <message>
         <source>3D-Raytrace</source>
-        <translation>Lancer de rayons 3D</translation>
+        <translation>Lumière 3D avec ombres</translation>
     </message>
     <message>
         <source>Precision</source>
@@ -3604,15 +3604,15 @@
     </message>
     <message>
         <source>UV</source>
-        <translation>UV</translation>
+        <translation>pente</translation>
     </message>
     <message>
         <source>Z</source>
-        <translation>Z</translation>
+        <translation>hauteur</translation>
     </message>
     <message>
         <source>Z-UV</source>
-        <translation>Z-UV</translation>
+        <translation>Affichage</translation>
     </message>
     <message>
         <source>tooltip AR 3draytrace Lichtfarbe</source>
@@ -3672,7 +3672,7 @@
     </message>
     <message>
         <source>Dither (Floyd Steinberg)</source>
-        <translation>Tramage (Floyd Steinberg)</translation>
+        <translation>Tramage (Floyd-Steinberg)</translation>
     </message>
     <message>
         <source>Doppler</source>
@@ -3692,7 +3692,7 @@
     </message>
     <message>
         <source>tooltip EH Dilate Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH Dilate Qualität</source>
@@ -3708,7 +3708,7 @@
     </message>
     <message>
         <source>tooltip EH Doppler Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH Doppler Qualität</source>
@@ -3720,7 +3720,7 @@
     </message>
     <message>
         <source>tooltip EH Erode Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip EH Erode Qualität</source>
@@ -3740,11 +3740,11 @@
     </message>
     <message>
         <source>tooltip EH RemoveArtifacts Streuung</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Weißpunkt</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Élargit les détails clairs et réduit les sombres. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Élargit les détails clairs et réduit les sombres. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Dédouble les contours en silhouettes fantômes. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Dédouble les contours en silhouettes fantômes. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Élargit les détails sombres et réduit les clairs. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Élargit les détails sombres et réduit les clairs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -3804,7 +3804,7 @@
     </message>
     <message>
         <source>Farbton Sättigung Belichtung</source>
-        <translation>Teinte, saturation, exposition</translation>
+        <translation>Teinte, saturation, luminosité</translation>
     </message>
     <message>
         <source>Farbtöne anpassen</source>
@@ -3904,7 +3904,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelGammaColor</source>
-        <translation>Teinte les tons moyens ; le noir et le blanc restent.</translation>
+        <translation>Teinte les tons moyens&#xa0;; le noir et le blanc restent.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHSL</source>
@@ -3936,23 +3936,23 @@
     </message>
     <message>
         <source>0%</source>
-        <translation>0%</translation>
+        <translation>0&#xa0;%</translation>
     </message>
     <message>
         <source>100%</source>
-        <translation>100%</translation>
+        <translation>100&#xa0;%</translation>
     </message>
     <message>
         <source>33%</source>
-        <translation>33%</translation>
+        <translation>33&#xa0;%</translation>
     </message>
     <message>
         <source>50%</source>
-        <translation>50%</translation>
+        <translation>50&#xa0;%</translation>
     </message>
     <message>
         <source>67%</source>
-        <translation>67%</translation>
+        <translation>67&#xa0;%</translation>
     </message>
     <message>
         <source>Dunkelblau</source>
@@ -3996,7 +3996,7 @@
     </message>
     <message>
         <source>Percentile justieren</source>
-        <translation>Ajuster les centiles</translation>
+        <translation>Tons par pourcentage</translation>
     </message>
     <message>
         <source>Posterize</source>
@@ -4012,39 +4012,39 @@
     </message>
     <message>
         <source>dunkle Lichter</source>
-        <translation>lumières faibles</translation>
+        <translation>Lumières faibles</translation>
     </message>
     <message>
         <source>dunkle Mitteltöne</source>
-        <translation>tons moyens sombres</translation>
+        <translation>Tons moyens sombres</translation>
     </message>
     <message>
         <source>gewogene Farbkanäle</source>
-        <translation>canaux pondérés</translation>
+        <translation>Étirer les canaux</translation>
     </message>
     <message>
         <source>helle Lichter</source>
-        <translation>lumières vives</translation>
+        <translation>Lumières vives</translation>
     </message>
     <message>
         <source>helle Mitteltöne</source>
-        <translation>tons moyens clairs</translation>
+        <translation>Tons moyens clairs</translation>
     </message>
     <message>
         <source>helle Schatten</source>
-        <translation>ombres claires</translation>
+        <translation>Ombres claires</translation>
     </message>
     <message>
         <source>manueller RGB-Punkt</source>
-        <translation>point RVB manuel</translation>
+        <translation>Points noir et blanc (RVB)</translation>
     </message>
     <message>
         <source>tiefe Schatten</source>
-        <translation>ombres profondes</translation>
+        <translation>Ombres profondes</translation>
     </message>
     <message>
         <source>tooltip CO ColorGradation Kurve</source>
-        <translation>Au-dessus de la diagonale, ces tons reçoivent plus de cette couleur ; en dessous, moins.</translation>
+        <translation>Au-dessus de la diagonale, ces tons reçoivent plus de cette couleur&#xa0;; en dessous, moins.</translation>
     </message>
     <message>
         <source>tooltip CO ColorLightShadow Lichter färben</source>
@@ -4060,7 +4060,7 @@
     </message>
     <message>
         <source>tooltip CO ManualRGBpoint Hell</source>
-        <translation>Vers la gauche, les lumières prennent davantage de cette couleur.</translation>
+        <translation>Vers la gauche, les hautes lumières prennent davantage de cette couleur.</translation>
     </message>
     <message>
         <source>tooltip CO WeighedRGB Blau</source>
@@ -4088,7 +4088,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelAdjustLuminance</source>
-        <translation>Règle la luminosité en huit plages, des ombres aux lumières.</translation>
+        <translation>Règle la luminosité en huit plages, des ombres aux hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorGradation</source>
@@ -4096,7 +4096,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorLightShadow</source>
-        <translation>Règle séparément la vivacité des lumières et des ombres.</translation>
+        <translation>Règle séparément la vivacité des hautes lumières et des ombres.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelManualRGBpoint</source>
@@ -4148,7 +4148,7 @@
     </message>
     <message>
         <source>Zentrum belichten</source>
-        <translation>Exposer le centre</translation>
+        <translation>Exposition du centre</translation>
     </message>
     <message>
         <source>tooltip AR Bubble Lichtquelle</source>
@@ -4288,7 +4288,7 @@
     </message>
     <message>
         <source>Polygonize</source>
-        <translation>Polygoniser</translation>
+        <translation>Polygones</translation>
     </message>
     <message>
         <source>Relief</source>
@@ -4368,7 +4368,7 @@
     </message>
     <message>
         <source>tooltip AR Polygonize Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip AR Polygonize Randfarbe</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Repeint l’image en aplats de couleur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Repeint l’image en aplats de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4404,11 +4404,11 @@
     </message>
     <message>
         <source>Schärfen Chrominance (HD)</source>
-        <translation>Netteté chrominance (HD)</translation>
+        <translation>Accentuer les canaux (HD)</translation>
     </message>
     <message>
         <source>Schärfen Luminance (UHD)</source>
-        <translation>Netteté luminance (UHD)</translation>
+        <translation>Accentuer la luminance (UHD)</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDSharpen</source>
@@ -4500,11 +4500,11 @@
     </message>
     <message>
         <source>tooltip AR Comic Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip AR Comic Solarizing</source>
-        <translation>Éclaircit les couleurs ; les plus claires s’inversent.</translation>
+        <translation>Éclaircit les couleurs&#xa0;; les plus claires s’inversent.</translation>
     </message>
     <message>
         <source>tooltip AR LightPaint Blenden</source>
@@ -4532,7 +4532,7 @@
     </message>
     <message>
         <source>tooltip AR Pencil Maskierung</source>
-        <translation>Où le filtre agit, selon la luminosité. On peut ainsi protéger les ombres ou les hautes lumières.</translation>
+        <translation>Où le filtre agit, selon la luminosité. Permet par exemple de protéger les ombres ou les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO C64 Raster</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l&apos;effet est plus fin que dans l&apos;aperçu : jugez-en en taille réelle.</translation>
+        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>
@@ -4608,7 +4608,7 @@
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Red</source>
@@ -4620,7 +4620,7 @@
     </message>
     <message>
         <source>tooltip CO ColorSmooth Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures ; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO ColorSmooth Schärfe</source>
@@ -4648,47 +4648,47 @@
     </message>
     <message>
         <source>Fotostil: Buttercream</source>
-        <translation>Style photo : Buttercream</translation>
+        <translation>Style photo&#xa0;: Buttercream</translation>
     </message>
     <message>
         <source>Fotostil: Cross-Entwicklung</source>
-        <translation>Style photo : Traitement croisé</translation>
+        <translation>Style photo&#xa0;: Traitement croisé</translation>
     </message>
     <message>
         <source>Fotostil: Dragan</source>
-        <translation>Style photo : Dragan</translation>
+        <translation>Style photo&#xa0;: Dragan</translation>
     </message>
     <message>
         <source>Fotostil: High-Key</source>
-        <translation>Style photo : High-key</translation>
+        <translation>Style photo&#xa0;: High-key</translation>
     </message>
     <message>
         <source>Fotostil: Holga</source>
-        <translation>Style photo : Holga</translation>
+        <translation>Style photo&#xa0;: Holga</translation>
     </message>
     <message>
         <source>Fotostil: Indian Summer</source>
-        <translation>Style photo : Été indien</translation>
+        <translation>Style photo&#xa0;: Été indien</translation>
     </message>
     <message>
         <source>Fotostil: Infrarot</source>
-        <translation>Style photo : Infrarouge</translation>
+        <translation>Style photo&#xa0;: Infrarouge</translation>
     </message>
     <message>
         <source>Fotostil: Lith-Print</source>
-        <translation>Style photo : Tirage lith</translation>
+        <translation>Style photo&#xa0;: Tirage lith</translation>
     </message>
     <message>
         <source>Fotostil: Lomo</source>
-        <translation>Style photo : Lomo</translation>
+        <translation>Style photo&#xa0;: Lomo</translation>
     </message>
     <message>
         <source>Fotostil: Low-Key</source>
-        <translation>Style photo : Low-key</translation>
+        <translation>Style photo&#xa0;: Low-key</translation>
     </message>
     <message>
         <source>Fotostil: Orton</source>
-        <translation>Style photo : Orton</translation>
+        <translation>Style photo&#xa0;: Orton</translation>
     </message>
     <message>
         <source>tooltip CO Style Bleichen</source>
@@ -4712,7 +4712,7 @@
     </message>
     <message>
         <source>tooltip CO Style Kanal</source>
-        <translation>À droite, cette couleur teinte les ombres ; à gauche, les lumières.</translation>
+        <translation>À droite, cette couleur teinte les ombres&#xa0;; à gauche, les hautes lumières.</translation>
     </message>
     <message>
         <source>tooltip CO Style Körnung</source>
@@ -4740,7 +4740,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleDragan</source>
-        <translation>Des portraits dramatiques : chaque ride ressort, les couleurs sont sourdes.</translation>
+        <translation>Des portraits dramatiques&#xa0;: chaque ride ressort, les couleurs sont sourdes.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleHighKey</source>
@@ -4748,7 +4748,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleHolga</source>
-        <translation>Comme à travers un objectif en plastique : franges, flou et coins sombres.</translation>
+        <translation>Comme à travers un objectif en plastique&#xa0;: franges, flou et coins sombres.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleIndianSummer</source>
@@ -4756,7 +4756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleInfrared</source>
-        <translation>Comme sur film infrarouge : le feuillage brille, le ciel s’assombrit.</translation>
+        <translation>Comme sur film infrarouge&#xa0;: le feuillage brille, le ciel s’assombrit.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleLithPrint</source>
@@ -4788,43 +4788,43 @@
     </message>
     <message>
         <source>Tonemapping Gradient-Luminanz</source>
-        <translation>Mappage tonal : gradient-luminance</translation>
+        <translation>Mappage tonal&#xa0;: gradient-luminance</translation>
     </message>
     <message>
         <source>Tonemapping Konstanter Gradient</source>
-        <translation>Mappage tonal : gradient constant</translation>
+        <translation>Mappage tonal&#xa0;: gradient constant</translation>
     </message>
     <message>
         <source>Tonemapping Mittelwert</source>
-        <translation>Mappage tonal : moyenne</translation>
+        <translation>Mappage tonal&#xa0;: moyenne</translation>
     </message>
     <message>
         <source>Tonemapping Mittelwert-Exponent</source>
-        <translation>Mappage tonal : exposant de la moyenne</translation>
+        <translation>Mappage tonal&#xa0;: exposant de la moyenne</translation>
     </message>
     <message>
         <source>Tonemapping Mittelwert-Gradient</source>
-        <translation>Mappage tonal : moyenne-gradient</translation>
+        <translation>Mappage tonal&#xa0;: moyenne-gradient</translation>
     </message>
     <message>
         <source>Tonemapping Quotient</source>
-        <translation>Mappage tonal : quotient</translation>
+        <translation>Mappage tonal&#xa0;: quotient</translation>
     </message>
     <message>
         <source>Tonemapping Sigmoid</source>
-        <translation>Mappage tonal : sigmoïde</translation>
+        <translation>Mappage tonal&#xa0;: sigmoïde</translation>
     </message>
     <message>
         <source>Tonemapping Surreal</source>
-        <translation>Mappage tonal : surréaliste</translation>
+        <translation>Mappage tonal&#xa0;: surréaliste</translation>
     </message>
     <message>
         <source>automatischer lokaler Weißabgleich</source>
-        <translation>balance des blancs locale automatique</translation>
+        <translation>Balance des blancs locale</translation>
     </message>
     <message>
         <source>künstlerischer Kantenverstärker</source>
-        <translation>renforcement artistique des contours</translation>
+        <translation>Renforcement artistique des contours</translation>
     </message>
     <message>
         <source>tooltip CO LocalWhitebalance Stärke</source>
@@ -4896,7 +4896,7 @@
     </message>
     <message>
         <source>Airbag</source>
-        <translation>Airbag</translation>
+        <translation>Gonfler</translation>
     </message>
     <message>
         <source>Bewegungsunschärfe reduzieren</source>
@@ -4924,7 +4924,7 @@
     </message>
     <message>
         <source>Warp</source>
-        <translation>Warp</translation>
+        <translation>Filé de zoom</translation>
     </message>
     <message>
         <source>Wave Distort</source>
@@ -4936,15 +4936,15 @@
     </message>
     <message>
         <source>gerichtete Weichzeichnung</source>
-        <translation>flou directionnel</translation>
+        <translation>Flou directionnel</translation>
     </message>
     <message>
         <source>horizontal Amplitude</source>
-        <translation>amplitude horizontale</translation>
+        <translation>Amplitude horizontale</translation>
     </message>
     <message>
         <source>horizontal Frequenz</source>
-        <translation>fréquence horizontale</translation>
+        <translation>Fréquence horizontale</translation>
     </message>
     <message>
         <source>tooltip AR WaveDistort Amplitude</source>
@@ -5040,11 +5040,11 @@
     </message>
     <message>
         <source>vertikal Amplitude</source>
-        <translation>amplitude verticale</translation>
+        <translation>Amplitude verticale</translation>
     </message>
     <message>
         <source>vertikal Frequenz</source>
-        <translation>fréquence verticale</translation>
+        <translation>Fréquence verticale</translation>
     </message>
 </context>
 </TS>

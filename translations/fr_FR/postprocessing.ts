@@ -5,7 +5,7 @@
     <name>ActiveStack</name>
     <message>
         <source>tooltip gewählte Filter groupBox</source>
-        <translation>Les filtres de cette image, appliqués de haut en bas. La coche en désactive un, glisser change l&apos;ordre.</translation>
+        <translation>Les filtres de cette image, appliqués de haut en bas. Décochez-en un pour le désactiver, faites-les glisser pour changer l’ordre.</translation>
     </message>
     <message>
         <source>Operator entfernen</source>
@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>Soll der Operator &quot;%1&quot; aus der Liste entfernt werden?</source>
-        <translation>Retirer le filtre « %1 » de la liste ?</translation>
+        <translation>Retirer le filtre «&#xa0;%1&#xa0;» de la liste&#xa0;?</translation>
     </message>
     <message>
         <source>Alle Operatoren entfernen</source>
@@ -21,7 +21,7 @@
     </message>
     <message>
         <source>Sollen alle Operatoren aus der Liste entfernt werden?</source>
-        <translation>Retirer tous les filtres de la liste ?</translation>
+        <translation>Retirer tous les filtres de la liste&#xa0;?</translation>
     </message>
     <message>
         <source>m_pFilterAllActivateAct</source>
@@ -41,11 +41,11 @@
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>Activer jusqu&apos;au filtre sélectionné</translation>
+        <translation>Tout activer jusqu’à ce filtre</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
-        <translation>N&apos;activer que le filtre sélectionné</translation>
+        <translation>N’activer que ce filtre</translation>
     </message>
     <message>
         <source>kopieren</source>
@@ -77,7 +77,7 @@
     </message>
     <message>
         <source>Layer Effekt: </source>
-        <translation>Filtre : </translation>
+        <translation>Filtre&#xa0;: </translation>
     </message>
     <message>
         <source>Filter oben doppelt anklicken</source>
@@ -88,7 +88,7 @@
     <name>CPostProcessing</name>
     <message>
         <source>%1 konnte nicht berechnet werden.</source>
-        <translation>%1 n&apos;a pas pu être calculé.</translation>
+        <translation>%1 n’a pas pu être calculé.</translation>
     </message>
 </context>
 <context>
@@ -102,31 +102,31 @@
     <name>ColourSpaceGroup</name>
     <message>
         <source>angepasster Farbraum</source>
-        <translation>Espace colorimétrique adapté</translation>
+        <translation>Luminosité des couleurs</translation>
     </message>
     <message>
         <source>tooltip angepasster Farbraum Groupbox</source>
-        <translation>Détermine la part du rouge, du vert et du bleu dans la luminosité qu&apos;utilisent les filtres.</translation>
+        <translation>Détermine la part du rouge, du vert et du bleu dans la luminosité qu’utilisent les filtres.</translation>
     </message>
     <message>
         <source>Tooltip angepasster Farbraum ComboBox</source>
-        <translation>« inactif » prend les parts des couleurs dans les réglages, « Moyenne de l&apos;image » les mesure sur toute l&apos;image, « Suréchantillonnage » autour de chaque pixel, ce qui est plus long.</translation>
+        <translation>D’où viennent les parts du rouge, du vert et du bleu dans la luminosité&#xa0;: des préférences ou de l’image. Les mesurer autour de chaque pixel prend plus de temps.</translation>
     </message>
     <message>
         <source>inaktiv</source>
-        <translation>inactif</translation>
+        <translation>selon les préférences</translation>
     </message>
     <message>
         <source>Bildmittelwert</source>
-        <translation>Moyenne de l&apos;image</translation>
+        <translation>mesurée sur l’image</translation>
     </message>
     <message>
         <source>Supersampling</source>
-        <translation>Suréchantillonnage</translation>
+        <translation>mesurée à chaque pixel</translation>
     </message>
     <message>
         <source>tooltip angepassten Farbraum anzeigen an/aus</source>
-        <translation>Affiche à la place de l&apos;image les parts des couleurs dans la luminosité.</translation>
+        <translation>Affiche à la place de l’image les parts des couleurs dans la luminosité.</translation>
     </message>
 </context>
 <context>
@@ -152,7 +152,7 @@
     </message>
     <message>
         <source>Sollen alle Geometrien aus dem Zwischenspeicher eingefügt werden?</source>
-        <translation>Voulez-vous coller toutes les formes du presse-papiers ?</translation>
+        <translation>Remplacer les formes de ce filtre par celles qui ont été copiées&#xa0;?</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
@@ -160,7 +160,7 @@
     </message>
     <message>
         <source>Sollen alle Geometrien für diesen Effekt entfernt werden?</source>
-        <translation>Voulez-vous retirer toutes les formes de cet effet ?</translation>
+        <translation>Supprimer toutes les formes de ce filtre&#xa0;?</translation>
     </message>
     <message>
         <source>Titel Echtzeit-Wiedergabe</source>
@@ -168,49 +168,49 @@
     </message>
     <message>
         <source>Message Echtzeit-Wiedergabe nur im Preview Mode</source>
-        <translation>La lecture en temps réel exige le mode aperçu. L&apos;activer ?</translation>
+        <translation>La lecture en temps réel exige le mode aperçu. L’activer&#xa0;?</translation>
     </message>
 </context>
 <context>
     <name>ExportButtons</name>
     <message>
         <source>Export -&gt; Lightroom</source>
-        <translation>Export -&gt; Lightroom</translation>
+        <translation>Retour à Lightroom</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to LR</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Lightroom et ferme le projet sans l&apos;enregistrer.</translation>
+        <translation>Renvoie l’image finie en taille réelle à Lightroom et ferme le projet sans l’enregistrer.</translation>
     </message>
     <message>
         <source>Export -&gt; Photoshop</source>
-        <translation>Export -&gt; Photoshop</translation>
+        <translation>Retour à Photoshop</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop et ferme le projet sans l&apos;enregistrer.</translation>
+        <translation>Renvoie l’image finie en taille réelle à Photoshop et ferme le projet sans l’enregistrer.</translation>
     </message>
     <message>
         <source>Export -&gt; Photoshop Elements</source>
-        <translation>Export -&gt; Photoshop Elements</translation>
+        <translation>Retour à Photoshop Elements</translation>
     </message>
     <message>
         <source>tooltip Abschließen and Export to Photoshop Elements</source>
-        <translation>Renvoie l&apos;image finie en pleine taille à Photoshop Elements et ferme le projet sans l&apos;enregistrer.</translation>
+        <translation>Renvoie l’image finie en taille réelle à Photoshop Elements et ferme le projet sans l’enregistrer.</translation>
     </message>
 </context>
 <context>
     <name>FilmGroup</name>
     <message>
         <source>Tooltip FilmType Browser Button</source>
-        <translation>Montre l&apos;image sur toutes les pellicules, au choix.</translation>
+        <translation>Montre l’image sur toutes les pellicules, au choix.</translation>
     </message>
     <message>
         <source>Tooltip Filmtyp ResetButton</source>
-        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
+        <translation>Retire de l’image les couleurs et le grain de la pellicule.</translation>
     </message>
     <message>
         <source>Tooltip Filmtyp</source>
-        <translation>Donne à l&apos;image les couleurs, la gradation et le grain d&apos;une pellicule.</translation>
+        <translation>Donne à l’image les couleurs, les tons et le grain d’une pellicule.</translation>
     </message>
     <message>
         <source>Tooltip Filmtyp PreButton</source>
@@ -234,7 +234,7 @@
     </message>
     <message>
         <source>tooltip Filmtype Intensity Slider</source>
-        <translation>À quel point ressortent les couleurs et la gradation de la pellicule.</translation>
+        <translation>À quel point ressortent les couleurs et les tons de la pellicule.</translation>
     </message>
     <message>
         <source>Körnung</source>
@@ -250,26 +250,26 @@
     </message>
     <message>
         <source>tooltip Filmtype Graining Slider</source>
-        <translation>La quantité de grain sur l&apos;image.</translation>
+        <translation>La quantité de grain sur l’image.</translation>
     </message>
 </context>
 <context>
     <name>GeometryRow</name>
     <message>
         <source>Tooltip GeometryButton Select</source>
-        <translation>Limite l’effet à des parties de l’image à l’aide de formes</translation>
+        <translation>Limite le filtre à des parties de l’image à l’aide de formes</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonCopy Select</source>
-        <translation>Copie les formes pour limiter un autre effet de la même façon</translation>
+        <translation>Copie les formes pour limiter un autre filtre de la même façon</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonPaste Select</source>
-        <translation>Remplace les formes de cet effet par celles qui ont été copiées</translation>
+        <translation>Remplace les formes de ce filtre par celles qui ont été copiées</translation>
     </message>
     <message>
         <source>Tooltip GeometryButtonClear Select</source>
-        <translation>Retire les formes : l’effet agit de nouveau sur toute l’image</translation>
+        <translation>Retire les formes&#xa0;: le filtre agit de nouveau sur toute l’image</translation>
     </message>
 </context>
 <context>
@@ -359,11 +359,11 @@
     </message>
     <message>
         <source>gewogener Schwarz-Weißpunkt</source>
-        <translation>Points noir et blanc pondérés</translation>
+        <translation>Ignorer les valeurs extrêmes</translation>
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Modifie la luminosité et la saturation de l&apos;image empilée ; les points isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
+        <translation>Modifie la luminosité et la saturation de l’image empilée&#xa0;; les points isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
@@ -375,7 +375,7 @@
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>
-        <translation>Inverse l&apos;avant et l&apos;arrière dans la carte de profondeur. Pour les séries d&apos;images qui commencent par l&apos;arrière.</translation>
+        <translation>Inverse l’avant et l’arrière dans la carte de profondeur. Pour les séries d’images qui commencent par l’arrière.</translation>
     </message>
     <message>
         <source>Depthmap Glättung</source>
@@ -383,7 +383,7 @@
     </message>
     <message>
         <source>Tooltip Depthmap Smooth Slider</source>
-        <translation>Lisse la carte de profondeur pour tous les filtres qui l&apos;utilisent. Utile si les filtres 3D font des taches.</translation>
+        <translation>Lisse la carte de profondeur pour tous les filtres qui l’utilisent. Utile si les filtres 3D font des taches.</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
@@ -391,19 +391,19 @@
     </message>
     <message>
         <source>tooltip Tiefenkarte speichern button</source>
-        <translation>Enregistre la carte de profondeur comme image. Pour d&apos;autres programmes utilisant la profondeur.</translation>
+        <translation>Enregistre la carte de profondeur comme image. Pour d’autres programmes utilisant la profondeur.</translation>
     </message>
     <message>
         <source>Focus Glättung</source>
-        <translation>lissage</translation>
+        <translation>Lissage du focus</translation>
     </message>
     <message>
         <source>individuell</source>
-        <translation>libre</translation>
+        <translation>personnalisé</translation>
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Algorithmes de focus stacking&lt;/h3&gt;&lt;p&gt;L&apos;algorithme décide quelle photo est la plus nette à chaque endroit. Commencez par « Focus stacking MCE » ; les deux pyramides aident pour les photos bruitées et les grandes zones calmes.&lt;/p&gt;&lt;p&gt;Un double clic sur un algorithme réinitialise ses curseurs.&lt;/p&gt;&lt;p&gt;Si le résultat convient, choisissez ensuite un préréglage.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Méthodes de stacking&lt;/h3&gt;&lt;p&gt;La méthode décide quelle photo est la plus nette à chaque endroit. Commencez par «&#xa0;Focus stacking MCE&#xa0;»&#xa0;; les deux pyramides aident pour les photos bruitées et les grandes zones calmes.&lt;/p&gt;&lt;p&gt;Un double-clic sur une méthode réinitialise ses curseurs.&lt;/p&gt;&lt;p&gt;Si le résultat convient, choisissez ensuite un préréglage.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
@@ -414,15 +414,15 @@
     <name>HDRPositionPicker</name>
     <message>
         <source>Pipette</source>
-        <translation>Prélève une couleur dans l&apos;image</translation>
+        <translation>Prélève une couleur dans l’image</translation>
     </message>
     <message>
         <source>tooltip Position Picker Position Pick Button</source>
-        <translation>Choisit l&apos;endroit dans la grande image</translation>
+        <translation>Choisit l’endroit dans la grande image</translation>
     </message>
     <message>
         <source>eSplGradation custom</source>
-        <translation>Libre</translation>
+        <translation>Courbe libre</translation>
     </message>
     <message>
         <source>eSplGradation linear</source>
@@ -470,7 +470,7 @@
     </message>
     <message>
         <source>eSplEffect custom</source>
-        <translation>Libre</translation>
+        <translation>Courbe libre</translation>
     </message>
     <message>
         <source>eSplEffect flat</source>
@@ -478,7 +478,7 @@
     </message>
     <message>
         <source>eSplEffect lights</source>
-        <translation>Clairs</translation>
+        <translation>Hautes lumières</translation>
     </message>
     <message>
         <source>eSplEffect midtones</source>
@@ -502,11 +502,11 @@
     </message>
     <message>
         <source>eSplEffect protect light</source>
-        <translation>Garder clairs</translation>
+        <translation>Garder les clairs</translation>
     </message>
     <message>
         <source>eSplEffect protect shadow</source>
-        <translation>Garder ombres</translation>
+        <translation>Garder les ombres</translation>
     </message>
     <message>
         <source>eSplEffect protect light&amp;shadow</source>
@@ -525,15 +525,15 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Finaliser&lt;/h3&gt;&lt;p&gt;L&apos;&lt;b&gt;assistant d&apos;optimisation&lt;/b&gt; mesure l&apos;image et améliore le bruit, les tons, la clarté, les couleurs et la netteté. Il retient vos corrections de ses curseurs quand vous enregistrez une image, et les propose ensuite. La liste au-dessus donne un autre caractère au résultat. Les vignettes des préréglages ne montrent pas son effet.&lt;/p&gt;&lt;p&gt;La &lt;b&gt;loupe&lt;/b&gt; montre l&apos;endroit sous le pointeur avant et après. Jugez la netteté et le bruit, dans la loupe aussi, sans le mode aperçu.&lt;/p&gt;&lt;p&gt;Les &lt;b&gt;virages&lt;/b&gt; teintent l&apos;image finie. « Fichier », « Envoyer vers » la transmet à un autre programme.&lt;/p&gt;&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre style. Un double clic sur un filtre l&apos;ajoute à la liste des filtres choisis ; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves : d&apos;abord l&apos;exposition et la couleur, puis le contraste et les détails, enfin l&apos;accentuation et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finaliser&lt;/h3&gt;&lt;p&gt;L’&lt;b&gt;assistant d’optimisation&lt;/b&gt; mesure l’image et améliore le bruit, les tons, la clarté, les couleurs et la netteté. Il retient vos corrections de ses curseurs quand vous enregistrez une image, et les propose ensuite. La liste au-dessus donne un autre caractère au résultat. Les vignettes des préréglages ne montrent pas son effet.&lt;/p&gt;&lt;p&gt;La &lt;b&gt;loupe&lt;/b&gt; montre l’endroit sous le pointeur avant et après. Jugez la netteté et le bruit, dans la loupe aussi, sans le mode aperçu.&lt;/p&gt;&lt;p&gt;Le &lt;b&gt;virage&lt;/b&gt; teinte l’image finie. «&#xa0;Fichier › Envoyer vers&#xa0;» la transmet à un autre programme.&lt;/p&gt;&lt;h3&gt;Mode expert&lt;/h3&gt;&lt;p&gt;Affinez ici le préréglage choisi ou créez votre propre rendu. Un double-clic sur un filtre l’ajoute à la liste des filtres choisis&#xa0;; ses curseurs sont en dessous.&lt;/p&gt;&lt;p&gt;Cet ordre a fait ses preuves&#xa0;: d’abord l’exposition et la couleur, puis le contraste et les détails, enfin l’accentuation et le cadre.&lt;/p&gt;&lt;p&gt;Si le résultat vous plaît, enregistrez-le comme préréglage ou comme image.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
-        <translation>&lt;p&gt;Le petit bouton à côté d&apos;un curseur le fait passer lentement par toutes les valeurs. Appuyez sur Échap dès que l&apos;image vous plaît.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Le petit bouton à côté d’un curseur le fait passer lentement par toutes les valeurs. Appuyez sur Échap dès que l’image vous plaît.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget 3D-Export</source>
-        <translation>&lt;h3&gt;Animation et modèle 3D&lt;/h3&gt;&lt;p&gt;Sous « Finaliser », &lt;b&gt;Animations web&lt;/b&gt; et &lt;b&gt;Export VRML&lt;/b&gt; transforment l&apos;image et sa carte de profondeur en page web, en vidéo ou en relief.&lt;/p&gt;&lt;p&gt;Si vous avez pris la série de l&apos;arrière vers l&apos;avant, activez d&apos;abord « Inverser la carte ». Sinon, ce qui doit être devant se retrouve derrière.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Animation et modèle 3D&lt;/h3&gt;&lt;p&gt;Sous «&#xa0;Finaliser&#xa0;», &lt;b&gt;Animations web&lt;/b&gt; et &lt;b&gt;Export VRML&lt;/b&gt; transforment l’image et sa carte de profondeur en page web, en vidéo ou en relief.&lt;/p&gt;&lt;p&gt;Si vous avez pris la série de l’arrière vers l’avant, activez d’abord «&#xa0;Inverser la carte&#xa0;». Sinon, ce qui doit être devant se retrouve derrière.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>
@@ -552,7 +552,7 @@
     </message>
     <message>
         <source>Kombinieren ausführen</source>
-        <translation>Demande un nom, enregistre la combinaison comme préréglage personnel et l&apos;applique à l&apos;image.</translation>
+        <translation>Demande un nom, enregistre la combinaison comme préréglage personnel et l’applique à l’image.</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -560,11 +560,11 @@
     </message>
     <message>
         <source>Kombinieren abbrechen</source>
-        <translation>Ferme la fenêtre ; l&apos;image et les préréglages restent tels quels.</translation>
+        <translation>Ferme la fenêtre&#xa0;; l’image et les préréglages restent tels quels.</translation>
     </message>
     <message>
         <source>PostProcessing Preset A</source>
-        <translation>Le préréglage qui agit en premier sur l&apos;image.</translation>
+        <translation>Le préréglage qui agit en premier sur l’image.</translation>
     </message>
     <message>
         <source>PostProcessing Preset B</source>
@@ -572,23 +572,23 @@
     </message>
     <message>
         <source>HDRPresetCombineWindow Addition</source>
-        <translation>&lt;h3&gt;Combiner des préréglages&lt;/h3&gt;&lt;p&gt;Choisissez deux préréglages en haut. Les filtres de celui de gauche agissent d&apos;abord sur l&apos;image, puis ceux de celui de droite ; la grande image montre le résultat. Dans l&apos;ordre inverse, il est souvent différent.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Combiner&lt;/b&gt; enregistre le résultat comme préréglage personnel. Les deux préréglages choisis restent tels quels.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Combiner des préréglages&lt;/h3&gt;&lt;p&gt;Choisissez deux préréglages en haut. Les filtres de celui de gauche agissent d’abord sur l’image, puis ceux de celui de droite&#xa0;; la grande image montre le résultat. Dans l’ordre inverse, il est souvent différent.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Combiner&lt;/b&gt; enregistre le résultat comme préréglage personnel. Les deux préréglages choisis restent tels quels.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>tooltip Preset Groupbox A</source>
-        <translation>L&apos;image avec le premier préréglage seul.</translation>
+        <translation>L’image avec le premier préréglage seul.</translation>
     </message>
     <message>
         <source>tooltip Preset Groupbox B</source>
-        <translation>L&apos;image avec le second préréglage seul.</translation>
+        <translation>L’image avec le second préréglage seul.</translation>
     </message>
     <message>
         <source>tooltip Preset Groupbox Result</source>
-        <translation>L&apos;image avec les deux préréglages, l&apos;un après l&apos;autre.</translation>
+        <translation>L’image avec les deux préréglages, l’un après l’autre.</translation>
     </message>
     <message>
         <source>Vergeben sie einen Namen:</source>
-        <translation>Donnez-lui un nom :</translation>
+        <translation>Entrez un nom&#xa0;:</translation>
     </message>
     <message>
         <source>OK</source>
@@ -631,7 +631,7 @@
     </message>
     <message>
         <source>tooltip Preset Groupbox</source>
-        <translation>Un clic sur l&apos;image applique le préréglage. Il s&apos;affine ensuite en mode expert.</translation>
+        <translation>Un clic sur l’image applique le préréglage. Il s’affine ensuite en mode expert.</translation>
     </message>
     <message>
         <source>Ja</source>
@@ -643,7 +643,7 @@
     </message>
     <message>
         <source>Die Favoriten konnten nicht gespeichert werden.</source>
-        <translation>Les favoris n&apos;ont pas pu être enregistrés.</translation>
+        <translation>Les favoris n’ont pas pu être enregistrés.</translation>
     </message>
     <message>
         <source>Voreinstellung kopieren</source>
@@ -651,7 +651,7 @@
     </message>
     <message>
         <source>Vergeben sie einen Namen:</source>
-        <translation>Donnez un nom :</translation>
+        <translation>Entrez un nom&#xa0;:</translation>
     </message>
     <message>
         <source>Kopie</source>
@@ -667,15 +667,15 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich zurückgesetzt werden?</source>
-        <translation>Voulez-vous vraiment réinitialiser le préréglage « %1 » ?</translation>
+        <translation>Voulez-vous vraiment réinitialiser le préréglage «&#xa0;%1&#xa0;»&#xa0;?</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être lu.</translation>
+        <translation>Le préréglage n’a pas pu être lu.</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gespeichert werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être enregistré.</translation>
+        <translation>Le préréglage n’a pas pu être enregistré.</translation>
     </message>
     <message>
         <source>Voreinstellung umbenennen</source>
@@ -683,7 +683,7 @@
     </message>
     <message>
         <source>Vergeben sie einen neuen Namen:</source>
-        <translation>Donnez un nouveau nom :</translation>
+        <translation>Entrez un nouveau nom&#xa0;:</translation>
     </message>
     <message>
         <source>Voreinstellung löschen</source>
@@ -691,18 +691,18 @@
     </message>
     <message>
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
-        <translation>Voulez-vous vraiment supprimer le préréglage « %1 » ?</translation>
+        <translation>Voulez-vous vraiment supprimer le préréglage «&#xa0;%1&#xa0;»&#xa0;?</translation>
     </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>
     <message>
         <source>HDRPresetsDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Préréglages&lt;/h3&gt;&lt;p&gt;Chaque préréglage montre le résultat dans un style propre. Un clic sur l&apos;image l&apos;applique.&lt;/p&gt;&lt;p&gt;Affinez ensuite l&apos;image en mode expert, ou enregistrez-la aussitôt.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Préréglages&lt;/h3&gt;&lt;p&gt;Chaque préréglage montre le résultat avec son propre rendu. Un clic sur l’image l’applique.&lt;/p&gt;&lt;p&gt;Affinez ensuite l’image en mode expert, ou enregistrez-la aussitôt.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPresetsDockWidget PresetImportExport</source>
-        <translation>&lt;p&gt;Vos préréglages s&apos;exportent dans des fichiers et s&apos;importent de même.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Vous pouvez exporter vos préréglages dans des fichiers et en importer d’autres.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Preset Import</source>
@@ -710,7 +710,7 @@
     </message>
     <message>
         <source>Tooltip Preset Import</source>
-        <translation>Reprendre des préréglages de fichiers</translation>
+        <translation>Importer des préréglages à partir de fichiers</translation>
     </message>
     <message>
         <source>Tooltip Shop</source>
@@ -762,7 +762,7 @@
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelöscht werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être supprimé.</translation>
+        <translation>Le préréglage n’a pas pu être supprimé.</translation>
     </message>
     <message>
         <source>Presets importieren</source>
@@ -778,27 +778,27 @@
     </message>
     <message>
         <source>Importierte Presets:</source>
-        <translation>Préréglages importés :</translation>
+        <translation>Préréglages importés&#xa0;:</translation>
     </message>
     <message>
         <source>Bereits vorhandene Presets:</source>
-        <translation>Préréglages déjà présents :</translation>
+        <translation>Préréglages déjà présents&#xa0;:</translation>
     </message>
     <message>
         <source>Inkompatible Presets:</source>
-        <translation>Préréglages incompatibles :</translation>
+        <translation>Préréglages incompatibles&#xa0;:</translation>
     </message>
     <message>
         <source>Fehlerhafte Presets:</source>
-        <translation>Préréglages endommagés :</translation>
+        <translation>Préréglages endommagés&#xa0;:</translation>
     </message>
     <message>
         <source>Zu Addons gehörende Presets:</source>
-        <translation>Préréglages d&apos;extensions :</translation>
+        <translation>Préréglages d’extensions&#xa0;:</translation>
     </message>
     <message>
         <source>Nicht gespeicherte Presets:</source>
-        <translation>Préréglages non enregistrés :</translation>
+        <translation>Préréglages non enregistrés&#xa0;:</translation>
     </message>
     <message>
         <source>Preset exportieren</source>
@@ -818,23 +818,23 @@
     </message>
     <message>
         <source>Die Voreinstellungen des Projekts konnten nicht gespeichert werden.</source>
-        <translation>Les préréglages du projet n&apos;ont pas pu être enregistrés.</translation>
+        <translation>Les préréglages du projet n’ont pas pu être enregistrés.</translation>
     </message>
     <message>
         <source>Das Projekt verwendet einen unbekannten Effekt: %1</source>
-        <translation>Le projet utilise un filtre inconnu : %1</translation>
+        <translation>Le projet utilise un filtre inconnu&#xa0;: %1</translation>
     </message>
     <message>
         <source>Die Voreinstellung des Projekts fehlt: %1</source>
-        <translation>Le préréglage du projet est introuvable : %1</translation>
+        <translation>Le préréglage du projet est introuvable&#xa0;: %1</translation>
     </message>
     <message>
         <source>Die Voreinstellung konnte nicht gelesen werden.</source>
-        <translation>Le préréglage n&apos;a pas pu être lu.</translation>
+        <translation>Le préréglage n’a pas pu être lu.</translation>
     </message>
     <message>
         <source>Eine Datei des Projekts fehlt oder ist beschädigt: %1</source>
-        <translation>Un fichier du projet manque ou est endommagé : %1</translation>
+        <translation>Un fichier du projet manque ou est endommagé&#xa0;: %1</translation>
     </message>
     <message>
         <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
@@ -845,11 +845,11 @@
     <name>InfoAssistant</name>
     <message>
         <source>Informations-Assistent</source>
-        <translation>Assistant d&apos;information</translation>
+        <translation>Assistants actifs</translation>
     </message>
     <message>
         <source>tooltip Informations-Assistent</source>
-        <translation>Indique les assistants qui modifient l&apos;image en plus des filtres choisis.</translation>
+        <translation>Indique les assistants qui modifient l’image en plus des filtres choisis.</translation>
     </message>
     <message>
         <source>Farbfilter aktiv</source>
@@ -857,7 +857,7 @@
     </message>
     <message>
         <source>tooltip InfoArea ColorFilter Button</source>
-        <translation>Un filtre coloré est choisi. Passe à « Finaliser ».</translation>
+        <translation>Un filtre coloré est choisi. Passe à «&#xa0;Finaliser&#xa0;».</translation>
     </message>
     <message>
         <source>tooltip InfoArea ColorFilter Clear Button</source>
@@ -869,11 +869,11 @@
     </message>
     <message>
         <source>tooltip InfoArea FilmType Button</source>
-        <translation>L&apos;image a les couleurs et le grain d&apos;une pellicule. Passe à « Finaliser ».</translation>
+        <translation>L’image a les couleurs et le grain d’une pellicule. Passe à «&#xa0;Finaliser&#xa0;».</translation>
     </message>
     <message>
         <source>tooltip InfoArea FilmType Clear Button</source>
-        <translation>Retire de l&apos;image les couleurs et le grain de la pellicule.</translation>
+        <translation>Retire de l’image les couleurs et le grain de la pellicule.</translation>
     </message>
     <message>
         <source>Optimierungs-Assistent aktiv</source>
@@ -881,7 +881,7 @@
     </message>
     <message>
         <source>tooltip InfoArea Optimizer Button</source>
-        <translation>L&apos;image est améliorée automatiquement. Passe à « Finaliser », où cela se règle.</translation>
+        <translation>L’image est améliorée automatiquement. Passe à «&#xa0;Finaliser&#xa0;», où cela se règle.</translation>
     </message>
     <message>
         <source>tooltip InfoArea Optimizer Clear Button</source>
@@ -893,7 +893,7 @@
     </message>
     <message>
         <source>tooltip InfoArea HSLBlend Button</source>
-        <translation>Les couleurs sont mélangées. Passe à « Finaliser ».</translation>
+        <translation>Les couleurs sont mélangées. Passe à «&#xa0;Finaliser&#xa0;».</translation>
     </message>
     <message>
         <source>tooltip InfoArea HSLBlend Clear Button</source>
@@ -905,15 +905,15 @@
     </message>
     <message>
         <source>tooltip InfoArea ColorTone Button</source>
-        <translation>L&apos;image est virée. Passe à « Finaliser », où le virage se règle.</translation>
+        <translation>L’image est virée. Passe à «&#xa0;Finaliser&#xa0;», où le virage se règle.</translation>
     </message>
     <message>
         <source>tooltip InfoArea ColorTone Clear Button</source>
-        <translation>Retire le virage de l&apos;image.</translation>
+        <translation>Retire le virage de l’image.</translation>
     </message>
     <message>
         <source>keine Sonderfunktionen aktiv</source>
-        <translation>aucune fonction spéciale active</translation>
+        <translation>Aucun assistant n’est actif</translation>
     </message>
 </context>
 <context>
@@ -967,7 +967,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Montre l&apos;endroit sous le pointeur pixel par pixel : à gauche avant, à droite après le traitement. La touche CODE_KEY fige l&apos;endroit et le libère.</translation>
+        <translation>Montre l’endroit sous le pointeur pixel par pixel&#xa0;: à gauche avant, à droite après le traitement. La touche CODE_KEY fige l’endroit et le libère.</translation>
     </message>
 </context>
 <context>
@@ -978,7 +978,7 @@
     </message>
     <message>
         <source>tooltip Finalisieren Button</source>
-        <translation>Affiche les assistants qui achèvent l&apos;image en quelques clics.</translation>
+        <translation>Affiche les assistants qui achèvent l’image en quelques clics.</translation>
     </message>
     <message>
         <source>Experte</source>
@@ -1001,7 +1001,7 @@
     </message>
     <message>
         <source>m_pFilterExposureAct</source>
-        <translation>Filtres d&apos;exposition</translation>
+        <translation>Filtres d’exposition</translation>
     </message>
     <message>
         <source>m_pFilterColorizeAct</source>
@@ -1017,7 +1017,7 @@
     </message>
     <message>
         <source>tooltip Post-Processing Filter groupBox</source>
-        <translation>Tous les filtres disponibles. Un double clic en applique un à l&apos;image.</translation>
+        <translation>Tous les filtres disponibles. Un double-clic en applique un à l’image.</translation>
     </message>
     <message>
         <source>Tooltip PP Effekt Suchfilter</source>
@@ -1029,11 +1029,11 @@
     </message>
     <message>
         <source>m_pFilterAllAct</source>
-        <translation>Tout activer</translation>
+        <translation>Tout afficher</translation>
     </message>
     <message>
         <source>m_pFilterNoneAct</source>
-        <translation>Tout désactiver</translation>
+        <translation>Ne rien afficher</translation>
     </message>
     <message>
         <source>Post-Processing Filter</source>
@@ -1044,51 +1044,51 @@
     <name>OptimizerGroup</name>
     <message>
         <source>Optimierungs-Assistent</source>
-        <translation>Assistant d&apos;optimisation</translation>
+        <translation>Assistant d’optimisation</translation>
     </message>
     <message>
         <source>tooltip Optimierungs-Assistent</source>
-        <translation>Mesure l&apos;image et l&apos;améliore de lui-même. Le programme retient vos corrections des curseurs quand vous enregistrez une image.</translation>
+        <translation>Mesure l’image et l’améliore de lui-même. Le programme retient vos corrections des curseurs quand vous enregistrez une image.</translation>
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Montre l&apos;image avec tous les types d&apos;optimisation, au choix.</translation>
+        <translation>Montre l’image avec les huit caractères, au choix.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
-        <translation>Le caractère que l&apos;optimisation donne à l&apos;image.</translation>
+        <translation>Le caractère que l’optimisation donne à l’image.</translation>
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>
-        <translation>Type : naturel</translation>
+        <translation>Caractère&#xa0;: naturel</translation>
     </message>
     <message>
         <source>Optimierungstyp: brillant</source>
-        <translation>Type : brillant</translation>
+        <translation>Caractère&#xa0;: brillant</translation>
     </message>
     <message>
         <source>Optimierungstyp: fein</source>
-        <translation>Type : fin</translation>
+        <translation>Caractère&#xa0;: fin</translation>
     </message>
     <message>
         <source>Optimierungstyp: weich</source>
-        <translation>Type : doux</translation>
+        <translation>Caractère&#xa0;: doux</translation>
     </message>
     <message>
         <source>Optimierungstyp: intensiv</source>
-        <translation>Type : intense</translation>
+        <translation>Caractère&#xa0;: intense</translation>
     </message>
     <message>
         <source>Optimierungstyp: gedeckte Farben</source>
-        <translation>Type : couleurs sourdes</translation>
+        <translation>Caractère&#xa0;: couleurs sourdes</translation>
     </message>
     <message>
         <source>Optimierungstyp: High Key</source>
-        <translation>Type : high key</translation>
+        <translation>Caractère&#xa0;: high key</translation>
     </message>
     <message>
         <source>Optimierungstyp: Low Key</source>
-        <translation>Type : low key</translation>
+        <translation>Caractère&#xa0;: low key</translation>
     </message>
     <message>
         <source>Tooltip Optimizer Reset</source>
@@ -1104,7 +1104,7 @@
     </message>
     <message>
         <source>Alle abschalten</source>
-        <translation>Tout couper</translation>
+        <translation>Tout désactiver</translation>
     </message>
     <message>
         <source>tooltip Optimize Alles abschalten</source>
@@ -1176,7 +1176,7 @@
     </message>
     <message>
         <source>tooltip Schärfen Optimal</source>
-        <translation>Mesure la netteté et l&apos;accentue. Jugez le résultat sans le mode aperçu.</translation>
+        <translation>Mesure la netteté et l’accentue. Jugez le résultat sans le mode aperçu.</translation>
     </message>
     <message>
         <source>tooltip Schärfen Slider</source>
@@ -1184,11 +1184,11 @@
     </message>
     <message>
         <source>Alle Trends löschen?</source>
-        <translation>Supprimer toutes les tendances ?</translation>
+        <translation>Oublier les corrections apprises</translation>
     </message>
     <message>
         <source>Sollen alle Trends gelöscht werden?</source>
-        <translation>Faut-il supprimer toutes les tendances ?</translation>
+        <translation>Le programme doit-il oublier toutes les corrections faites sur les curseurs&#xa0;?</translation>
     </message>
 </context>
 <context>
@@ -1231,7 +1231,7 @@
     </message>
     <message>
         <source>Blendmode Überblenden</source>
-        <translation>Fondu</translation>
+        <translation>Incrustation</translation>
     </message>
     <message>
         <source>Blendmode Differenz</source>
@@ -1307,7 +1307,7 @@
     </message>
     <message>
         <source>Blendmode Harte Mischung</source>
-        <translation>Mélange dur</translation>
+        <translation>Mélange maximal</translation>
     </message>
     <message>
         <source>Blendmode Quadratische Division</source>
@@ -1323,51 +1323,51 @@
     </message>
     <message>
         <source>Blendmode Schatten dominieren</source>
-        <translation>Ombres d&apos;abord</translation>
+        <translation>Ombres surtout</translation>
     </message>
     <message>
         <source>Blendmode Mitteltöne dominieren</source>
-        <translation>Demi-tons d&apos;abord</translation>
+        <translation>Tons moyens surtout</translation>
     </message>
     <message>
         <source>Blendmode Lichter dominieren</source>
-        <translation>Clairs d&apos;abord</translation>
+        <translation>Clairs surtout</translation>
     </message>
     <message>
         <source>Blendmode Graustufen dominieren</source>
-        <translation>Gris d&apos;abord</translation>
+        <translation>Gris surtout</translation>
     </message>
     <message>
         <source>Blendmode Farben dominieren</source>
-        <translation>Couleurs d&apos;abord</translation>
+        <translation>Couleurs surtout</translation>
     </message>
     <message>
         <source>Blendmode Rotkanal</source>
-        <translation>Canal rouge</translation>
+        <translation>Canal rouge seul</translation>
     </message>
     <message>
         <source>Blendmode Grünkanal</source>
-        <translation>Canal vert</translation>
+        <translation>Canal vert seul</translation>
     </message>
     <message>
         <source>Blendmode Blaukanal</source>
-        <translation>Canal bleu</translation>
+        <translation>Canal bleu seul</translation>
     </message>
     <message>
         <source>Blendmode kein Rotkanal</source>
-        <translation>Sans canal rouge</translation>
+        <translation>Tout sauf le rouge</translation>
     </message>
     <message>
         <source>Blendmode kein Grünkanal</source>
-        <translation>Sans canal vert</translation>
+        <translation>Tout sauf le vert</translation>
     </message>
     <message>
         <source>Blendmode kein Blaukanal</source>
-        <translation>Sans canal bleu</translation>
+        <translation>Tout sauf le bleu</translation>
     </message>
     <message>
         <source>keine Parameter verfügbar</source>
-        <translation>aucun paramètre</translation>
+        <translation>Ce filtre n’a pas de curseurs.</translation>
     </message>
     <message>
         <source>Deckkraft</source>
@@ -1375,26 +1375,26 @@
     </message>
     <message>
         <source>Tooltip LayerEffekt SpinBox</source>
-        <translation>Présence du filtre dans l&apos;image. Moins d&apos;opacité l&apos;atténue.</translation>
+        <translation>Présence du filtre dans l’image. Moins d’opacité l’atténue.</translation>
     </message>
     <message>
         <source>Tooltip SliderButton Realtime Preview</source>
-        <translation>Fait passer le curseur par toutes les valeurs. Échap l&apos;arrête quand l&apos;image vous plaît.</translation>
+        <translation>Fait passer le curseur par toutes les valeurs. Échap l’arrête quand l’image vous plaît.</translation>
     </message>
     <message>
         <source>Tooltip SliderButton Texture Select</source>
-        <translation>Affiche côte à côte toutes les formes ou textures de cet opérateur. Un clic choisit celle avec laquelle il agit sur l&apos;image.</translation>
+        <translation>Affiche côte à côte toutes les formes ou textures de ce filtre. Un clic choisit celle avec laquelle il agit sur l’image.</translation>
     </message>
 </context>
 <context>
     <name>RetouchGroup</name>
     <message>
         <source>Kratzer/Sensorverunreinigungen</source>
-        <translation>Rayures/poussières du capteur</translation>
+        <translation>Poussières et rayures</translation>
     </message>
     <message>
         <source>tooltip Kratzer &amp; Sensorfehler</source>
-        <translation>Recouvre les rayures et les poussières par des zones propres de l&apos;image.</translation>
+        <translation>Recouvre les rayures et les poussières par des zones propres de l’image.</translation>
     </message>
     <message>
         <source>Korrekturfenster Öffnen</source>
@@ -1406,14 +1406,14 @@
     </message>
     <message>
         <source>tooltip Stencil an/aus</source>
-        <translation>Affiche l&apos;image avec ou sans les corrections. Elle est aussi enregistrée ainsi.</translation>
+        <translation>Affiche l’image avec ou sans les corrections. Elle est aussi enregistrée ainsi.</translation>
     </message>
 </context>
 <context>
     <name>StructureGroup</name>
     <message>
         <source>organisch</source>
-        <translation>organique</translation>
+        <translation>Organique</translation>
     </message>
     <message>
         <source>Himmel</source>
@@ -1421,7 +1421,7 @@
     </message>
     <message>
         <source>blauer Himmel</source>
-        <translation>ciel bleu</translation>
+        <translation>Ciel bleu</translation>
     </message>
     <message>
         <source>Himmel/Wolken</source>
@@ -1429,7 +1429,7 @@
     </message>
     <message>
         <source>andere</source>
-        <translation>autres</translation>
+        <translation>Autres</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ keiner</source>
@@ -1485,11 +1485,11 @@
     </message>
     <message>
         <source>grünes Laub</source>
-        <translation>feuillage vert</translation>
+        <translation>Feuillage vert</translation>
     </message>
     <message>
         <source>Herbstlaub</source>
-        <translation>Feuilles d&apos;automne</translation>
+        <translation>Feuilles d’automne</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ Wüste</source>
@@ -1513,15 +1513,15 @@
     </message>
     <message>
         <source>hohe Schärfe</source>
-        <translation>netteté élevée</translation>
+        <translation>Netteté élevée</translation>
     </message>
     <message>
         <source>mittlere Schärfe</source>
-        <translation>netteté moyenne</translation>
+        <translation>Netteté moyenne</translation>
     </message>
     <message>
         <source>geringe Schärfe</source>
-        <translation>netteté faible</translation>
+        <translation>Netteté faible</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ Helligkeit</source>
@@ -1545,15 +1545,15 @@
     </message>
     <message>
         <source>kräftige Farbe</source>
-        <translation>couleur vive</translation>
+        <translation>Couleur vive</translation>
     </message>
     <message>
         <source>normale Farbe</source>
-        <translation>couleur normale</translation>
+        <translation>Couleur normale</translation>
     </message>
     <message>
         <source>gringe Farbe</source>
-        <translation>couleur faible</translation>
+        <translation>Couleur faible</translation>
     </message>
     <message>
         <source>Struktur-Assistent</source>
@@ -1565,15 +1565,15 @@
     </message>
     <message>
         <source>tooltip Struktur Typ Zero</source>
-        <translation>Met toutes les forces à 0 %.</translation>
+        <translation>Met toutes les forces à 0&#xa0;%.</translation>
     </message>
     <message>
         <source>tooltip Struktur anzeigen</source>
-        <translation>Montre les structures de l&apos;image sans les améliorations automatiques.</translation>
+        <translation>Montre les structures de l’image sans les améliorations automatiques.</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ Full</source>
-        <translation>Met toutes les forces à 100 %.</translation>
+        <translation>Met toutes les forces à 100&#xa0;%.</translation>
     </message>
     <message>
         <source>tooltip Struktur Slider</source>
@@ -1589,50 +1589,50 @@
     </message>
     <message>
         <source>leer</source>
-        <translation>vide</translation>
+        <translation>Vide</translation>
     </message>
 </context>
 <context>
     <name>ToningGroup</name>
     <message>
         <source>tooltip Farbtonungen Groupbox</source>
-        <translation>Teinte l&apos;image finie comme un tirage viré.</translation>
+        <translation>Teinte l’image finie comme un tirage viré.</translation>
     </message>
     <message>
         <source>Tooltip ColorTones Reset</source>
-        <translation>Retire le virage de l&apos;image.</translation>
+        <translation>Retire le virage de l’image.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 1</source>
-        <translation>Vire toute l&apos;image uniformément, d&apos;abord en sépia.</translation>
+        <translation>Vire toute l’image uniformément, d’abord en sépia.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 2</source>
-        <translation>Vire les ombres, d&apos;abord en bleu.</translation>
+        <translation>Vire les ombres, d’abord en bleu.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 3</source>
-        <translation>Vire les hautes lumières, d&apos;abord en vert.</translation>
+        <translation>Vire les hautes lumières, d’abord en vert.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 4</source>
-        <translation>Vire les tons moyens, d&apos;abord en turquoise.</translation>
+        <translation>Vire les tons moyens, d’abord en turquoise.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 5</source>
-        <translation>Vire les lumières et les tons moyens, d&apos;abord en vert, et les ombres dans la couleur opposée.</translation>
+        <translation>Vire les hautes lumières et les tons moyens, d’abord en vert, et les ombres dans la couleur opposée.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 6</source>
-        <translation>Ne vire que les plus hautes lumières, d&apos;abord en violet, et les ombres profondes dans la couleur opposée.</translation>
+        <translation>Ne vire que les plus hautes lumières, d’abord en violet, et les ombres profondes dans la couleur opposée.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 7</source>
-        <translation>Passe en douceur de lumières virées, d&apos;abord en jaune, à des ombres dans la couleur opposée.</translation>
+        <translation>Passe en douceur de hautes lumières virées, d’abord en jaune, à des ombres dans la couleur opposée.</translation>
     </message>
     <message>
         <source>Tooltip Colortones 8</source>
-        <translation>Vire les tons moyens, d&apos;abord en rouge, et les lumières et les ombres dans la couleur opposée.</translation>
+        <translation>Vire les tons moyens, d’abord en rouge, et les hautes lumières et les ombres dans la couleur opposée.</translation>
     </message>
     <message>
         <source>tooltip ColorTones Angle Slider</source>
@@ -1660,7 +1660,7 @@
     </message>
     <message>
         <source>tooltip ColorTones Deckkraft Slider</source>
-        <translation>À quel point le virage recouvre les couleurs propres de l&apos;image.</translation>
+        <translation>À quel point le virage recouvre les couleurs propres de l’image.</translation>
     </message>
 </context>
 <context>
@@ -1671,11 +1671,11 @@
     </message>
     <message>
         <source>tooltip VRML Export</source>
-        <translation>Transforme l&apos;image et sa carte de profondeur en un relief coloré pour les logiciels 3D et l&apos;impression 3D.</translation>
+        <translation>Transforme l’image et sa carte de profondeur en un relief coloré pour les logiciels 3D et l’impression 3D.</translation>
     </message>
     <message>
         <source>Tooltip VRML 3D Type</source>
-        <translation>La surface n&apos;a pas d&apos;épaisseur et sert à la visualisation. La sculpture est une coque, la sculpture pleine un bloc à fond plat ; toutes deux s&apos;impriment.</translation>
+        <translation>La surface n’a pas d’épaisseur et sert à la visualisation. La sculpture est une coque, la sculpture pleine un bloc à fond plat&#xa0;; toutes deux s’impriment.</translation>
     </message>
     <message>
         <source>Vrml-Typ Oberfläche</source>
@@ -1695,11 +1695,11 @@
     </message>
     <message>
         <source>Breite:</source>
-        <translation>Larg. :</translation>
+        <translation>Larg.&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip VRML Breite</source>
-        <translation>La largeur du modèle. L&apos;autre côté suit l&apos;image.</translation>
+        <translation>La largeur du modèle. L’autre côté suit l’image.</translation>
     </message>
     <message>
         <source> cm</source>
@@ -1707,19 +1707,19 @@
     </message>
     <message>
         <source>Höhe:</source>
-        <translation>Haut. :</translation>
+        <translation>Haut.&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip VRML Höhe</source>
-        <translation>La hauteur dont le point le plus proche de l&apos;image dépasse le plus lointain.</translation>
+        <translation>La hauteur dont le point le plus proche de l’image dépasse le plus lointain.</translation>
     </message>
     <message>
         <source>Wände:</source>
-        <translation>Parois :</translation>
+        <translation>Parois&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip VRML Thickness</source>
-        <translation>L&apos;épaisseur des parois de la sculpture ou du fond de la sculpture pleine.</translation>
+        <translation>L’épaisseur des parois de la sculpture ou du fond de la sculpture pleine.</translation>
     </message>
     <message>
         <source>VRML Kantenschutz</source>
@@ -1727,7 +1727,7 @@
     </message>
     <message>
         <source>Tooltip Vrml Kantenschutz aktivieren</source>
-        <translation>Abaisse le relief vers son bord, pour qu&apos;il repose sur tout son pourtour.</translation>
+        <translation>Abaisse le relief vers son bord, pour qu’il repose sur tout son pourtour.</translation>
     </message>
     <message>
         <source>Qualität</source>
@@ -1743,7 +1743,7 @@
     </message>
     <message>
         <source>tooltip VRML speichern</source>
-        <translation>Crée un dossier avec le modèle « vrml.wrl » et l&apos;image comme texture.</translation>
+        <translation>Crée un dossier avec le modèle «&#xa0;vrml.wrl&#xa0;» et l’image comme texture.</translation>
     </message>
 </context>
 <context>
@@ -1754,19 +1754,19 @@
     </message>
     <message>
         <source>tooltip Web-Animationen</source>
-        <translation>Transforme l&apos;image et sa carte de profondeur en une courte animation 3D, page web ou vidéo.</translation>
+        <translation>Transforme l’image et sa carte de profondeur en une courte animation 3D, page web ou vidéo.</translation>
     </message>
     <message>
         <source>Titel:</source>
-        <translation>Titre :</translation>
+        <translation>Titre&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Title</source>
-        <translation>Figure sous l&apos;animation sur la page web et dans les informations de la vidéo.</translation>
+        <translation>Figure sous l’animation sur la page web et dans les informations de la vidéo.</translation>
     </message>
     <message>
         <source>Autor:</source>
-        <translation>Auteur :</translation>
+        <translation>Auteur&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Autor</source>
@@ -1774,15 +1774,15 @@
     </message>
     <message>
         <source>Animation konfigurieren</source>
-        <translation>Configurer l&apos;animation</translation>
+        <translation>Configurer l’animation</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Details</source>
-        <translation>Affiche la durée, la taille et les mouvements de l&apos;animation.</translation>
+        <translation>Affiche la durée, la taille et les mouvements de l’animation.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Details Reset</source>
-        <translation>Rétablit la durée, la taille et les mouvements : le relief éclairé pivote à gauche et à droite.</translation>
+        <translation>Rétablit la durée, la taille et les mouvements&#xa0;: le relief éclairé pivote à gauche et à droite.</translation>
     </message>
     <message>
         <source>Jpg-Qualität</source>
@@ -1794,11 +1794,11 @@
     </message>
     <message>
         <source>Web-Animation speichern</source>
-        <translation>Enregistrer l&apos;animation web</translation>
+        <translation>Enregistrer l’animation web</translation>
     </message>
     <message>
         <source>tooltip Web-Animation speichern</source>
-        <translation>Crée un dossier avec les images et la page « Web.html », qui les joue dans tout navigateur.</translation>
+        <translation>Crée un dossier avec les images et la page «&#xa0;Web.html&#xa0;», qui les joue dans tout navigateur.</translation>
     </message>
     <message>
         <source>Video speichern</source>
@@ -1806,23 +1806,23 @@
     </message>
     <message>
         <source>tooltip Video speichern</source>
-        <translation>Enregistre l&apos;animation en vidéo de 200 images au plus.</translation>
+        <translation>Enregistre l’animation en vidéo de 200 images au plus.</translation>
     </message>
     <message>
         <source>Bilder:</source>
-        <translation>Images :</translation>
+        <translation>Images&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Images</source>
-        <translation>Le nombre d&apos;images d&apos;une boucle ; 25 font une seconde. Plus d&apos;images ralentissent le mouvement.</translation>
+        <translation>Le nombre d’images d’une boucle&#xa0;; 25 font une seconde. Plus d’images ralentissent le mouvement.</translation>
     </message>
     <message>
         <source>Breite:</source>
-        <translation>Largeur :</translation>
+        <translation>Largeur&#xa0;:</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Breite</source>
-        <translation>La largeur de l&apos;animation. La hauteur suit l&apos;image.</translation>
+        <translation>La largeur de l’animation. La hauteur suit l’image.</translation>
     </message>
     <message>
         <source> px</source>
@@ -1834,19 +1834,19 @@
     </message>
     <message>
         <source>Tooltip WebAnim Focus LR</source>
-        <translation>La caméra va à gauche et à droite : le proche et le lointain se décalent.</translation>
+        <translation>La caméra va à gauche et à droite&#xa0;: le proche et le lointain se décalent.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Focus UD</source>
-        <translation>La caméra monte et descend : le proche et le lointain se décalent.</translation>
+        <translation>La caméra monte et descend&#xa0;: le proche et le lointain se décalent.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Focus Tiefe</source>
-        <translation>La caméra avance et recule : le proche et le lointain changent de taille l&apos;un par rapport à l&apos;autre.</translation>
+        <translation>La caméra avance et recule&#xa0;: le proche et le lointain changent de taille l’un par rapport à l’autre.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Light aus</source>
-        <translation>L&apos;image garde sa propre lumière.</translation>
+        <translation>L’image garde sa propre lumière.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Light LR</source>
@@ -1866,7 +1866,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim 3D aus</source>
-        <translation>L&apos;image reste plate et ne tourne pas.</translation>
+        <translation>L’image reste plate et ne tourne pas.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim 3D Xachse</source>
@@ -1886,7 +1886,7 @@
     </message>
     <message>
         <source>Tooltip Webanim 3D Type</source>
-        <translation>Ce qui tourne : une surface mince, un bloc ou le relief avec son reflet pour dos. Éclairé, il reçoit des reflets brillants.</translation>
+        <translation>Ce qui tourne&#xa0;: une surface mince, un bloc ou le relief avec son reflet pour dos. Éclairé, il reçoit des reflets brillants.</translation>
     </message>
     <message>
         <source>Oberfläche</source>
@@ -1894,11 +1894,11 @@
     </message>
     <message>
         <source>aus einem Block geschnitten</source>
-        <translation>Taillé dans un bloc</translation>
+        <translation>Bloc</translation>
     </message>
     <message>
         <source>Dupliziert</source>
-        <translation>Dupliqué</translation>
+        <translation>Avec dos</translation>
     </message>
     <message>
         <source>beleuchtete Oberfläche</source>
@@ -1906,11 +1906,11 @@
     </message>
     <message>
         <source>beleuchtet aus einem Block geschnitten</source>
-        <translation>Éclairé, taillé dans un bloc</translation>
+        <translation>Bloc éclairé</translation>
     </message>
     <message>
         <source>beleuchtet Dupliziert</source>
-        <translation>Éclairé, dupliqué</translation>
+        <translation>Avec dos, éclairé</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-cyan</source>
@@ -1918,11 +1918,11 @@
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-blau</source>
-        <translation>En relief pour lunettes rouge-bleu, sans les couleurs de l&apos;image.</translation>
+        <translation>En relief pour lunettes rouge-bleu, sans les couleurs de l’image.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-grün</source>
-        <translation>En relief pour lunettes rouge-vert, sans les couleurs de l&apos;image.</translation>
+        <translation>En relief pour lunettes rouge-vert, sans les couleurs de l’image.</translation>
     </message>
 </context>
 </TS>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Reset To Defaults</source>
-        <translation>Place tous les réglages de façon à ne pas modifier les photos.</translation>
+        <translation>Met tous les curseurs en position neutre&#xa0;: les photos ne sont pas modifiées.</translation>
     </message>
     <message>
         <source>Anwenden</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Anwenden</source>
-        <translation>Développe toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés. Un second développement s’ajoute au premier ; seul un point d’annulation créé auparavant permet de revenir en arrière. Les pondérations peintes et les pochoirs ne suivent pas une correction de la distorsion.</translation>
+        <translation>Développe toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés. Un second développement s’ajoute au premier&#xa0;; seul un point d’annulation créé auparavant permet de revenir en arrière. Les poids peints et les corrections des poussières ne suivent pas une correction de la distorsion.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -48,7 +48,7 @@
     </message>
     <message>
         <source>360-Grad Panorama-Modus</source>
-        <translation>Mode panorama à 360 degrés</translation>
+        <translation>Panorama à 360 degrés</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window PanoramaMode</source>
@@ -75,7 +75,7 @@
     <name>CRawModuleExposure</name>
     <message>
         <source>Masterbild</source>
-        <translation>Photo maîtresse</translation>
+        <translation>Photo de référence</translation>
     </message>
 </context>
 <context>
@@ -90,14 +90,14 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Zoom</source>
-        <translation>Agrandit l’affichage. Faites glisser l’image pour la déplacer ; le bouton droit la montre sans retouche.</translation>
+        <translation>Agrandit l’affichage. Faites glisser l’image pour la déplacer&#xa0;; le bouton droit la montre sans retouche.</translation>
     </message>
 </context>
 <context>
     <name>CRawModuleProfileControls</name>
     <message>
         <source>tooltip Raw Adjust Window Reset To Profile</source>
-        <translation>Ramène tous les réglages aux valeurs du profil choisi</translation>
+        <translation>Ramène tous les curseurs aux valeurs du profil choisi</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Save Profile</source>
@@ -113,7 +113,7 @@
     </message>
     <message>
         <source>Profile (%1):</source>
-        <translation>Profils (%1) :</translation>
+        <translation>Profils (%1)&#xa0;:</translation>
     </message>
     <message>
         <source>Profil speichern</source>
@@ -122,12 +122,12 @@
     <message>
         <source>Das Profil konnte nicht gespeichert werden:
 %1</source>
-        <translation>Le profil n’a pas pu être enregistré :
+        <translation>Le profil n’a pas pu être enregistré&#xa0;:
 %1</translation>
     </message>
     <message>
         <source>Soll das Profil gespeichert werden?</source>
-        <translation>Voulez-vous enregistrer le profil ?</translation>
+        <translation>Voulez-vous enregistrer le profil&#xa0;?</translation>
     </message>
     <message>
         <source>Unbekannte Kamera</source>
@@ -142,7 +142,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Category Selector %1</source>
-        <translation>Afficher seulement le groupe « %1 »</translation>
+        <translation>Afficher seulement le groupe «&#xa0;%1&#xa0;»</translation>
     </message>
 </context>
 <context>
@@ -168,15 +168,15 @@
     </message>
     <message>
         <source>Farbraum</source>
-        <translation>Espace de couleurs</translation>
+        <translation>Espace colorimétrique</translation>
     </message>
     <message>
         <source>RAW Farbraum Groupbox</source>
-        <translation>Convertit les photos de sRGB vers un autre espace de couleurs au chargement. À laisser désactivé, sauf si vous avez besoin de cet espace.</translation>
+        <translation>Convertit les photos de sRGB vers un autre espace colorimétrique au chargement. À laisser désactivé, sauf si vous avez besoin de cet espace.</translation>
     </message>
     <message>
         <source>RAW Farbraum</source>
-        <translation>L&apos;espace de couleurs vers lequel les photos sont converties</translation>
+        <translation>L’espace colorimétrique vers lequel les photos sont converties</translation>
     </message>
     <message>
         <source>Colorspace sRGB</source>
@@ -252,27 +252,27 @@
     </message>
     <message>
         <source>Exif Orientierung in RAW-Dateien</source>
-        <translation>Orientation de l&apos;appareil</translation>
+        <translation>Orientation de l’appareil</translation>
     </message>
     <message>
         <source>RAW Exif Orientation Groupbox</source>
-        <translation>Les photos verticales sont couchées si le programme ignore la position de l&apos;appareil</translation>
+        <translation>Les photos verticales sont couchées si le programme ignore la position de l’appareil</translation>
     </message>
     <message>
         <source>automatische Drehung</source>
-        <translation>Faire pivoter les photos</translation>
+        <translation>Rotation automatique</translation>
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Redresse au chargement les photos verticales des fichiers TIFF, PNG et semblables. Les fichiers JPEG et RAW arrivent toujours à l&apos;endroit.</translation>
+        <translation>Redresse au chargement les photos verticales des fichiers TIFF, PNG et semblables. Les fichiers JPEG et RAW arrivent toujours à l’endroit.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
-        <translation>Réduire le bruit</translation>
+        <translation>Débruitage</translation>
     </message>
     <message>
         <source>RAW DeNoise Groupbox</source>
-        <translation>Lisse le bruit avant de combiner les photos. Utile dès 800 ISO environ ; le chargement est plus long.</translation>
+        <translation>Lisse le bruit avant le stacking. Utile dès 800&#xa0;ISO environ&#xa0;; le chargement est plus long.</translation>
     </message>
     <message>
         <source>Qualität normal</source>
@@ -332,7 +332,7 @@
     </message>
     <message>
         <source>RAW Optimize Groupbox</source>
-        <translation>Égalise la luminosité entre les photos d&apos;une série d&apos;images. À désactiver seulement si les écarts sont voulus.</translation>
+        <translation>Égalise la luminosité entre les photos d’une série d’images. À désactiver seulement si les écarts sont voulus.</translation>
     </message>
     <message>
         <source>dunkle Bereiche farblich optimieren</source>
@@ -352,11 +352,11 @@
     </message>
     <message>
         <source>Ausrichtung</source>
-        <translation>Aligner</translation>
+        <translation>Alignement</translation>
     </message>
     <message>
         <source>RAW Alignment Groupbox</source>
-        <translation>Superpose exactement les photos avant de les combiner. À désactiver seulement si elles coïncident déjà : le chargement est plus court.</translation>
+        <translation>Superpose exactement les photos. À désactiver seulement si elles coïncident déjà&#xa0;: le chargement est plus court.</translation>
     </message>
     <message>
         <source>Qualität schnell</source>
@@ -364,19 +364,19 @@
     </message>
     <message>
         <source>Tooltip Align Quality low</source>
-        <translation>Pour les séries d&apos;images sur trépied</translation>
+        <translation>Pour les séries d’images sur trépied</translation>
     </message>
     <message>
         <source>Tooltip Align Quality normal</source>
-        <translation>Pour la plupart des séries d&apos;images</translation>
+        <translation>Pour la plupart des séries d’images</translation>
     </message>
     <message>
         <source>Tooltip Align Quality high</source>
-        <translation>Pour les séries d&apos;images à main levée. Le chargement est plus long.</translation>
+        <translation>Pour les séries d’images à main levée. Le chargement est plus long.</translation>
     </message>
     <message>
         <source>Tooltip Align Quality Ultra</source>
-        <translation>Pour les séries d&apos;images difficiles aux grands décalages. Le chargement est bien plus long.</translation>
+        <translation>Pour les séries d’images difficiles aux grands décalages. Le chargement est bien plus long.</translation>
     </message>
     <message>
         <source>automatischer Zuschnitt</source>
@@ -388,11 +388,11 @@
     </message>
     <message>
         <source>Interpolation:</source>
-        <translation>Interpolation :</translation>
+        <translation>Interpolation&#xa0;:</translation>
     </message>
     <message>
         <source>RAW tooltip Ausrichtungsartefakte reduzieren</source>
-        <translation>Calcul des pixels lors du déplacement. La courbe en S cubique reste la plus nette, linéaire est la plus lisse.</translation>
+        <translation>Calcul des pixels lors du déplacement des photos. «&#xa0;courbe en S cubique&#xa0;» garde le plus de netteté, «&#xa0;linéaire&#xa0;» lisse le plus.</translation>
     </message>
     <message>
         <source>Interpolation keine</source>
@@ -428,7 +428,7 @@
     </message>
     <message>
         <source>RAW Align Verschiebung</source>
-        <translation>Compense les mouvements de l&apos;appareil entre les photos</translation>
+        <translation>Compense les mouvements de l’appareil entre les photos</translation>
     </message>
     <message>
         <source>Kamerarotation korrigieren</source>
@@ -436,7 +436,7 @@
     </message>
     <message>
         <source>RAW Align Rotate</source>
-        <translation>Rotation : l&apos;appareil a été incliné entre les photos, comme à main levée. Taille : le cadrage change avec la mise au point, comme avec presque tout objectif.</translation>
+        <translation>Rotation&#xa0;: l’appareil a été incliné entre les photos, comme à main levée. Taille&#xa0;: le cadrage change avec la mise au point, comme avec presque tout objectif.</translation>
     </message>
     <message>
         <source>Kamerazoom korrigieren</source>
@@ -452,7 +452,7 @@
     </message>
     <message>
         <source>Tooltip Fenster immer anzeigen</source>
-        <translation>Affiche cette fenêtre avant chaque chargement. Sinon, les derniers réglages s&apos;appliquent.</translation>
+        <translation>Affiche cette fenêtre avant chaque chargement. Sinon, les derniers réglages s’appliquent.</translation>
     </message>
     <message>
         <source>RAW Bestätigen</source>
@@ -464,15 +464,15 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow lumetra</source>
-        <translation>&lt;p&gt;Voici comment le programme prépare vos photos avant de les combiner en une image. Pour une série d&apos;images sur trépied, les valeurs par défaut conviennent : continuez.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Aligner&lt;/b&gt; est le plus important. Pour des photos à main levée, activez aussi la rotation et choisissez une qualité plus élevée.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Réduire le bruit&lt;/b&gt; vaut la peine aux ISO élevés : sinon le bruit ressemble à de la netteté et gêne le stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Balance des blancs&lt;/b&gt; s&apos;applique à toutes les photos de la série d&apos;images.&lt;/p&gt;&lt;p&gt;Quand l&apos;image est prête, choisissez un préréglage et affinez-la.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Voici comment le programme prépare vos photos avant de les combiner en une image. Pour une série d’images sur trépied, les valeurs par défaut conviennent&#xa0;: il suffit de continuer.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Alignement&#xa0;:&lt;/b&gt; c’est le plus important. Pour des photos à main levée, activez aussi la rotation et choisissez une qualité plus élevée.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Débruitage&#xa0;:&lt;/b&gt; il vaut la peine aux ISO élevés, sinon le bruit ressemble à de la netteté et gêne le stacking.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Balance des blancs&#xa0;:&lt;/b&gt; elle s’applique à toutes les photos de la série d’images.&lt;/p&gt;&lt;p&gt;Quand l’image est prête, choisissez un préréglage et affinez-la.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Orientation de l&apos;appareil :&lt;/b&gt; si des photos de fichiers TIFF ou PNG sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Orientation de l’appareil&#xa0;:&lt;/b&gt; si des photos de fichiers TIFF ou PNG sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>
-        <translation>automatique</translation>
+        <translation>Automatique</translation>
     </message>
     <message>
         <source>Kerzenschein</source>
@@ -528,7 +528,7 @@
     </message>
     <message>
         <source>RAW WhiteBalance Listbox</source>
-        <translation>La lumière de la prise de vue. Automatique la mesure dans chaque photo.</translation>
+        <translation>La lumière de la prise de vue. «&#xa0;Automatique&#xa0;» la mesure dans chaque photo.</translation>
     </message>
     <message>
         <source>Farbtemperatur</source>

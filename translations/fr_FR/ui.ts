@@ -5,11 +5,11 @@
     <name>FileDialog</name>
     <message>
         <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
-        <translation>Impossible d&apos;enregistrer ici sous ce nom :</translation>
+        <translation>Impossible d’enregistrer ici sous ce nom&#xa0;:</translation>
     </message>
     <message>
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
-        <translation>Le fichier %1 existe déjà. Faut-il le remplacer ?</translation>
+        <translation>Le fichier %1 existe déjà. Faut-il le remplacer&#xa0;?</translation>
     </message>
 </context>
 <context>
@@ -20,7 +20,7 @@
     </message>
     <message>
         <source>LUMETRA About copyright text &amp; links</source>
-        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Transforme une série d&apos;images en une seule photo nette partout.&lt;/p&gt;</translation>
+        <translation>focus stacking&lt;/H4&gt;&lt;p&gt;Transforme une série d’images en une seule image, nette partout.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>About Groupbox Version</source>
@@ -32,7 +32,7 @@
     </message>
     <message>
         <source>About credits Liste</source>
-        <translation>&lt;p&gt;Lumetra s&apos;appuie sur le travail d&apos;autres :&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; dessine les fenêtres.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; lit et écrit les fichiers d&apos;images.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; réduit la taille des projets.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; de KDE fournit la plupart des icônes.&lt;/li&gt;&lt;/ul&gt;</translation>
+        <translation>&lt;p&gt;Lumetra s’appuie sur le travail d’autres&#xa0;:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; dessine les fenêtres.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; lit et écrit les fichiers d’images.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; réduit la taille des projets.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; de KDE fournit la plupart des icônes.&lt;/li&gt;&lt;/ul&gt;</translation>
     </message>
     <message>
         <source>About Groupbox License</source>
@@ -40,7 +40,7 @@
     </message>
     <message>
         <source>About License Liste</source>
-        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Icônes Breeze: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;licence zlib&lt;/a&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Qt 6&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Icônes Breeze&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage&#xa0;: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib&#xa0;: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;licence zlib&lt;/a&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>OK</source>
@@ -63,7 +63,7 @@
     </message>
     <message>
         <source>tooltip VariantenBrowser schließen</source>
-        <translation>Ferme le navigateur ; l&apos;image reste telle qu&apos;elle était. Un double clic sur une variante l&apos;applique.</translation>
+        <translation>Ferme le navigateur&#xa0;; l’image reste telle qu’elle était. Un double-clic sur une variante l’applique.</translation>
     </message>
 </context>
 <context>
@@ -112,11 +112,11 @@
     </message>
     <message>
         <source>m_pQualitySlider</source>
-        <translation>Distance que les filtres regardent autour de chaque pixel. Plus adoucit les transitions mais prend du temps ; moins suffit pour une première impression.</translation>
+        <translation>L’étendue que les filtres examinent autour de chaque pixel. Grande, elle adoucit les transitions mais prend du temps&#xa0;; petite, elle suffit pour une première impression.</translation>
     </message>
     <message>
         <source>Superquadrik</source>
-        <translation>Superquadrique</translation>
+        <translation>Forme du voisinage</translation>
     </message>
     <message>
         <source>klein</source>
@@ -128,11 +128,11 @@
     </message>
     <message>
         <source>m_pSuperquadricSlider</source>
-        <translation>La forme de cet entourage, d&apos;une étoile étroite au rectangle plein. Grande, elle lisse plus également ; petite, elle souligne les textures fines.</translation>
+        <translation>La forme de ce voisinage, d’une étoile étroite au rectangle plein. Grand, il lisse plus également&#xa0;; petit, il souligne les textures fines.</translation>
     </message>
     <message>
         <source>m_pQualityLabel</source>
-        <translation>L&apos;entourage que les filtres regardent autour de chaque pixel</translation>
+        <translation>Le voisinage que les filtres examinent autour de chaque pixel</translation>
     </message>
     <message>
         <source>Abtastrate</source>
@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Tooltip Abtastrate low</source>
-        <translation>Nombre de points comptés dans l&apos;entourage. Un taux élevé évite les motifs dans les surfaces lisses et prend plus de temps.</translation>
+        <translation>Nombre de points comptés dans ce voisinage. Un taux élevé évite les motifs dans les surfaces lisses et prend plus de temps.</translation>
     </message>
     <message>
         <source>Stacking Optionen</source>
@@ -168,7 +168,7 @@
     </message>
     <message>
         <source>m_pBlurModeComboBox</source>
-        <translation>Douceur du passage entre les photos d&apos;une série d&apos;images. Un niveau élevé évite les limites visibles et prend un peu plus de temps.</translation>
+        <translation>Douceur du passage entre les photos d’une série d’images. Un niveau élevé évite les limites visibles et prend un peu plus de temps.</translation>
     </message>
     <message>
         <source>Linear</source>
@@ -192,7 +192,7 @@
     </message>
     <message>
         <source>Luminanzgewichte automatisch bestimmen</source>
-        <translation>Trouver les poids automatiquement</translation>
+        <translation>Mesurer les parts automatiquement</translation>
     </message>
     <message>
         <source>Tooltip Luminanzgewichte automatisch bestimmen</source>
@@ -204,11 +204,11 @@
     </message>
     <message>
         <source>m_pLuminancePresetsComboBox</source>
-        <translation>Parts usuelles des couleurs dans la luminosité. Égales, ou comme en télévision ancienne et haute définition. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
+        <translation>Parts usuelles des couleurs dans la luminosité&#xa0;: égales, ou comme en télévision ancienne et haute définition. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>Benutzer</source>
-        <translation>Libre</translation>
+        <translation>Personnalisé</translation>
     </message>
     <message>
         <source>SDTV</source>
@@ -224,7 +224,7 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
+        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>Grün</source>
@@ -232,7 +232,7 @@
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
+        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>Blau</source>
@@ -240,7 +240,7 @@
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris. Disponible si « Espace colorimétrique adapté » est sur « inactif ».</translation>
+        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>
@@ -256,23 +256,23 @@
     </message>
     <message>
         <source>Exportformat:</source>
-        <translation>Format :</translation>
+        <translation>Format&#xa0;:</translation>
     </message>
     <message>
         <source>tooltip Exportformat</source>
-        <translation>Le format dans lequel un autre programme reçoit l&apos;image. 16 bits garde tous les tons, 8 bits est compris partout.</translation>
+        <translation>Le format dans lequel un autre programme reçoit l’image. 16 bits garde tous les tons, 8 bits est compris partout.</translation>
     </message>
     <message>
         <source>TIF 8-Bit (*.tif)</source>
-        <translation>TIF 8 b. (*.tif)</translation>
+        <translation>TIFF 8 bits (*.tif)</translation>
     </message>
     <message>
         <source>Jpeg 8-Bit (*.jpg)</source>
-        <translation>JPEG 8 b. (*.jpg)</translation>
+        <translation>JPEG 8 bits (*.jpg)</translation>
     </message>
     <message>
         <source>TIFF 16-Bit (*.tiff)</source>
-        <translation>TIFF 16 b. (*.tiff)</translation>
+        <translation>TIFF 16 bits (*.tiff)</translation>
     </message>
     <message>
         <source>Exportdateien im Originalpfad speichern</source>
@@ -280,11 +280,11 @@
     </message>
     <message>
         <source>Tooltip im Originalpfad speichern</source>
-        <translation>L&apos;image va dans le dossier des photos. Sinon, un fichier temporaire est créé.</translation>
+        <translation>L’image va dans le dossier des photos. Sinon, un fichier temporaire est créé.</translation>
     </message>
     <message>
         <source>Datei-Prefix:</source>
-        <translation>Préfixe :</translation>
+        <translation>Préfixe&#xa0;:</translation>
     </message>
     <message>
         <source>Prefix eingeben</source>
@@ -292,7 +292,7 @@
     </message>
     <message>
         <source>Datei-Suffix:</source>
-        <translation>Suffixe :</translation>
+        <translation>Suffixe&#xa0;:</translation>
     </message>
     <message>
         <source>Suffix eingeben</source>
@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>EXTERNAL_EDITOR</source>
-        <translation>Un programme qui poursuit le travail sur les images finales. « Fichier › Envoyer vers » y ouvre l&apos;image.</translation>
+        <translation>Un programme qui poursuit le travail sur les images finales. «&#xa0;Fichier › Envoyer vers&#xa0;» y ouvre l’image.</translation>
     </message>
     <message>
         <source>Programm auswählen</source>
@@ -320,23 +320,23 @@
     </message>
     <message>
         <source>Tooltip jpg qualität</source>
-        <translation>Une qualité élevée garde les détails fins, le fichier grossit. Dès 90 %, les pertes se voient à peine.</translation>
+        <translation>Une qualité élevée garde les détails fins, le fichier grossit. Dès 90&#xa0;%, les pertes se voient à peine.</translation>
     </message>
     <message>
         <source>Optimiertes Jpeg</source>
-        <translation>Optimisé</translation>
+        <translation>Fichier réduit</translation>
     </message>
     <message>
         <source>Tooltip Jpeg optimize</source>
-        <translation>Réduit un peu le fichier sans perte. L&apos;enregistrement est plus long.</translation>
+        <translation>Réduit un peu le fichier sans perte. L’enregistrement est plus long.</translation>
     </message>
     <message>
         <source>Progressive Jpeg speichern</source>
-        <translation>Progressif</translation>
+        <translation>Affichage progressif</translation>
     </message>
     <message>
         <source>Tooltip Jpeg progressive</source>
-        <translation>Sur le web, l&apos;image apparaît d&apos;abord grossière, puis devient nette</translation>
+        <translation>Sur le web, l’image apparaît d’abord grossière, puis devient nette</translation>
     </message>
     <message>
         <source>Kompression</source>
@@ -388,11 +388,11 @@
     </message>
     <message>
         <source>Interlaced</source>
-        <translation>Entrelacé</translation>
+        <translation>Affichage progressif</translation>
     </message>
     <message>
         <source>Tooltip png interlace</source>
-        <translation>Sur le web, l&apos;image apparaît d&apos;abord grossière, puis devient nette. Le fichier est un peu plus grand.</translation>
+        <translation>Sur le web, l’image apparaît d’abord grossière, puis devient nette. Le fichier est un peu plus grand.</translation>
     </message>
     <message>
         <source>Einstellungen</source>
@@ -444,7 +444,7 @@
     </message>
     <message>
         <source>HDROptionsWindow Berechnung lumetra</source>
-        <translation>&lt;h3&gt;Calcul&lt;/h3&gt;&lt;p&gt;Ces valeurs s&apos;appliquent au stacking et à tous les filtres. Les valeurs par défaut conviennent à la plupart des photos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualité :&lt;/b&gt; si des surfaces lisses montrent des motifs, augmentez d&apos;abord l&apos;échantillonnage, puis seulement la qualité de calcul.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Luminosité des couleurs :&lt;/b&gt; filtres et masques travaillent avec la luminosité d&apos;un pixel. Le programme mesure la part de chaque couleur, ou vous la réglez avec les trois curseurs.&lt;/p&gt;&lt;p&gt;Après un changement, l&apos;image ouverte est recalculée.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Calcul&lt;/h3&gt;&lt;p&gt;Ces valeurs s’appliquent au stacking et à tous les filtres. Les valeurs par défaut conviennent à la plupart des photos.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Qualité&#xa0;:&lt;/b&gt; si des surfaces lisses montrent des motifs, augmentez d’abord l’échantillonnage, puis seulement la qualité de calcul.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Luminosité des couleurs&#xa0;:&lt;/b&gt; filtres et masques travaillent avec la luminosité d’un pixel. Le programme mesure la part de chaque couleur, ou vous la réglez avec les trois curseurs.&lt;/p&gt;&lt;p&gt;Après un changement, l’image ouverte est recalculée.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Fileformat</source>
@@ -452,35 +452,35 @@
     </message>
     <message>
         <source>HDROptionsWindow Programm lumetra</source>
-        <translation>&lt;h3&gt;Programme et exportation&lt;/h3&gt;&lt;p&gt;Indiquez ici où le programme cherche photos, projets et images finales, et dans quelle langue il vous parle. Un dossier vide signifie : reprendre au dernier endroit.&lt;/p&gt;&lt;p&gt;Sous &lt;b&gt;Exportation&lt;/b&gt;, choisissez les programmes qui poursuivent le travail sur l&apos;image finale et le format qu&apos;ils reçoivent.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Programme et exportation&lt;/h3&gt;&lt;p&gt;Indiquez ici où le programme cherche photos, projets et images finales, et dans quelle langue il vous parle. Un dossier vide signifie&#xa0;: reprendre au dernier endroit.&lt;/p&gt;&lt;p&gt;Sous &lt;b&gt;Exportation&lt;/b&gt;, choisissez les programmes qui poursuivent le travail sur l’image finale et le format qu’ils reçoivent.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Compression</source>
-        <translation>&lt;p&gt;La compression réduit sans perte les photos des points d’annulation ; celles du projet lui-même ne sont jamais compressées. Une photo inchangée n’est enregistrée qu’une fois pour tous les points.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;La compression réduit sans perte les photos des points d’annulation&#xa0;; celles du projet lui-même ne sont jamais compressées. Une photo inchangée n’est enregistrée qu’une fois pour tous les points.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Undo</source>
-        <translation>&lt;h3&gt;Points d’annulation&lt;/h3&gt;&lt;p&gt;« Créer un point d’annulation » (Ctrl+U) garde un état de votre travail ; aucun ne se crée tout seul. S’ils sont trop nombreux ou si le disque se remplit, les plus anciens disparaissent.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Points d’annulation&lt;/h3&gt;&lt;p&gt;«&#xa0;Créer un point d’annulation&#xa0;» (Ctrl+U) garde un état de votre travail&#xa0;; aucun ne se crée tout seul. S’ils sont trop nombreux ou si le disque se remplit, les plus anciens disparaissent.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDROptionsWindow Previewsize</source>
-        <translation>&lt;h3&gt;Aperçu&lt;/h3&gt;&lt;p&gt;Pendant votre travail, le programme calcule avec un aperçu réduit. Grand, il montre mieux les textures fines ; petit, il réagit plus vite. L&apos;image est toujours enregistrée en taille réelle.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Aperçu&lt;/h3&gt;&lt;p&gt;Pendant votre travail, le programme calcule avec un aperçu réduit. Grand, il montre mieux les textures fines&#xa0;; petit, il réagit plus vite. L’image est toujours enregistrée en taille réelle.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Bildbearbeiter</source>
-        <translation>Éditeur d&apos;images</translation>
+        <translation>Éditeur d’images</translation>
     </message>
     <message>
         <source>Bildbearbeiter CS6</source>
-        <translation>Éditeur d&apos;images 2</translation>
+        <translation>Éditeur d’images 2</translation>
     </message>
     <message>
         <source>Bildbearbeiter LR4</source>
-        <translation>Éditeur d&apos;images 3</translation>
+        <translation>Éditeur d’images 3</translation>
     </message>
     <message>
         <source>Bildbearbeiter ELE11</source>
-        <translation>Éditeur d&apos;images 4</translation>
+        <translation>Éditeur d’images 4</translation>
     </message>
     <message>
         <source>Projekte</source>
@@ -488,15 +488,15 @@
     </message>
     <message>
         <source>PATH_PROJECTS</source>
-        <translation>La recherche commence ici à l&apos;ouverture et à l&apos;enregistrement des projets. Vide : le dernier dossier utilisé, et celui des photos pour l&apos;enregistrement.</translation>
+        <translation>L’ouverture et l’enregistrement des projets commencent dans ce dossier. Vide&#xa0;: le dernier dossier utilisé, et celui des photos pour l’enregistrement.</translation>
     </message>
     <message>
         <source>Belichtungsreihen</source>
-        <translation>Séries d&apos;images</translation>
+        <translation>Séries d’images</translation>
     </message>
     <message>
         <source>PATH_SERIES</source>
-        <translation>La recherche commence ici au chargement des photos. Vide : le dernier dossier utilisé.</translation>
+        <translation>Le chargement des photos commence dans ce dossier. Vide&#xa0;: le dernier dossier utilisé.</translation>
     </message>
     <message>
         <source>Ergebnisbilder</source>
@@ -504,11 +504,11 @@
     </message>
     <message>
         <source>PATH_RESULTS</source>
-        <translation>Les images finales sont enregistrées ici. Vide : le dossier des photos.</translation>
+        <translation>Les images finales sont enregistrées ici. Vide&#xa0;: le dossier des photos.</translation>
     </message>
     <message>
         <source>PATH_PRESETS</source>
-        <translation>Vos préréglages sont importés et exportés ici. Vide : le dernier dossier utilisé.</translation>
+        <translation>Vos préréglages sont importés de ce dossier et exportés vers lui. Vide&#xa0;: le dernier dossier utilisé.</translation>
     </message>
     <message>
         <source>Standardpfade</source>
@@ -548,7 +548,7 @@
     </message>
     <message>
         <source>Anzeigesprache</source>
-        <translation>Langue d&apos;affichage</translation>
+        <translation>Langue d’affichage</translation>
     </message>
     <message>
         <source>Erfordert einen Neustart des Programms.</source>
@@ -560,11 +560,11 @@
     </message>
     <message>
         <source>aus</source>
-        <translation>non</translation>
+        <translation>aucun</translation>
     </message>
     <message>
         <source>Tooltip Projektkompression</source>
-        <translation>Force de la compression des photos dans les points d’annulation. Un niveau élevé gagne de la place mais prend plus de temps ; les images ne changent pas.</translation>
+        <translation>Force de la compression des photos dans les points d’annulation. Un niveau élevé gagne de la place mais prend plus de temps&#xa0;; les images ne changent pas.</translation>
     </message>
     <message>
         <source>Undo</source>
@@ -612,19 +612,19 @@
     </message>
     <message>
         <source>Previewgröße</source>
-        <translation>Taille de l&apos;aperçu</translation>
+        <translation>Taille de l’aperçu</translation>
     </message>
     <message>
         <source>1:1 Pixel</source>
-        <translation>comme la vue</translation>
+        <translation>Comme la vue</translation>
     </message>
     <message>
         <source>Tooltip 1:1 Pixel</source>
-        <translation>L&apos;aperçu reçoit autant de pixels que la vue en a à l&apos;écran.</translation>
+        <translation>L’aperçu reçoit autant de pixels que la vue en a à l’écran.</translation>
     </message>
     <message>
         <source>schnell</source>
-        <translation>rapide</translation>
+        <translation>Rapide</translation>
     </message>
     <message>
         <source>Tooltip Schnell</source>
@@ -632,7 +632,7 @@
     </message>
     <message>
         <source>Tooltip HDR Preview Size</source>
-        <translation>La taille de calcul des changements. Grande, elle montre plus de détails ; petite, elle réagit plus vite.</translation>
+        <translation>La taille de calcul des changements. Grande, elle montre plus de détails&#xa0;; petite, elle réagit plus vite.</translation>
     </message>
     <message>
         <source>Megapixel</source>
@@ -658,7 +658,7 @@
     </message>
     <message>
         <source>Es ist ein Fehler aufgetreten, Protokoll oder fortfahren</source>
-        <translation>Une erreur est survenue : lisez le journal ou continuez</translation>
+        <translation>Une erreur est survenue&#xa0;: lisez le journal ou continuez</translation>
     </message>
     <message>
         <source>Es ist ein Fehler aufgetreten</source>
@@ -666,7 +666,7 @@
     </message>
     <message>
         <source>Wird abgebrochen</source>
-        <translation>Arrêt en cours …</translation>
+        <translation>Arrêt en cours ...</translation>
     </message>
 </context>
 <context>
@@ -711,7 +711,7 @@
     </message>
     <message>
         <source>tooltip Verwerfen</source>
-        <translation>Ferme la fenêtre ; le style actuel est conservé.</translation>
+        <translation>Ferme la fenêtre&#xa0;; le style actuel est conservé.</translation>
     </message>
     <message>
         <source>Stil anpassen</source>
@@ -719,7 +719,7 @@
     </message>
     <message>
         <source>Tooltip ColorSelectLabel</source>
-        <translation>Cliquez ou faites glisser pour choisir la couleur du programme. C&apos;est sur un gris, tout en bas, que l&apos;on juge le mieux les couleurs d&apos;une image.</translation>
+        <translation>Cliquez ou faites glisser pour choisir la couleur du programme. C’est sur un gris, tout en bas, que l’on juge le mieux les couleurs d’une image.</translation>
     </message>
     <message>
         <source>Tooltip ColorLabel</source>
@@ -727,7 +727,7 @@
     </message>
     <message>
         <source>helles Design</source>
-        <translation>thème clair</translation>
+        <translation>Thème clair</translation>
     </message>
     <message>
         <source>Tooltip helles Design</source>
@@ -735,7 +735,7 @@
     </message>
     <message>
         <source>rundes Design</source>
-        <translation>coins arrondis</translation>
+        <translation>Coins arrondis</translation>
     </message>
     <message>
         <source>Tooltip rundes Design</source>
@@ -754,7 +754,7 @@
     </message>
     <message>
         <source>tooltip Checkbox immer anzeigen</source>
-        <translation>Affiche cette page à chaque démarrage sans fichiers. « Affichage › Réinitialiser la fenêtre » la réactive.</translation>
+        <translation>Affiche cette page à chaque démarrage sans fichiers. «&#xa0;Affichage › Réinitialiser la disposition&#xa0;» la réactive.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -773,7 +773,7 @@
     </message>
     <message>
         <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Les préférences ne sont pas enregistrées, car le dossier « %1 » n&apos;est pas accessible en écriture.</translation>
+        <translation>Les préférences ne sont pas enregistrées, car le dossier «&#xa0;%1&#xa0;» est protégé en écriture.</translation>
     </message>
     <message>
         <source>LUMETRA VERSION_PRO</source>

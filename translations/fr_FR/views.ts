@@ -9,23 +9,23 @@
     </message>
     <message>
         <source>tooltip Compare Window Vertikal</source>
-        <translation>Partage l&apos;image verticalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+        <translation>Partage l’image verticalement. Le côté plein de l’icône montre l’état d’avant.</translation>
     </message>
     <message>
         <source>tooltip Compare Window Horizontal</source>
-        <translation>Partage l&apos;image horizontalement. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+        <translation>Partage l’image horizontalement. Le côté plein de l’icône montre l’état d’avant.</translation>
     </message>
     <message>
         <source>tooltip Compare Window Diagonal1</source>
-        <translation>Partage l&apos;image du coin inférieur gauche au coin supérieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+        <translation>Partage l’image du coin inférieur gauche au coin supérieur droit. Le côté plein de l’icône montre l’état d’avant.</translation>
     </message>
     <message>
         <source>tooltip Compare Window Diagonal2</source>
-        <translation>Partage l&apos;image du coin supérieur gauche au coin inférieur droit. Le côté plein de l&apos;icône montre l&apos;état d&apos;avant.</translation>
+        <translation>Partage l’image du coin supérieur gauche au coin inférieur droit. Le côté plein de l’icône montre l’état d’avant.</translation>
     </message>
     <message>
         <source>tooltip Compare Window Buffer Flip</source>
-        <translation>Échange les côtés de l&apos;avant et de l&apos;après</translation>
+        <translation>Échange les côtés de l’avant et de l’après</translation>
     </message>
     <message>
         <source>tooltip Compare Window Luminance Toggle</source>
@@ -33,7 +33,7 @@
     </message>
     <message>
         <source>tooltip Compare Window Luminance Mode</source>
-        <translation>Change ce qui est hachuré : les luminosités proches des deux limites, entre elles ou en dehors</translation>
+        <translation>Change ce qui est hachuré&#xa0;: les luminosités proches des deux limites, entre elles ou en dehors</translation>
     </message>
     <message>
         <source>tooltip Compare Window Luminance Thresholds</source>
@@ -48,11 +48,11 @@
     </message>
     <message>
         <source>Crop Window Title</source>
-        <translation>Recadrage et sous-titre</translation>
+        <translation>Recadrage et légende</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Free</source>
-        <translation>Proportions libres : déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière.</translation>
+        <translation>Proportions libres&#xa0;: déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Ratio</source>
@@ -72,11 +72,11 @@
     </message>
     <message>
         <source>Texteingabe</source>
-        <translation>Sous-titre</translation>
+        <translation>Légende</translation>
     </message>
     <message>
         <source>tooltip Crop Window SubTitle</source>
-        <translation>Ce texte est écrit en blanc dans l’image enregistrée : un titre, par exemple, ou votre nom.</translation>
+        <translation>Ce texte est écrit en blanc dans l’image enregistrée&#xa0;: un titre, par exemple, ou votre nom.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Background</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>Reset</source>
-        <translation>Rétablir</translation>
+        <translation>Réinitialiser</translation>
     </message>
     <message>
         <source>tooltip Crop Window Reset</source>
@@ -116,7 +116,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Exposure Series Übernehmen</source>
-        <translation>Recadre toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés ; seul un point d’annulation créé auparavant permet de revenir en arrière.</translation>
+        <translation>Recadre toutes les photos chargées et les empile à nouveau. Leurs fichiers restent inchangés&#xa0;; seul un point d’annulation créé auparavant permet de revenir en arrière.</translation>
     </message>
     <message>
         <source>Speichern</source>
@@ -124,7 +124,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Speichern</source>
-        <translation>Enregistre ce cadre en pleine taille. Les photos et le projet restent entiers.</translation>
+        <translation>Enregistre ce cadrage en taille réelle. Les photos et le projet restent entiers.</translation>
     </message>
     <message>
         <source>Abbrechen</source>
@@ -143,7 +143,7 @@
     <name>CGeometryPainter</name>
     <message>
         <source>Geometry Painter</source>
-        <translation>Limiter l’effet</translation>
+        <translation>Limiter le filtre</translation>
     </message>
     <message>
         <source>Rundung</source>
@@ -151,11 +151,11 @@
     </message>
     <message>
         <source>Raute</source>
-        <translation>Losange</translation>
+        <translation>losange</translation>
     </message>
     <message>
         <source>Rechteck</source>
-        <translation>Rectangle</translation>
+        <translation>rectangle</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Exponent</source>
@@ -167,15 +167,15 @@
     </message>
     <message>
         <source>Weich</source>
-        <translation>Doux</translation>
+        <translation>doux</translation>
     </message>
     <message>
         <source>Scharf</source>
-        <translation>Net</translation>
+        <translation>net</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Sharpness</source>
-        <translation>Estompe l’effet vers le bord de la forme ou l’y arrête net</translation>
+        <translation>Estompe le filtre vers le bord de la forme ou l’y arrête net</translation>
     </message>
     <message>
         <source>Stärke</source>
@@ -183,15 +183,15 @@
     </message>
     <message>
         <source>Gering</source>
-        <translation>Faible</translation>
+        <translation>faible</translation>
     </message>
     <message>
         <source>Hoch</source>
-        <translation>Forte</translation>
+        <translation>forte</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Intensity</source>
-        <translation>Force avec laquelle la forme choisie applique ou retire l’effet</translation>
+        <translation>La force avec laquelle le filtre agit dans la forme choisie ou en est tenu à l’écart</translation>
     </message>
     <message>
         <source>Reset</source>
@@ -199,7 +199,7 @@
     </message>
     <message>
         <source>tooltip Geometry Window Reset</source>
-        <translation>Supprime toutes les formes : l’effet agit de nouveau sur toute l’image</translation>
+        <translation>Supprime toutes les formes&#xa0;: le filtre agit de nouveau sur toute l’image</translation>
     </message>
     <message>
         <source>Alle Geometrien löschen</source>
@@ -207,19 +207,19 @@
     </message>
     <message>
         <source>Sollen alle Geometrien wirklich gelöscht werden?</source>
-        <translation>Voulez-vous vraiment supprimer toutes les formes ?</translation>
+        <translation>Voulez-vous vraiment supprimer toutes les formes&#xa0;?</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Add Positive</source>
-        <translation>Ajoute une forme dans laquelle l’effet agit. La souris ou les flèches la déplacent.</translation>
+        <translation>Ajoute une forme dans laquelle le filtre agit. La souris ou les flèches la déplacent.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Add Negative</source>
-        <translation>Ajoute une forme que l’effet épargne. La souris ou les flèches la déplacent.</translation>
+        <translation>Ajoute une forme que le filtre épargne. La souris ou les flèches la déplacent.</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Invert Selected</source>
-        <translation>Inverse la forme choisie : elle exclut l’effet au lieu de l’appliquer, ou l’inverse</translation>
+        <translation>Inverse la forme choisie&#xa0;: elle exclut le filtre au lieu de le laisser agir, ou l’inverse</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Duplicate Selected</source>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>tooltip Geometry Window Beenden</source>
-        <translation>Ferme la fenêtre ; les formes sont conservées</translation>
+        <translation>Ferme la fenêtre&#xa0;; les formes sont conservées</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries None</source>
@@ -255,42 +255,42 @@
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries Single</source>
-        <translation>Éclaire la zone où la forme choisie laisse agir l’effet. Clic droit : intensité</translation>
+        <translation>Éclaire la zone où la forme choisie laisse agir le filtre. Clic droit&#xa0;: intensité</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Display Geometries All</source>
-        <translation>Éclaire la zone où toutes les formes laissent agir l’effet. Clic droit : intensité</translation>
+        <translation>Éclaire la zone où toutes les formes ensemble laissent agir le filtre. Clic droit&#xa0;: intensité</translation>
     </message>
     <message>
         <source>Darstellung stark</source>
-        <translation>Affichage fort</translation>
+        <translation>Éclairer fortement</translation>
     </message>
     <message>
         <source>Darstellung normal</source>
-        <translation>Affichage normal</translation>
+        <translation>Éclairer normalement</translation>
     </message>
     <message>
         <source>Darstellung schwach</source>
-        <translation>Affichage faible</translation>
+        <translation>Éclairer faiblement</translation>
     </message>
 </context>
 <context>
     <name>CSequencePlayer</name>
     <message>
         <source>Sequence Player</source>
-        <translation>Lecteur de séquence</translation>
+        <translation>Lecteur de séries</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Enable Image Blend</source>
-        <translation>Passe d&apos;une photo à l&apos;autre en fondu</translation>
+        <translation>Passe d’une photo à l’autre en fondu</translation>
     </message>
     <message>
         <source>Gewichtung</source>
-        <translation>Pondération</translation>
+        <translation>Poids</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Weight Blend</source>
-        <translation>Assombrit chaque photo là où elle n&apos;apporte rien au résultat</translation>
+        <translation>Assombrit chaque photo là où elle n’apporte rien au résultat</translation>
     </message>
     <message>
         <source>tooltip Sequence Player Window Mode PingPong</source>
@@ -318,7 +318,7 @@
     </message>
     <message>
         <source>tooltip Sequence Player Window Defaults</source>
-        <translation>Réinitialise le fondu, la pondération, le sens et la vitesse</translation>
+        <translation>Réinitialise le fondu, les poids, le sens et la vitesse</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -326,7 +326,7 @@
     </message>
     <message>
         <source>tooltip Sequence Player Window Close</source>
-        <translation>Ferme le lecteur. L&apos;image reste telle quelle.</translation>
+        <translation>Ferme le lecteur. L’image reste telle quelle.</translation>
     </message>
 </context>
 <context>
@@ -345,7 +345,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Show Variation</source>
-        <translation>Ne montre que les écarts de luminosité : une poussière dans le ciel ressort en anneau</translation>
+        <translation>Ne montre que les écarts de luminosité&#xa0;: une poussière dans le ciel ressort en anneau</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Variation Intensity</source>
@@ -381,7 +381,7 @@
     </message>
     <message>
         <source>Selektierter Bereich</source>
-        <translation>Zone choisie</translation>
+        <translation>Correction choisie</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Stencil Size</source>
@@ -405,7 +405,7 @@
     </message>
     <message>
         <source>Es steht nicht genug Arbeitsspeicher zur Verfügung.</source>
-        <translation>La mémoire disponible est insuffisante.</translation>
+        <translation>La mémoire ne suffit pas.</translation>
     </message>
     <message>
         <source>Alle Korrekturen löschen</source>
@@ -413,7 +413,7 @@
     </message>
     <message>
         <source>Sollen alle Korrekturen wirklich gelöscht werden?</source>
-        <translation>Voulez-vous vraiment supprimer toutes les corrections ?</translation>
+        <translation>Voulez-vous vraiment supprimer toutes les corrections&#xa0;?</translation>
     </message>
     <message>
         <source>Korrektureinheiten</source>
@@ -439,18 +439,18 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Série d&apos;images&lt;/h3&gt;&lt;p&gt;Les photos de la série d&apos;images, chacune avec son image et ses poids : ce qui y est clair vient de cette photo. Un clic montre l&apos;image en grand et d&apos;autres curseurs ; un second ramène au résultat. La coche désactive une photo.&lt;/p&gt;&lt;p&gt;Là où le résultat montre la mauvaise photo, peignez : le champ de couleur marque jusqu&apos;à trois photos en rouge, vert et bleu.&lt;/p&gt;&lt;p&gt;Quand l&apos;image est nette partout, choisissez un préréglage.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Série d’images&lt;/h3&gt;&lt;p&gt;Les photos de la série d’images, chacune avec son image et ses poids&#xa0;: ce qui y est clair vient de cette photo. Un clic montre l’image en grand et d’autres curseurs&#xa0;; un second ramène au résultat. La coche désactive une photo.&lt;/p&gt;&lt;p&gt;Là où le résultat montre la mauvaise photo, peignez&#xa0;: le champ de couleur marque jusqu’à trois photos en rouge, vert et bleu.&lt;/p&gt;&lt;p&gt;Quand l’image est nette partout, choisissez un préréglage.&lt;/p&gt;</translation>
     </message>
     <message numerus="yes">
         <source>Bildsequenz mit %n Bild(ern)</source>
         <translation>
-            <numerusform>Série d&apos;images avec %n photo</numerusform>
-            <numerusform>Série d&apos;images avec %n photos</numerusform>
+            <numerusform>Série d’images avec %n photo</numerusform>
+            <numerusform>Série d’images avec %n photos</numerusform>
         </translation>
     </message>
     <message>
         <source>Bildsequenz</source>
-        <translation>Série d&apos;images</translation>
+        <translation>Série d’images</translation>
     </message>
 </context>
 <context>
@@ -465,7 +465,7 @@
     </message>
     <message>
         <source>tooltip Gewichtungsbild Lumetra</source>
-        <translation>Montre où cette photo compte dans le résultat. Plus c&apos;est clair, plus elle compte.</translation>
+        <translation>Montre où cette photo compte dans le résultat. Plus c’est clair, plus elle compte.</translation>
     </message>
     <message>
         <source>tooltip Gewichtungsfarbe Lumetra</source>
@@ -481,23 +481,23 @@
     </message>
     <message>
         <source>Master</source>
-        <translation>Maître</translation>
+        <translation>Photo de référence</translation>
     </message>
     <message>
         <source>Bildebene hinzufügen</source>
-        <translation>Ajouter un calque</translation>
+        <translation>Ajouter une exposition</translation>
     </message>
     <message>
         <source>tooltip Synthetisch checkbox</source>
-        <translation>Ajoute une image tirée de la photo maîtresse avec une autre exposition. Pour les sujets aux zones claires et sombres.</translation>
+        <translation>Ajoute une photo tirée de la photo de référence, avec une autre exposition. Pour les sujets aux zones claires et sombres.</translation>
     </message>
     <message>
         <source>Bild entfernen</source>
-        <translation>Retirer la photo de la série d&apos;images</translation>
+        <translation>Retirer la photo de la série d’images</translation>
     </message>
     <message>
         <source>Globales Gewicht</source>
-        <translation>Poids global</translation>
+        <translation>Poids</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -525,18 +525,18 @@
     </message>
     <message>
         <source>tooltip EV Lumetra slider</source>
-        <translation>Assombrit ou éclaircit la photo. L&apos;accorde aux autres.</translation>
+        <translation>Assombrit ou éclaircit la photo. L’accorde aux autres.</translation>
     </message>
 </context>
 <context>
     <name>HDRHistogramDockWidget</name>
     <message>
         <source>Luminanz</source>
-        <translation>Luminance</translation>
+        <translation>Luminosité</translation>
     </message>
     <message>
         <source>tooltip Histogramm Luminanz</source>
-        <translation>Montre la répartition de la luminosité dans l&apos;image</translation>
+        <translation>Montre la répartition de la luminosité dans l’image</translation>
     </message>
     <message>
         <source>R</source>
@@ -544,7 +544,7 @@
     </message>
     <message>
         <source>tooltip Histogramm Rotanteil</source>
-        <translation>Montre la répartition du rouge dans l&apos;image</translation>
+        <translation>Montre la répartition du rouge dans l’image</translation>
     </message>
     <message>
         <source>G</source>
@@ -552,7 +552,7 @@
     </message>
     <message>
         <source>tooltip Histogramm Grünanteil</source>
-        <translation>Montre la répartition du vert dans l&apos;image</translation>
+        <translation>Montre la répartition du vert dans l’image</translation>
     </message>
     <message>
         <source>B</source>
@@ -560,7 +560,7 @@
     </message>
     <message>
         <source>tooltip Histogramm Blauanteil</source>
-        <translation>Montre la répartition du bleu dans l&apos;image</translation>
+        <translation>Montre la répartition du bleu dans l’image</translation>
     </message>
     <message>
         <source>kumulativ</source>
@@ -568,18 +568,18 @@
     </message>
     <message>
         <source>tooltip Histogramm kumulativ</source>
-        <translation>Montre pour chaque luminosité quelle part de l&apos;image est au plus aussi claire</translation>
+        <translation>Montre pour chaque luminosité quelle part de l’image est au plus aussi claire</translation>
     </message>
     <message>
         <source>tooltip Histogramm groß</source>
-        <translation>Un clic affiche l&apos;histogramme en grand à la place de l&apos;image, un second de nouveau l&apos;image</translation>
+        <translation>Un clic affiche l’histogramme en grand à la place de l’image, un second de nouveau l’image</translation>
     </message>
 </context>
 <context>
     <name>HDRHistoryView</name>
     <message>
         <source>keine Einträge gefunden</source>
-        <translation>aucune entrée trouvée</translation>
+        <translation>Aucune entrée</translation>
     </message>
     <message>
         <source>Eintrag</source>
@@ -595,7 +595,7 @@
     </message>
     <message>
         <source>Kameradaten</source>
-        <translation>Données de l&apos;appareil</translation>
+        <translation>Données de l’appareil</translation>
     </message>
     <message>
         <source>Hinzugefügt</source>
@@ -615,7 +615,7 @@
     </message>
     <message>
         <source>Heute</source>
-        <translation>Aujourd&apos;hui</translation>
+        <translation>Aujourd’hui</translation>
     </message>
     <message>
         <source>Letzte %1 Tage</source>
@@ -623,7 +623,7 @@
     </message>
     <message>
         <source>tooltip History Zeitraum</source>
-        <translation>N&apos;affiche que les entrées de cette période</translation>
+        <translation>N’affiche que les entrées de cette période</translation>
     </message>
     <message>
         <source>tooltip History abspielen</source>
@@ -639,7 +639,7 @@
     </message>
     <message>
         <source>tooltip History verlassen</source>
-        <translation>Ferme la fenêtre sans choisir d&apos;entrée</translation>
+        <translation>Ferme la fenêtre sans choisir d’entrée</translation>
     </message>
     <message>
         <source>Zum ersten Eintrag</source>
@@ -667,7 +667,7 @@
     </message>
     <message>
         <source>Bilder</source>
-        <translation>Images</translation>
+        <translation>Séries d’images</translation>
     </message>
     <message>
         <source>Projekte</source>
@@ -675,15 +675,15 @@
     </message>
     <message>
         <source>History löschen?</source>
-        <translation>Supprimer l&apos;historique ?</translation>
+        <translation>Supprimer l’historique</translation>
     </message>
     <message>
         <source>Wollen Sie alle History Einträge endgültig löschen?</source>
-        <translation>Voulez-vous supprimer définitivement toutes les entrées de l&apos;historique ?</translation>
+        <translation>Voulez-vous supprimer toutes les entrées&#xa0;?</translation>
     </message>
     <message>
         <source>Nicht alle Einträge konnten gelöscht werden.</source>
-        <translation>Certaines entrées n&apos;ont pas pu être supprimées.</translation>
+        <translation>Certaines entrées n’ont pas pu être supprimées.</translation>
     </message>
 </context>
 <context>
@@ -694,7 +694,7 @@
     </message>
     <message>
         <source>Tooltip DisplayQuality</source>
-        <translation>Lisser l&apos;image agrandie</translation>
+        <translation>Lisser l’image agrandie</translation>
     </message>
     <message>
         <source>Tooltip Depthmap anzeigen</source>
@@ -702,7 +702,7 @@
     </message>
     <message>
         <source>Originalgröße</source>
-        <translation>Taille d&apos;origine, 100 %. En mode aperçu, c&apos;est la taille de l&apos;aperçu : désactivez-le pour voir chaque pixel des photos.</translation>
+        <translation>Taille d’origine, 100&#xa0;%. En mode aperçu, c’est la taille de l’aperçu&#xa0;: désactivez-le pour voir chaque pixel des photos.</translation>
     </message>
     <message>
         <source>Zoomfaktor</source>
@@ -774,7 +774,7 @@
     </message>
     <message>
         <source>tooltip m_pBrushOpacitySlider</source>
-        <translation>Effet de chaque trait</translation>
+        <translation>La force de chaque trait</translation>
     </message>
     <message>
         <source>Pinsel kleiner</source>
@@ -794,7 +794,7 @@
     </message>
     <message>
         <source>m_pWeightZeroButton</source>
-        <translation>Montrer l&apos;image seule</translation>
+        <translation>Montrer l’image seule</translation>
     </message>
     <message>
         <source>Weight blending</source>
@@ -802,7 +802,7 @@
     </message>
     <message>
         <source>m_pWeightSlider</source>
-        <translation>Montre sur l&apos;image, en rouge, vert et bleu, où comptent les photos marquées. Pour contrôler en peignant.</translation>
+        <translation>Montre sur l’image, en rouge, vert et bleu, où comptent les photos marquées. Pour contrôler en peignant.</translation>
     </message>
     <message>
         <source>zero</source>
@@ -845,7 +845,7 @@
     </message>
     <message>
         <source>tooltip Panoramaview reset</source>
-        <translation>Regarde de nouveau le centre de l&apos;image</translation>
+        <translation>Regarde de nouveau le centre de l’image</translation>
     </message>
     <message>
         <source>tooltip Panoramaview MouseVertikalInvert</source>
@@ -861,7 +861,7 @@
     </message>
     <message>
         <source>tooltip Panoramaview automatic</source>
-        <translation>Laisse la vue parcourir le panorama d&apos;elle-même</translation>
+        <translation>Laisse la vue parcourir le panorama d’elle-même</translation>
     </message>
     <message>
         <source>Panorama Exit</source>
@@ -869,7 +869,7 @@
     </message>
     <message>
         <source>tooltip Panoramaview verlassen</source>
-        <translation>Ferme le panorama. L&apos;image reste telle quelle.</translation>
+        <translation>Ferme le panorama. L’image reste telle quelle.</translation>
     </message>
 </context>
 <context>
@@ -900,22 +900,22 @@
     </message>
     <message>
         <source>Soll dieser Undo-Punkt wirklich gelöscht werden?</source>
-        <translation>Voulez-vous vraiment supprimer ce point d’annulation ?</translation>
+        <translation>Voulez-vous vraiment supprimer ce point d’annulation&#xa0;?</translation>
     </message>
     <message>
         <source>Der Undo-Punkt konnte nicht gelöscht werden:</source>
-        <translation>Le point d’annulation n’a pas pu être supprimé :</translation>
+        <translation>Le point d’annulation n’a pas pu être supprimé&#xa0;:</translation>
     </message>
     <message>
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
-        <translation>Aucun point d’annulation. « Édition &gt; Créer un point d’annulation » conserve l’état actuel.</translation>
+        <translation>Aucun point d’annulation. «&#xa0;Édition › Créer un point d’annulation&#xa0;» conserve l’état actuel.</translation>
     </message>
 </context>
 <context>
     <name>PainterWindow</name>
     <message>
         <source>Tastatur: %1</source>
-        <translation>Clavier : %1</translation>
+        <translation>Clavier&#xa0;: %1</translation>
     </message>
 </context>
 <context>
@@ -930,7 +930,7 @@
     </message>
     <message>
         <source>Bitte einen Moment Geduld</source>
-        <translation>Un instant, s&apos;il vous plaît</translation>
+        <translation>Un instant, s’il vous plaît</translation>
     </message>
 </context>
 <context>
