@@ -102,7 +102,8 @@ Checks::Work Checks::work()
 {
     QStringList sums;
     for (const auto& photo : g_pExposureSeries->m_Exposures)
-        sums << checksumOf(photo->m_pImage.get(), photo->full().size() * 6)
+        sums << (photo->m_bSynthetic ? "made when it is needed"
+                                     : checksumOf(photo->m_pImage.get(), photo->full().size() * 6))
              << checksumOf(photo->m_pManualWeightMap.get(), photo->full().size() * 2);
     return {sums.join('\n'), m_Window.stage(), full(), programOptions()};
 }

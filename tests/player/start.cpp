@@ -16,7 +16,8 @@ static void invitePlayer()
     }
     const QString folder = invitation[0], programs = folder + "/programs";
     QDir().mkpath(programs);
-    QFile::link(QStandardPaths::findExecutable("ffmpeg"), programs + "/ffmpeg");
+    for (const char* const program : {"ffmpeg", "ld"}) // for videos, and for the kernels of the stand-in card
+        QFile::link(QStandardPaths::findExecutable(program), programs + '/' + program);
     for (const char* const variable : {"HOME", "TMPDIR"})
         qputenv(variable, QFile::encodeName(folder));
     qputenv("PATH", QFile::encodeName(programs)); // no editor, no browser
