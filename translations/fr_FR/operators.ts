@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Dessine dans l’image un éclair ramifié et sa lueur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Dessine dans l’image un éclair ramifié et sa lueur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2224,7 +2224,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFire</source>
-        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Fait jaillir des flammes des contours. Les formes déterminent ce qui brûle. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
@@ -2232,11 +2232,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
-        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Fait jaillir la lumière de tous les contours comme une décharge électrique. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSmoke</source>
-        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Fait monter de la fumée des contours. Les formes déterminent ce qui fume. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
@@ -2452,11 +2452,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHatching</source>
-        <translation>Redessine l’image à traits obliques dans ses propres couleurs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Redessine l’image à traits obliques dans ses propres couleurs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRain</source>
-        <translation>Fait pleuvoir dans l’image. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Fait pleuvoir dans l’image. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelReflection</source>
@@ -3756,7 +3756,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDilate</source>
-        <translation>Élargit les détails clairs et réduit les sombres. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Élargit les détails clairs et réduit les sombres. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelDitherFS</source>
@@ -3764,11 +3764,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelDoppler</source>
-        <translation>Dédouble les contours en silhouettes fantômes. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Dédouble les contours en silhouettes fantômes. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelErode</source>
-        <translation>Élargit les détails sombres et réduit les clairs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Élargit les détails sombres et réduit les clairs. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelRemoveArtifacts</source>
@@ -4076,7 +4076,7 @@
     </message>
     <message>
         <source>tooltip LI percentbwpoint Lichter</source>
-        <translation>Plus c’est bas, plus l’image a de blanc.</translation>
+        <translation>Plus la valeur est basse, plus l’image a de blanc.</translation>
     </message>
     <message>
         <source>tooltip LI percentbwpoint Mitteltöne</source>
@@ -4084,7 +4084,7 @@
     </message>
     <message>
         <source>tooltip LI percentbwpoint Schatten</source>
-        <translation>Plus c’est haut, plus l’image a de noir.</translation>
+        <translation>Plus la valeur est élevée, plus l’image a de noir.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelAdjustLuminance</source>
@@ -4312,7 +4312,7 @@
     </message>
     <message>
         <source>tooltip AR Oelbild Schärfe</source>
-        <translation>L’écart de couleur admis dans un aplat. Plus haut, davantage est réuni.</translation>
+        <translation>L’écart de couleur admis dans un aplat. Une valeur élevée réunit davantage de couleurs.</translation>
     </message>
     <message>
         <source>tooltip AR Oelbild lichtquelle</source>
@@ -4352,7 +4352,7 @@
     </message>
     <message>
         <source>tooltip AR Painting Schärfe</source>
-        <translation>L’écart de couleur admis dans un aplat. Plus haut, davantage est réuni.</translation>
+        <translation>L’écart de couleur admis dans un aplat. Une valeur élevée réunit davantage de couleurs.</translation>
     </message>
     <message>
         <source>tooltip AR Polygonize Auflösen</source>
@@ -4388,7 +4388,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelOelbild</source>
-        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Repeint l’image à l’huile épaisse qui accroche la lumière. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPaintbrush</source>
@@ -4396,7 +4396,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPainting</source>
-        <translation>Repeint l’image en aplats de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Repeint l’image en aplats de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPolygonize</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-en en taille réelle.</translation>
+        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>
@@ -4760,7 +4760,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleLithPrint</source>
-        <translation>Un tirage granuleux aux ombres dures et aux lumières douces et virées.</translation>
+        <translation>Un tirage granuleux aux ombres dures et aux hautes lumières douces et virées.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleLomo</source>
@@ -4768,7 +4768,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleLowKey</source>
-        <translation>Une image sombre d’où seules les lumières ressortent.</translation>
+        <translation>Une image sombre d’où seules les hautes lumières ressortent.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelStyleOrton</source>

@@ -956,7 +956,7 @@
     </message>
     <message>
         <source>tooltip TM Detailschutz Slider</source>
-        <translation>Ménage les contours et les fins détails lors du mappage tonal.</translation>
+        <translation>Ménage les contours et les détails fins lors du mappage tonal.</translation>
     </message>
 </context>
 <context>
@@ -1124,7 +1124,7 @@
     </message>
     <message>
         <source>tooltip Entrauschen Slider</source>
-        <translation>Plus fort lisse davantage de bruit, mais aussi les fins détails.</translation>
+        <translation>Une valeur forte lisse davantage le bruit, mais aussi les détails fins.</translation>
     </message>
     <message>
         <source>tooltip Gamma Optimal</source>
@@ -1156,7 +1156,7 @@
     </message>
     <message>
         <source>tooltip Klarheit Slider</source>
-        <translation>Plus fort fait mieux ressortir les formes et les structures.</translation>
+        <translation>Une valeur forte fait mieux ressortir les formes et les structures.</translation>
     </message>
     <message>
         <source>tooltip Farbdynamik Optimal</source>
@@ -1180,7 +1180,7 @@
     </message>
     <message>
         <source>tooltip Schärfen Slider</source>
-        <translation>Plus haut souligne les fins contours, mais aussi le bruit.</translation>
+        <translation>Une valeur élevée souligne les contours fins, mais aussi le bruit.</translation>
     </message>
     <message>
         <source>Alle Trends löschen?</source>

@@ -224,7 +224,7 @@
     </message>
     <message>
         <source>m_pLuminanceRSlider</source>
-        <translation>La part du rouge dans la luminosité. Plus éclaircit les zones rouges dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
+        <translation>La part du rouge dans la luminosité. Une part élevée éclaircit les zones rouges dans les masques et les niveaux de gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>Grün</source>
@@ -232,7 +232,7 @@
     </message>
     <message>
         <source>m_pLuminanceGSlider</source>
-        <translation>La part du vert dans la luminosité. Plus éclaircit les zones vertes dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
+        <translation>La part du vert dans la luminosité. Une part élevée éclaircit les zones vertes dans les masques et les niveaux de gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>Blau</source>
@@ -240,7 +240,7 @@
     </message>
     <message>
         <source>m_pLuminanceBSlider</source>
-        <translation>La part du bleu dans la luminosité. Plus éclaircit les zones bleues dans les masques et les gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
+        <translation>La part du bleu dans la luminosité. Une part élevée éclaircit les zones bleues dans les masques et les niveaux de gris. Disponible si «&#xa0;Luminosité des couleurs&#xa0;», sous «&#xa0;Finaliser&#xa0;», est sur «&#xa0;selon les préférences&#xa0;».</translation>
     </message>
     <message>
         <source>m_pLuminanceColorLabel</source>
