@@ -75,12 +75,13 @@ TEST(Addons, OfferWhatIsActiveSoundAndNew)
         QFile own(":/operators/PPOperators.xml");
         ASSERT_TRUE(own.open(QIODevice::ReadOnly));
         catalogue.read(own, "own");
+        const size_t ownOperators = catalogue.definitions().size();
         testing::internal::CaptureStdout();
         catalogue.read(Addons(addonFolder()));
         const std::string said = testing::internal::GetCapturedStdout();
 
         QStringList names;
-        for (size_t i = 44; i < catalogue.definitions().size(); ++i)
+        for (size_t i = ownOperators; i < catalogue.definitions().size(); ++i)
             names << catalogue.definitions()[i].name;
         EXPECT_EQ(names.join(',').toStdString(), offered.toStdString());
         EXPECT_TRUE(log.isEmpty() ? said.empty() : said.find(log.toStdString()) != said.npos) << said;

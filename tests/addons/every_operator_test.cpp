@@ -139,7 +139,7 @@ TEST_F(EveryOperator, RunsAndEachOfItsControlsChangesThePicture)
 {
     const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     EXPECT_EQ(OperatorCatalogue::instance().definitions().size(), size_t(allDefinitions().count("<operator ")));
-    EXPECT_EQ(dock->findChild<QListWidget*>()->count(), 204);
+    EXPECT_EQ(dock->findChild<QListWidget*>()->count(), 204); // README.md and docs/guide.md say so too
 
     std::vector<SheetEntry> defaults{{"Stack", toPicture(series.full())}};
     std::map<QString, std::vector<SheetEntry>> moved; // by type

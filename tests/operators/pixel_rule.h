@@ -14,7 +14,7 @@ struct PixelRule
 };
 
 // Runs each rule on a small picture of that colour: plain, in place, and as a layer under a shape that covers the
-// whole picture.
+// whole picture. All channels count alike in the luminance.
 void checkPixelRules(const std::vector<PixelRule>& rules);
 
 const std::vector<float> emptyCurve{0, 0, 0.2f, 0, 0.4f, 0, 0.6f, 0, 0.8f, 0, 1, 0}; // acts on no luminance

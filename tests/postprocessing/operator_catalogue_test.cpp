@@ -75,7 +75,7 @@ constexpr Offered offered[] = {
 };
 // clang-format on
 
-TEST(OperatorCatalogue, OffersThe44OperatorsWithTheirControls)
+TEST(OperatorCatalogue, OffersTheseOperatorsWithTheirControls)
 {
     // A slip in the table would show in its sums.
     const auto sum = [](auto value) {

@@ -105,6 +105,7 @@ static int heightOfTable(QTextBrowser& browser, const QString& table)
                     int(std::ceil(browser.document()->size().height())));
 }
 
+// There is room for the sections only: whatever else the dock is to show has to be added here.
 void HDRExifDockwidget::resizeContent()
 {
     constexpr int foldedHeight = 50, aroundTable = 65;
