@@ -140,13 +140,16 @@ TEST(ExposurePreparation, ReloadedPhotosCatchUpWithTheSeries)
     EXPECT_EQ(0, largestDifference(small, toPicture(photo.preview())));
 
     ShownMessages messages;
+    writeJpeg(path, picture, {{{0x110, ExifTag::Text, "Model", {}}}, {}, {}});
     CExposure single;
     Bitmap bitmap = toBitmap(picture);
     ASSERT_TRUE(single.setImageFile(path, bitmap.get()) && single.takeBitmap(std::move(bitmap), -1, {}, {}));
+    ASSERT_EQ("Model", single.getModel());
     writeJpeg(path, testPhoto(300, 240));
     EXPECT_FALSE(single.reload({}, {}));
     EXPECT_EQ(1, messages.count("photo.jpg: Die neu geladene Bilddatei hat nicht die passene Auflösung"));
     EXPECT_EQ(0, largestDifference(picture, toPicture(single.full())));
+    EXPECT_EQ("Model", single.getModel());
 }
 
 // The camera's own rendering tells how bright a RAW file is meant to be.

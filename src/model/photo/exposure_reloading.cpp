@@ -71,7 +71,6 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         return false;
     };
     forgetFormerAbort();
-    m_Camera.reset();
     SExposureFile file = loadAgain(m_sFilePath, import, luminance, geometry);
     if (!file.bitmap)
         return refuse("Die Bilddatei konnte nicht neu geladen werden");
@@ -91,6 +90,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         return refuse(wrongSize);
 
     m_pImage = std::move(photo.m_pImage);
+    m_Camera.reset();
     m_fAvgLuminance = photo.m_fAvgLuminance;
     m_fExposureValue = exposureAsLoaded;
     m_bSynthetic = false;
