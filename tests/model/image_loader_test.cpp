@@ -81,20 +81,22 @@ TEST(ImageLoader, DecodesAsManyAtOnceAsThereAreProcessorsAndMemoryFor)
     const struct
     {
         float availableMegabytes;
+        QString first;
         std::vector<int> startedAtEachTake;
-    } cases[] = {{8000, {4, 5, 5, 5, 5}}, {150, {2, 3, 4, 5, 5}}};
+    } cases[] = {{8000, path, {4, 5, 5, 5, 5}},
+                 {150, path, {2, 3, 4, 5, 5}},
+                 {150, folder.filePath("missing.jpg"), {2, 3, 4, 5, 5}}};
     const WithThreads threads(3);
     for (const auto& c : cases) {
         setMemoryBudget(8000, c.availableMegabytes);
         Starts starts;
         listenToProgress(&starts, 1);
         CImageLoader loader(false, {});
-        for (int i = 0; i < 5; ++i)
-            loader.addFile(path);
+        for (const QString& file : {c.first, path, path, path, path})
+            loader.addFile(file);
         std::vector<int> started;
-        loader.loadAll(
-            [&](SExposureFile photo) { return started.push_back(starts.count), photo.bitmap != nullptr; });
-        EXPECT_EQ(c.startedAtEachTake, started) << c.availableMegabytes;
+        loader.loadAll([&](const SExposureFile&) { return started.push_back(starts.count), true; });
+        EXPECT_EQ(c.startedAtEachTake, started) << c.availableMegabytes << ' ' << qPrintable(c.first);
     }
     setMemoryBudget(0, 0);
 }

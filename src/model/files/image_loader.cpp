@@ -39,14 +39,14 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
 
     const qsizetype count = m_Paths.size();
     const Bitmap first = count > 1 ? loadImageHeader(m_Paths[0]) : nullptr;
-    double mostBytes = first ? workingBytes(first.get()) : 0; // for the largest photo so far
+    double mostBytes = first ? workingBytes(first.get()) : 0; // for the largest photo so far; 0: none is known
 
     std::deque<std::future<SExposureFile>> decoding; // in the order of the list
     qsizetype next = 0;
     const auto hasRoom = [&] {
         const size_t waiting = decoding.size();
-        return waiting == 0 ||
-               (waiting < size_t(MP_UI_GetThreadCount()) && isMemoryAvailable(double(waiting + 1) * mostBytes));
+        return waiting == 0 || (mostBytes > 0 && waiting < size_t(MP_UI_GetThreadCount()) &&
+                                isMemoryAvailable(double(waiting + 1) * mostBytes));
     };
     const auto start = [&](std::launch way) {
         decoding.push_back(std::async(way, [this, &prepare, i = next] {
