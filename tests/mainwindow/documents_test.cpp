@@ -1,5 +1,6 @@
 #include "mainwindow/document/documents.h"
 
+#include "core/machine_room.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
@@ -63,6 +64,13 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         {"no picture", [&] { program.load({text}); }, {}, 1},
         {"only a header", [&] { program.load({cut.fileName()}); }, {}, 1},
         {"the user keeps it", [&] { program.load({photos[0]}); }, "geändert"},
+        {"no memory for the others",
+         [&] {
+             setMemoryBudget(8000, 115); // the program's reserve, and half a megabyte
+             program.load(photos + photos);
+             setMemoryBudget(0, 0);
+         },
+         "Warnung"},
         {"no place to save", [&] { documents.saveAs(text + "/b.lumetraProject"); }, {}, 1},
     };
     for (const auto& [name, act, named, errors] : cases) {

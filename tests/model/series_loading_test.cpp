@@ -6,6 +6,7 @@
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
 #include <pthread.h>
 #include <QScopedValueRollback>
@@ -94,37 +95,42 @@ TEST_F(Loading, TheFirstFullSizeStackAsksForTheMemoryOfItsWeights)
     EXPECT_TRUE(series.calculateResult(true, true));
 }
 
-// Ten photos, and memory for about five of them.
-TEST_F(Loading, AsksWhatToDoWhenMemoryIsShort)
+// Ten photos of 750,000 pixels. Each takes 12 million bytes with its preview; 24 are for working, and 120 stay free
+// for the program.
+TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
 {
     QStringList paths;
     for (int i = 0; i < 10; ++i) {
         paths << folder.filePath(QString("%1.jpg").arg(i));
-        writeJpeg(paths.last(), uniformPicture(2000, 1500, 30000, 30000, 30000));
+        writeJpeg(paths.last(), uniformPicture(1000, 750, 30000, 30000, 30000));
     }
+    const ImportSettings full = this->series.m_Import;
+    setMemoryBudget(8000, 255);
+    EXPECT_EQ(10, roomFor(paths, full).fitting);
+    setMemoryBudget(8000, 200);
+    const SeriesRoom room = roomFor(paths, full);
+    EXPECT_EQ(5, room.fitting);
+    EXPECT_EQ(10, roomFor(paths, full, 60e6).fitting);
+    ImportSettings half = full;
+    half.scalePercent = 50;
+    EXPECT_EQ(10, roomFor(paths, half).fitting);
+
     const struct
     {
-        ShortMemory answer;
-        double scalePercent;
+        SeriesReduction reduction;
         size_t count;
         int width;
-    } cases[] = {{ShortMemory::Shrink, 100, 10, 1220},
-                 {ShortMemory::Shrink, 25, 10, 600}, // of the smaller photos that the user wants anyway
-                 {ShortMemory::Fewer, 100, 5, 2000},
-                 {ShortMemory::All, 100, 10, 2000}};
+    } cases[] = {{room.shrunk, 10, room.shrunkSize.width()}, {room.fewer, 5, 1000}, {{}, 10, 1000}};
     for (const auto& c : cases) {
-        const double picture = 3e6 / 1048576 * c.scalePercent / 100;
-        const double needed = 10 * (picture + 1e6 / 1048576) * 11 + picture * 128;
         CExposureSeries series;
-        series.m_Import = this->series.m_Import;
-        series.m_Import.scalePercent = c.scalePercent;
-        setMemoryBudget(8000, float(needed / 2));
-        int asked = 0;
-        series.loadImages(paths, [&] { return ++asked, c.answer; });
-        EXPECT_EQ(1, asked);
+        series.m_Import = full;
+        series.loadImages(paths, c.reduction);
         EXPECT_EQ(c.count, series.m_Exposures.size());
         EXPECT_EQ(c.width, series.m_iWidth);
     }
+    half.scalePercent = 100 * std::pow(room.shrunkSize.width() / 1000.0, 2);
+    EXPECT_EQ(10, roomFor(paths, half).fitting);
+    EXPECT_GT(room.shrunkSize.width(), 700);
 }
 
 TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
@@ -135,7 +141,7 @@ TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
     series.loadImages(paths.first(2));
     setMemoryBudget(8000, 130); // the program needs most of it for itself
     const ShownMessages messages;
-    series.loadImages(paths.last(2), [] { return ShortMemory::All; });
+    series.loadImages(paths.last(2), SeriesReduction());
     EXPECT_EQ(2u, series.m_Exposures.size());
     EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, and that photos are missing
 }

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Fotos verkleinern</translation>
+        <translation>Fotos verkleinern (empfohlen)</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Weniger Fotos laden (empfohlen)</translation>
+        <translation>Weniger Fotos laden</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -280,6 +280,10 @@
     <message>
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
         <translation>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</translation>
+    </message>
+    <message>
+        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
+        <translation>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 × %4 Pixel passen alle.</translation>
     </message>
 </context>
 <context>

@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Shrink photos</translation>
+        <translation>Shrink photos (recommended)</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Load fewer photos (recommended)</translation>
+        <translation>Load fewer photos</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -280,6 +280,10 @@
     <message>
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
         <translation>These files are earlier results of the other photos and were not loaded:</translation>
+    </message>
+    <message>
+        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
+        <translation>Of the %1 photos, %2 fit into memory in full size. Shrunk to %3 × %4 pixels, all of them fit.</translation>
     </message>
 </context>
 <context>

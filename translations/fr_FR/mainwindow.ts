@@ -13,11 +13,11 @@
     </message>
     <message>
         <source>Bilder verkleinern?</source>
-        <translation>Réduire les photos</translation>
+        <translation>Réduire les photos (conseillé)</translation>
     </message>
     <message>
         <source>Reduzieren (empfohlen)</source>
-        <translation>Charger moins de photos (conseillé)</translation>
+        <translation>Charger moins de photos</translation>
     </message>
     <message>
         <source>Trotzdem laden?</source>
@@ -280,6 +280,10 @@
     <message>
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
         <translation>Ces fichiers sont d’anciens résultats des autres photos et n’ont pas été chargés&#xa0;:</translation>
+    </message>
+    <message>
+        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
+        <translation>Sur les %1 photos, %2 tiennent en mémoire en taille réelle. Réduites à %3 × %4 pixels, elles y tiennent toutes.</translation>
     </message>
 </context>
 <context>

@@ -11,6 +11,7 @@
 #include "model/series/image_jobs.h"
 #include "model/series/import_options.h"
 #include "model/series/result_names.h"
+#include "postprocessing/run/run_memory.h"
 #include "ui/options/program_options.h"
 #include "ui/user_paths.h"
 #include "ui/windows/file_dialog.h"
@@ -18,7 +19,6 @@
 #include "views/photos/exposure_dock.h"
 
 #include <algorithm>
-#include <optional>
 #include <QAction>
 #include <QFile>
 #include <QMessageBox>
@@ -94,17 +94,18 @@ bool PhotoImport::loadPhotos(QStringList files)
     files = usablePhotos(files);
     if (files.isEmpty() || (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
         return false;
-    if (!m_Window.m_pDocuments->newProject())
+    const ImportOptions options = optionsForThisLoad();
+    const std::optional<SeriesReduction> reduction = fitIntoMemory(files, importSettings(options));
+    if (!reduction || !m_Window.m_pDocuments->newProject())
         return false;
 
     CExposureSeries& series = m_Window.m_pDocuments->createSeries();
-    const ImportOptions options = optionsForThisLoad();
     series.m_Import = importSettings(options);
     constexpr int loadPhases = 2;
     std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
                                           CalculationScope::chainPhases + options.align + options.optimize +
                                           options.deGhost.on);
-    const QStringList stretched = series.loadImages(files, [this] { return askAboutMemory(); }).stretched;
+    const QStringList stretched = series.loadImages(files, *reduction).stretched;
     if (series.m_Exposures.empty()) {
         m_Window.m_pDocuments->resetDocument();
         return false;
@@ -148,19 +149,34 @@ void PhotoImport::warnOf(const QStringList& photos, const QString& text)
         showWarning(&m_Window, tr("Fotos laden"), text + "\n\n" + names.join(", "));
 }
 
-ShortMemory PhotoImport::askAboutMemory()
+std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& files, const ImportSettings& import)
 {
+    const double freed = (g_pExposureSeries ? memoryOf(*g_pExposureSeries) : 0) + runMemory().bytes();
+    const SeriesRoom room = roomFor(files, import, freed);
+    if (room.fitting == room.photos)
+        return SeriesReduction();
+
     QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
-    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden"));
-    QAbstractButton* const shrink =
-        box.addButton(CExposureSeries::tr("Bilder verkleinern?"), QMessageBox::ActionRole);
-    QAbstractButton* const fewer =
+    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden") + ".\n\n" +
+                           tr("Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf "
+                              "%3 x %4 Pixel passen alle.")
+                               .arg(room.photos)
+                               .arg(room.fitting)
+                               .arg(room.shrunkSize.width())
+                               .arg(room.shrunkSize.height()));
+    QPushButton* const shrink = box.addButton(CExposureSeries::tr("Bilder verkleinern?"), QMessageBox::ActionRole);
+    const QAbstractButton* const fewer =
         box.addButton(CExposureSeries::tr("Reduzieren (empfohlen)"), QMessageBox::ActionRole);
-    box.addButton(CExposureSeries::tr("Trotzdem laden?"), QMessageBox::ActionRole);
+    const QAbstractButton* const all =
+        box.addButton(CExposureSeries::tr("Trotzdem laden?"), QMessageBox::ActionRole);
+    box.addButton(Documents::tr("Abbrechen"), QMessageBox::RejectRole);
+    box.setDefaultButton(shrink);
     box.setStyleSheet("QPushButton { min-width: 200px; min-height: 20px; }");
-    box.move(m_Window.geometry().center() - QPoint(315, 180));
     box.exec();
-    return box.clickedButton() == shrink  ? ShortMemory::Shrink
-           : box.clickedButton() == fewer ? ShortMemory::Fewer
-                                          : ShortMemory::All;
+    const QAbstractButton* const answer = box.clickedButton();
+    if (answer == shrink)
+        return room.shrunk;
+    if (answer == fewer)
+        return room.fewer;
+    return answer == all ? std::optional(SeriesReduction()) : std::nullopt;
 }

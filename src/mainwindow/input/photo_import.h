@@ -4,6 +4,7 @@
 
 #include "model/series/exposure_series.h"
 
+#include <optional>
 #include <QObject>
 
 class HDRMainWindow;
@@ -24,7 +25,8 @@ public:
 private:
     void choosePhotos();
     void warnOf(const QStringList& photos, const QString& text); // nothing, when there are none
-    ShortMemory askAboutMemory();
+    // When not all photos fit into memory, the user decides. Nothing: not to load them.
+    std::optional<SeriesReduction> fitIntoMemory(const QStringList& files, const ImportSettings& import);
 
     HDRMainWindow& m_Window;
 };

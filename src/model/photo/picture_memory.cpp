@@ -41,10 +41,9 @@ double untouchedBytes(const void* pages, size_t bytes)
 
 bool isMemoryAvailable(double bytes)
 {
-    constexpr double reserve = 120'000'000;
     float available = 0;
     MP_UI_GetMemoryBudget(nullptr, &available);
-    return bytes + reserve <= available * bytesPerMegabyte;
+    return bytes + memoryReserve <= available * bytesPerMegabyte;
 }
 
 namespace {

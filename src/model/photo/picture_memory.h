@@ -22,6 +22,7 @@ double untouchedBytes(const void* pages, size_t bytes);
 // Whether so many bytes can be had and the program can still work. An allocation alone doesn't tell: the system
 // grants what it hasn't got, and ends the program later.
 bool isMemoryAvailable(double bytes);
+constexpr double memoryReserve = 120'000'000; // stays free for the program
 
 // The weights that the user paints into a photo and that remove ghosts from it: one signed value a pixel, 0 where
 // the calculated weight holds. Most photos never get any, so all unwritten maps are views of the same zeros.

@@ -18,8 +18,22 @@
 
 struct SeriesFusionData;
 
-// What to do when the photos won't fit into memory.
-enum class ShortMemory { Shrink, Fewer, All };
+// How a series gets smaller that won't fit into memory: a share of the photos is left out, at even distances, or
+// their sides get another scale than the user has chosen.
+struct SeriesReduction
+{
+    float leftOut = 0, scale = -1;
+};
+
+// Whether photos fit into memory in the size in which the user wants to load them.
+struct SeriesRoom
+{
+    int photos = 0, fitting = 0;
+    QSize shrunkSize = {}; // in which all would fit
+    SeriesReduction shrunk = {}, fewer = {};
+};
+// `freed`: bytes that the program will give back before it loads them.
+SeriesRoom roomFor(const QStringList& paths, const ImportSettings& import, double freed = 0);
 
 // What became of photos that were to be loaded.
 struct SeriesLoading
@@ -72,8 +86,8 @@ public:
     void chooseMaster(); // the photo in the middle
 
     // --- Loading ---
-    SeriesLoading loadImages(const QStringList& paths,
-                             const std::function<ShortMemory()>& ask = {}); // nobody to ask: shrink
+    SeriesLoading loadImages(const QStringList& paths, const SeriesReduction& reduction);
+    SeriesLoading loadImages(const QStringList& paths); // smaller when memory is short
     // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
     static Bitmap rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale = -1, int width = -1,
                                 int height = -1);
@@ -163,6 +177,8 @@ QString folderOfPhotos(); // from which the document was loaded; empty without o
 // A text for whoever gives up the open document for a stored one; empty when it can be loaded.
 QString checkStoredSeries(const QSettings& settings, const QString& dataFolder);
 double storedSeriesBytes(const QSettings& settings); // the memory that its photos will take
+double photoBytes(QSize size);                       // that one photo takes with its weights, in both sizes
+double memoryOf(const CExposureSeries& series);      // what closing the document gives back at least
 
 // The size of a thumbnail.
 void fitThumbnailSize(int width, int height, int* newWidth, int* newHeight);

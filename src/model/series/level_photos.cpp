@@ -25,20 +25,6 @@ std::vector<CacheFile> filesOf(const CExposure& photo, size_t place, const QStri
     return files;
 }
 
-// What closing the document gives back at least.
-double memoryOf(const CExposureSeries& series)
-{
-    const auto taken = [](const PixelBuffer& buffer) {
-        const size_t bytes = buffer.get_deleter().bytes;
-        return buffer ? double(bytes) - untouchedBytes(buffer.get(), bytes) : 0;
-    };
-    double bytes = taken(series.m_pImage) + taken(series.m_pPreview) + taken(series.m_pDepthMap);
-    for (const auto& photo : series.m_Exposures)
-        bytes += taken(photo->m_pImage) + taken(photo->m_pPreview) + taken(photo->m_pWeightMap) +
-                 taken(photo->m_pPreviewWeightMap);
-    return bytes;
-}
-
 } // namespace
 
 // --- Writing ---

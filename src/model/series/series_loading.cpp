@@ -48,43 +48,6 @@ QSize sizeOfFile(const QString& path)
     return bitmap ? sizeOf(bitmap.get()) : QSize();
 }
 
-// How a series that won't fit into memory gets smaller: by the share of photos left out, or by the scale of their
-// sides, in place of the chosen one.
-struct Reduction
-{
-    float leftOut = 0, scale = -1;
-};
-
-Reduction reductionFor(const QStringList& paths, const ImportSettings& import,
-                       const std::function<ShortMemory()>& ask)
-{
-    float total, available;
-    MP_UI_GetMemoryBudget(&total, &available);
-    logStep("Total: %g - Avail: %g", total, available);
-    const float chosenScale = float(sidePercent(import)) / 100;
-    const QSize size = sizeOfFile(paths[0]) * chosenScale;
-    const double n = double(paths.size()), picture = double(size.width()) * size.height() / bytesPerMegabyte;
-    if (size.isEmpty() || n < 2)
-        return {};
-    constexpr double preview = 1'000'000 / bytesPerMegabyte;
-    constexpr double keptBytes = 11, workingBytes = 16 * 8; // a pixel: of each photo, and of all jobs at once
-    const double needed = n * (picture + preview) * keptBytes + picture * workingBytes;
-    const double fitting = std::min(n * available / needed, n), surplus = n - std::floor(fitting);
-    logStep("Available (MB): %g - Needed (MB): %g", available, needed);
-    logStep("Skip Images: %g - %g/%g", surplus, n - fitting, n);
-    if (surplus == 0)
-        return {};
-    switch (ask && !MP_UI_GetBatchMode() ? ask() : ShortMemory::Shrink) {
-    case ShortMemory::Shrink:
-        return {0, chosenScale * float(std::pow(fitting / n, 0.7))};
-    case ShortMemory::Fewer:
-        return {float(std::min(0.99, surplus / n)), -1};
-    case ShortMemory::All:
-        break;
-    }
-    return {};
-}
-
 // Photos of about the size and shape of the first are scaled to exactly that.
 struct Likeness
 {
@@ -168,7 +131,41 @@ private:
 
 } // namespace
 
-SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::function<ShortMemory()>& ask)
+SeriesRoom roomFor(const QStringList& paths, const ImportSettings& import, double freed)
+{
+    SeriesRoom room{int(paths.size()), int(paths.size())};
+    const QSize full = room.photos > 1 ? sizeOfFile(paths[0]) : QSize();
+    if (full.isEmpty())
+        return room;
+    float total, megabytes;
+    MP_UI_GetMemoryBudget(&total, &megabytes);
+    const double available = megabytes * bytesPerMegabyte + freed - memoryReserve;
+
+    // Ghosts are removed by weights of their own. Aligning and stacking work on several photos at once.
+    const QSize size = scaledSize(full, import, -1);
+    const double pixels = double(size.width()) * size.height();
+    const double photo = photoBytes(size) + (import.deGhost ? 2 * pixels : 0), working = 32 * pixels;
+    const double needed = room.photos * photo + working;
+    logStep("Total (MB): %g - Available: %g - Needed: %g", total, available / bytesPerMegabyte,
+            needed / bytesPerMegabyte);
+    if (needed <= available)
+        return room;
+
+    room.fitting = std::clamp(int((available - working) / photo), 1, room.photos - 1);
+    room.fewer.leftOut = 1 - float(room.fitting) / float(room.photos);
+    // Smaller than need be: what follows the loading takes memory, too.
+    const double share = std::pow(std::max(available, 0.0) / needed, 0.7);
+    room.shrunk.scale = std::max(float(sidePercent(import)) / 100 * float(share), 0.01f);
+    room.shrunkSize = scaledSize(full, import, room.shrunk.scale);
+    return room;
+}
+
+SeriesLoading CExposureSeries::loadImages(const QStringList& paths)
+{
+    return loadImages(paths, roomFor(paths, m_Import).shrunk);
+}
+
+SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const SeriesReduction& reduction)
 {
     if (paths.isEmpty())
         return {};
@@ -177,7 +174,6 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const std::f
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Ladevorgang"));
     if (!isMemoryLeft(0))
         return {};
-    const Reduction reduction = reductionFor(paths, m_Import, ask);
 
     const QStringList chosen = thinnedOut(paths, reduction.leftOut);
     const int count = int(chosen.size());

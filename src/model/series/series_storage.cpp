@@ -210,15 +210,33 @@ QString checkStoredSeries(const QSettings& settings, const QString& dataFolder)
     return {};
 }
 
-double storedSeriesBytes(const QSettings& settings)
+double photoBytes(QSize size)
 {
-    const float width = settings.value("ExposureSeries/Width").toFloat();
-    const float height = settings.value("ExposureSeries/Height").toFloat();
+    const auto width = float(size.width()), height = float(size.height());
     float previewWidth, previewHeight;
     MP_UI_CalcPreviewSize(width, height, MP_UI_GetPreviewSize(), &previewWidth, &previewHeight, nullptr);
     constexpr double ofPictureAndWeight = 8;
-    return double(storedPhotoCount(settings)) * (width * height + previewWidth * previewHeight) *
-           ofPictureAndWeight;
+    return (double(width) * height + double(previewWidth) * previewHeight) * ofPictureAndWeight;
+}
+
+double memoryOf(const CExposureSeries& series)
+{
+    const auto taken = [](const PixelBuffer& buffer) {
+        const size_t bytes = buffer.get_deleter().bytes;
+        return buffer ? double(bytes) - untouchedBytes(buffer.get(), bytes) : 0;
+    };
+    double bytes = taken(series.m_pImage) + taken(series.m_pPreview) + taken(series.m_pDepthMap);
+    for (const auto& photo : series.m_Exposures)
+        bytes += taken(photo->m_pImage) + taken(photo->m_pPreview) + taken(photo->m_pWeightMap) +
+                 taken(photo->m_pPreviewWeightMap);
+    return bytes;
+}
+
+double storedSeriesBytes(const QSettings& settings)
+{
+    const QSize size(settings.value("ExposureSeries/Width").toInt(),
+                     settings.value("ExposureSeries/Height").toInt());
+    return double(storedPhotoCount(settings)) * photoBytes(size);
 }
 
 bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFolder)
