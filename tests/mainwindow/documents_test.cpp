@@ -1,6 +1,7 @@
 #include "mainwindow/document/documents.h"
 
 #include "core/machine_room.h"
+#include "core/progress.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
@@ -12,6 +13,7 @@
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/user_paths.h"
+#include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -119,6 +121,38 @@ TEST(Documents, LeaveNoWorkingMemoryBehind)
     const Answers answers("Nein");
     program.click("newProject");
     EXPECT_LE(scratchBytes(), before);
+}
+
+// In each of its phases, by the progress window's title
+TEST(Documents, AreGoneWhenTheirLoadingIsStopped)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const Answers answers("Nein");
+    QString phase;
+    QTimer stopping;
+    stopping.callOnTimeout([&] {
+        for (const QWidget* const window : QApplication::topLevelWidgets())
+            if (qobject_cast<const HDRProgressWindow*>(window) && window->windowTitle().endsWith(phase)) {
+                phase = "stopped";
+                StopOffer::take();
+            }
+    });
+    stopping.start(0);
+    for (const char* const title :
+         {"Bilder laden", "Bildvorbereitung", "Bildausrichtung", "Focus-Stack Erzeugung", "Tonemapping"}) {
+        SCOPED_TRACE(title);
+        phase = title;
+        program.load(photos);
+        EXPECT_EQ("stopped", phase);
+        EXPECT_EQ(nullptr, g_pExposureSeries);
+        EXPECT_EQ(Stage::Start, program.window.stage());
+        EXPECT_FALSE(program.isModified());
+    }
+    EXPECT_EQ(0, answers.questions.size() + answers.errors);
+    program.load(photos);
+    EXPECT_EQ(3u, g_pExposureSeries->m_Exposures.size());
 }
 
 TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)

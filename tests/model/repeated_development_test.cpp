@@ -1,11 +1,14 @@
 // A photo that is loaded again goes through the developments of its series.
 
 #include "core/dispatcher.h"
+#include "core/machine_room.h"
 #include "core/settings.h"
 #include "model/photo_files.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
+#include "support/temporary_home.h"
 #include "support/test_pictures.h"
+#include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
 #include <QSettings>
@@ -18,6 +21,7 @@ using namespace RawControl;
 class RepeatedDevelopment : public testing::Test
 {
 protected:
+    const TemporaryHome home;
     const QTemporaryDir folder;
     QSettings project{folder.filePath("project.ini"), QSettings::IniFormat};
     CExposureSeries series;
@@ -93,6 +97,43 @@ TEST_F(RepeatedDevelopment, IsReadFromADamagedProject)
     expected.values[Noise] = 1;
     EXPECT_EQ(expected.values, changes[0].development.values);
     EXPECT_EQ(GeometryChange::Mirror, changes[1].kind);
+}
+
+// At the second photo. Where memory is short, what the first one was waits on the disk.
+TEST_F(RepeatedDevelopment, ThatIsStoppedLeavesAllPhotosAsTheyWere)
+{
+    const auto pictures = [&] {
+        std::vector<Picture> all;
+        for (const auto& photo : series.m_Exposures)
+            for (const PictureView& picture : {photo->full(), photo->preview()})
+                all.push_back(toPicture(picture));
+        return all;
+    };
+    QDir().mkpath(userDataPath());
+    const std::vector<Picture> before = pictures();
+    const float luminance = series.m_Exposures[0]->m_fAvgLuminance;
+    for (const float availableMegabytes : {1000.f, 117.f}) {
+        SCOPED_TRACE(availableMegabytes);
+        setMemoryBudget(8000, availableMegabytes);
+        const ShownMessages messages;
+        const StopOffer offer;
+        int steps = 0;
+        observeOperators([&](const OperatorRun& run) -> std::optional<int> {
+            if (QString(run.name).endsWith("BasicTools") && ++steps == 2)
+                StopOffer::take();
+            return std::nullopt;
+        });
+        EXPECT_FALSE(series.developAllRaw(first));
+        observeOperators({});
+        setMemoryBudget(0, 0);
+        EXPECT_EQ(2, steps);
+        EXPECT_EQ("", messages.all());
+        const std::vector<Picture> after = pictures();
+        for (size_t i = 0; i < before.size(); ++i)
+            EXPECT_EQ(0, largestDifference(before[i], after[i]));
+        EXPECT_EQ(luminance, series.m_Exposures[0]->m_fAvgLuminance);
+        EXPECT_TRUE(series.m_Geometry.changes.empty());
+    }
 }
 
 TEST_F(RepeatedDevelopment, IsNoneWhenMemoryIsShortOrTheUserAborts)

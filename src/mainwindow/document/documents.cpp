@@ -99,10 +99,15 @@ bool Documents::newProject()
 {
     if (!askToSave())
         return false;
+    closeDocument();
+    return true;
+}
+
+void Documents::closeDocument()
+{
     resetDocument();
     m_Window.m_pExposures->dropSpareBoxes();
     releaseIdleMemory();
-    return true;
 }
 
 bool Documents::askToSave()

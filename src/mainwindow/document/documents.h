@@ -22,7 +22,8 @@ public:
 
     // Asks about changes and closes the document. False: the user keeps it.
     bool newProject();
-    bool askToSave(); // the question alone
+    bool askToSave();     // the question alone
+    void closeDocument(); // without it; gives the memory back
     void resetDocument();
     CExposureSeries& createSeries(); // for the next document, after newProject
 

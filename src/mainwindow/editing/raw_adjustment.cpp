@@ -1,5 +1,6 @@
 #include "mainwindow/editing/raw_adjustment.h"
 
+#include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
@@ -38,8 +39,11 @@ void RawAdjustment::runRawDevelopment(const RawDevelopment& development)
     const bool isFinishing = m_Window.stage() == Stage::Finishing;
     const CalculationScope scope(developPhases + CalculationScope::stackPhases +
                                  (isFinishing ? CalculationScope::chainPhases : 0));
-    if (!g_pExposureSeries->developAllRaw(development))
-        return;
+    {
+        const StopOffer stop;
+        if (!g_pExposureSeries->developAllRaw(development))
+            return;
+    }
     m_Window.noteDocumentModified();
     m_Window.m_pCalculation->photosChanged();
 }

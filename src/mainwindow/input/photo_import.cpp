@@ -105,13 +105,18 @@ bool PhotoImport::loadPhotos(QStringList files)
     std::optional<CalculationScope> scope(loadPhases + CalculationScope::stackPhases +
                                           CalculationScope::chainPhases + options.align + options.optimize +
                                           options.deGhost.on);
+    std::optional<StopOffer> stop(std::in_place);
     const QStringList stretched = series.loadImages(files, *reduction).stretched;
-    if (series.m_Exposures.empty()) {
-        m_Window.m_pDocuments->resetDocument();
+    const bool hasPhotos = !series.m_Exposures.empty();
+    if (hasPhotos && !StopOffer::isTaken()) {
+        m_Window.m_pExposures->setSeries(&series, false);
+        m_Window.m_pCalculation->takeStack();
+    }
+    if (!hasPhotos || StopOffer::isTaken()) {
+        m_Window.m_pDocuments->closeDocument();
         return false;
     }
-    m_Window.m_pExposures->setSeries(&series, false);
-    m_Window.m_pCalculation->takeStack();
+    stop.reset();
     m_Window.m_pDocuments->setModified(true);
 
     countLoading(int(series.m_Exposures.size()), options);
@@ -157,7 +162,7 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
         return SeriesReduction();
 
     QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
-    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden") + ".\n\n" +
+    box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden") + "\n\n" +
                            tr("Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf "
                               "%3 x %4 Pixel passen alle.")
                                .arg(room.photos)

@@ -1,9 +1,12 @@
 #include "model/photo/picture_memory.h"
 
 #include "core/machine_room.h"
+#include "ui/user_paths.h"
 
 #include <algorithm>
+#include <fcntl.h>
 #include <mutex>
+#include <QTemporaryFile>
 #include <sys/mman.h>
 #include <unistd.h>
 #include <vector>
@@ -28,6 +31,16 @@ void ReleasePages::operator()(void* pages) const
 PixelBuffer newPixels(size_t values)
 {
     return newPages<uint16_t>(values);
+}
+
+PixelBuffer newPixelsOnDisk(size_t values)
+{
+    const size_t bytes = std::max<size_t>(values, 1) * sizeof(uint16_t);
+    QTemporaryFile file(userDataPath() + "pictureXXXXXX");
+    if (!file.open() || posix_fallocate(file.handle(), 0, off_t(bytes)) != 0)
+        return nullptr;
+    void* const pages = mmap(nullptr, bytes, PROT_READ | PROT_WRITE, MAP_SHARED, file.handle(), 0);
+    return {pages == MAP_FAILED ? nullptr : static_cast<uint16_t*>(pages), ReleasePages{bytes}};
 }
 
 double untouchedBytes(const void* pages, size_t bytes)

@@ -16,6 +16,10 @@ struct ReleasePages
 using PixelBuffer = std::unique_ptr<uint16_t[], ReleasePages>;
 PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
 
+// For what is kept but hardly needed again: when memory is short, the system moves it into a file in the user's
+// folder. The file has no name and goes with the pixels. Null when the drive is full.
+PixelBuffer newPixelsOnDisk(size_t values);
+
 // New pixels take no memory until they are written. How much writing all of them will still take.
 double untouchedBytes(const void* pages, size_t bytes);
 

@@ -86,6 +86,7 @@ public:
     void chooseMaster(); // the photo in the middle
 
     // --- Loading ---
+    // After a StopOffer was taken, what is in the series is of no use.
     SeriesLoading loadImages(const QStringList& paths, const SeriesReduction& reduction);
     SeriesLoading loadImages(const QStringList& paths); // smaller when memory is short
     // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
@@ -132,7 +133,7 @@ public:
     // One picture, also in place; false when a step had to be left out.
     bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
                                uint16_t* picture, ProgressShare progress = {}) const;
-    bool developAllRaw(const RawDevelopment& development); // false: short of memory, no photo has changed
+    bool developAllRaw(const RawDevelopment& development); // false: stopped, or no memory. No photo has changed
 
     // --- Batch processing ---
     float matchBatchSequence(const CExposure& candidate) const; // 0..1: how well a photo continues the series

@@ -242,7 +242,10 @@ private:
         constexpr int mostAtOnce = 3; // each works on all cores: more would only take more memory
         CThreadGroup group(w, h, 8, std::min(MP_UI_GetThreadCount(), mostAtOnce));
         for (size_t i = 0; i < tried.size(); ++i)
-            group.addJob([&, i] { outcomes[i] = align(move, tried[i]->exposure->full()); });
+            group.addJob([&, i] {
+                if (!MP_UI_GetAbort())
+                    outcomes[i] = align(move, tried[i]->exposure->full());
+            });
         group.runAll();
 
         float gain = 0;

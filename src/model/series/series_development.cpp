@@ -28,10 +28,52 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
     return isComplete;
 }
 
+namespace {
+
+constexpr double workingBytes = 30; // for a pixel, in the hungriest step
+
+// The photos as they were: until all are developed, the user may stop.
+class Originals
+{
+public:
+    bool keep(CExposure& photo)
+    {
+        const size_t values = photo.full().size() * 3;
+        const bool hasMemory = isMemoryAvailable(double(photo.full().size()) * (workingBytes + 6));
+        PixelBuffer copy = hasMemory ? newPixels(values) : newPixelsOnDisk(values);
+        if (!copy)
+            return false;
+        std::copy_n(photo.m_pImage.get(), values, copy.get());
+        m_Photos.push_back({&photo, std::move(copy), photo.m_fAvgLuminance});
+        return true;
+    }
+
+    void restore()
+    {
+        const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has stopped
+        for (const Original& original : m_Photos) {
+            CExposure& photo = *original.photo;
+            std::copy_n(original.picture.get(), photo.full().size() * 3, photo.m_pImage.get());
+            photo.m_fAvgLuminance = original.luminance;
+            photo.updatePreview();
+        }
+    }
+
+private:
+    struct Original
+    {
+        CExposure* photo;
+        PixelBuffer picture;
+        float luminance;
+    };
+    std::vector<Original> m_Photos;
+};
+
+} // namespace
+
 bool CExposureSeries::developAllRaw(const RawDevelopment& development)
 {
     registerProgressPhase(PhaseDevelop, false);
-    constexpr double workingBytes = 30; // for a pixel, in the hungriest step
     if (!isMemoryAvailable(workingBytes * double(full().size()))) {
         reportShortMemory(PhaseDevelop);
         return false;
@@ -39,21 +81,32 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
     forgetFormerAbort();
     const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
     int done = 0;
+    Originals originals;
     for (const auto& photo : m_Exposures) {
         if (photo->m_bSynthetic || !photo->m_pImage)
             continue;
+        if (!originals.keep(*photo)) {
+            reportShortMemory(PhaseDevelop);
+            originals.restore();
+            return false;
+        }
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "RAW-Entwicklung") +
                          QString(" %1/%2").arg(done + 1).arg(count));
         const double start = MP_getTime();
         const PictureView picture = photo->full();
         const ProgressShare share = ProgressShare{PhaseDevelop}.part(float(done) / count, float(done + 1) / count);
-        if (!CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels, picture.pixels,
-                                   share))
+        const bool isComplete = CalcRAWAdjustOnBuffer(development, picture.width, picture.height, picture.pixels,
+                                                      picture.pixels, share);
+        if (!isComplete && !MP_UI_GetAbort())
             reportPhoto(PhaseDevelop, photo->m_sFileName,
                         tr("Ein Schritt der Entwicklung konnte nicht ausgeführt werden."), ProgressWarning);
         photo->m_fAvgLuminance = meanLuminance(picture);
         photo->updatePreview();
         progressValue(PhaseDevelop, float(++done) / float(count));
+        if (MP_UI_GetAbort()) {
+            originals.restore();
+            return false;
+        }
         logStep("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
     }
     noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});

@@ -211,6 +211,8 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
     };
     loader.loadAll(take, [&](SExposureFile& photo, qsizetype i) { scaler.scale(photo, i); });
 
+    if (MP_UI_GetAbort())
+        return {};
     chooseMaster();
     if (m_Exposures.size() == before)
         return {};
