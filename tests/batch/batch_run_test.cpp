@@ -125,7 +125,7 @@ TEST_F(Night, ASeriesThatHadToShrinkIsSavedAndNamed)
     job.series = {{"large", {}}};
     for (int i = 0; i < 40; ++i)
         job.series[0].files << writePhoto(folder.filePath(QString("%1.jpg").arg(i)), scenePhoto(0, i, 400, 300));
-    setMemoryBudget(1000, 400);
+    setMemoryBudget(1000, 170); // 40 photos take 77, and 114 stay free for the program
     EXPECT_EQ(Outcomes{Saved}, inWorker(BatchRun(job)));
     setMemoryBudget(0, 0);
     const Picture saved = readPicture(folder.filePath("large.jpg"));
