@@ -1052,7 +1052,7 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Zeigt das Bild mit allen Optimierungstypen zur Auswahl.</translation>
+        <translation>Zeigt das Bild mit allen Optimierungstypen. Ein Doppelklick wählt einen aus.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>

@@ -1052,7 +1052,7 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Shows the picture in all eight characters to choose from.</translation>
+        <translation>Shows the picture in all eight characters. A double click takes one.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>

@@ -1052,7 +1052,7 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Montre l’image avec les huit caractères, au choix.</translation>
+        <translation>Montre l’image avec les huit caractères. Un double clic en choisit un.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
