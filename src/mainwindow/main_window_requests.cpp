@@ -12,6 +12,7 @@
 #include "mainwindow/output/external_editors.h"
 #include "mainwindow/output/result_saving.h"
 #include "mainwindow/viewing/picture_display.h"
+#include "mainwindow/window_layout.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/presets/presets_dock.h"
@@ -69,6 +70,8 @@ QString HDRMainWindow::infoHtml()
 
 void HDRMainWindow::hideInfoDock()
 {
+    if (m_pInfoDock->isVisible() || !isInfoShown()) // else another window has hidden it already
+        m_pLayout->noteFrontDocks();
     m_pInfoDock->hide();
 }
 
@@ -76,6 +79,8 @@ void HDRMainWindow::setShowInfoChecked(bool checked)
 {
     m_pActions->help->setChecked(checked);
     m_pInfoDock->setVisible(checked && m_pActions->help->isEnabled());
+    if (m_pInfoDock->isVisible())
+        m_pLayout->raiseFrontDocks();
 }
 
 // The switch in a window that shows the help text itself: the panel stays hidden until that window closes.

@@ -10,6 +10,7 @@
 #include "postprocessing/presets/presets_dock.h"
 #include "ui/kit/input_capture.h"
 #include "ui/options/program_options.h"
+#include "ui/windows/dialog_base.h"
 #include "views/docks/compare_dock.h"
 #include "views/docks/dock_sight.h"
 #include "views/docks/exif_dock.h"
@@ -156,6 +157,30 @@ TEST(PictureDocks, AreOpenAgainAtTheNextStart)
         program.window.m_pDocuments->resetDocument();
         EXPECT_TRUE(program.window.close());
     }
+}
+
+// While it is open the help text stands in it instead of the main window.
+struct HelpfulWindow : HDRInfoDialog
+{
+    explicit HelpfulWindow(QWidget* parent) : HDRInfoDialog(parent) { createInfoPanel(); }
+};
+
+TEST(PictureDocks, HelpPanelComesBackInFrontOfTheOtherTabs)
+{
+    WindowWithDocks w;
+    auto& help = *w.window.findChild<QDockWidget*>("m_pInfoDockWidget");
+    for (const char* const name : {"exif", "help"}) {
+        w.open(name);
+        QCoreApplication::processEvents(); // brings it to the front
+    }
+    ASSERT_TRUE(isInSight(help) && !isInSight(w.exif));
+    HelpfulWindow dialog(&w.window);
+    dialog.show();
+    QCoreApplication::processEvents();
+    EXPECT_TRUE(!help.isVisible() && isInSight(w.exif));
+    dialog.close();
+    QCoreApplication::processEvents();
+    EXPECT_TRUE(isInSight(help) && !isInSight(w.exif));
 }
 
 TEST(PictureDocks, LargeHistogramFollowsEditsUntilTheUserWantsThePicture)
