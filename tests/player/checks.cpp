@@ -130,7 +130,8 @@ void Checks::undoPointComesBack(unsigned choice)
     const bool isKnown = noted != m_Levels.end() && noted->second.stage == m_Window.stage() &&
                          !changesPictures(noted->second.options, programOptions());
     m_Window.m_pUndoStore->loadLevel(level);
-    if (!m_Window.m_pUndoStore->holdsDocument())
+    const bool mayHaveBeenDropped = m_Window.m_pUndoStore->count() == programOptions().getUndoAmount();
+    if (!m_Window.m_pUndoStore->holdsDocument() && !mayHaveBeenDropped)
         reportFault("An undo point can't be loaded");
     if (!isKnown)
         return;

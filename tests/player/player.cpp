@@ -17,6 +17,7 @@
 #include <QMenuBar>
 #include <QMessageBox>
 #include <QMimeData>
+#include <QTest>
 #include <QThread>
 #include <QTimer>
 #include <QWindow>
@@ -141,7 +142,7 @@ void Player::takeTurn()
 {
     // Before anything else: what the user does may open a window, and come back only when that is closed.
     QTimer::singleShot(roll(roll(10) ? 30 : 400), this, [this] { takeTurn(); });
-    if (!mainWindow() || isInputHeldBack())
+    if (!mainWindow() || isInputHeldBack() || m_bWatching)
         return;
     lastTurn = now();
     if (!m_pChecks)
@@ -162,9 +163,19 @@ void Player::takeTurn()
     else if (mainWindow()->stage() == Stage::Start && isQuiet() && roll(4) == 0)
         handOverPhotos();
     else if (mainWindow()->stage() != Stage::Start && isQuiet() && roll(20) == 0)
-        choose(checks);
+        check();
     else
         choose(actions);
+}
+
+// An edit is calculated a moment later.
+void Player::check()
+{
+    m_bWatching = true;
+    QTest::qWait(200);
+    m_bWatching = false;
+    if (mainWindow()->stage() != Stage::Start && isQuiet())
+        choose(checks);
 }
 
 void Player::choose(const std::vector<Action>& from)

@@ -55,6 +55,7 @@ private:
     void endProgram(); // the next step on the way there
 
     // --- What has to be true ---
+    void check();
     void checkShownPicture() { m_pChecks->shownPictureIsFresh(); }
     void checkSavedFile() { m_pChecks->savedFileIsTheFullPicture(); }
     void checkUndoPoint() { m_pChecks->undoPointComesBack(m_Dice()); }
@@ -75,5 +76,6 @@ private:
     const qint64 m_End; // seconds since 1970
     std::unique_ptr<Checks> m_pChecks;
     std::deque<Movement> m_Planned; // the rest of a drag, for instance
+    bool m_bWatching = false;       // with the hands off
     int m_iTurn = 0, m_iTurnsToEnd = 400;
 };
