@@ -65,11 +65,11 @@ struct ExifSection
 // What the camera wrote into a photo's file.
 struct CameraData
 {
-    QString make, model;
+    QString make = {}, model = {};
     int iso = -1;
-    float exposureTime = 0;                                 // seconds
-    QString latitudeRef, latitude, longitudeRef, longitude; // "N" and "48:8:21.50"
-    std::map<int, ExifSection> sections; // everything, to read; by number, as the image-file library counts them
+    float exposureTime = 0;                                                     // seconds
+    QString latitudeRef = {}, latitude = {}, longitudeRef = {}, longitude = {}; // "N" and "48:8:21.50"
+    std::map<int, ExifSection> sections = {}; // all, to read; by number, as the image-file library counts them
 };
 
 class CExposure : public IExposure
