@@ -142,7 +142,8 @@ void Player::takeTurn()
 {
     // Before anything else: what the user does may open a window, and come back only when that is closed.
     QTimer::singleShot(roll(roll(10) ? 30 : 400), this, [this] { takeTurn(); });
-    if (!mainWindow() || isInputHeldBack() || m_bWatching)
+    const bool isAsked = QThread::currentThread()->loopLevel() > 1;
+    if (!mainWindow() || isInputHeldBack() || (m_bWatching && !isAsked))
         return;
     lastTurn = now();
     if (!m_pChecks)
