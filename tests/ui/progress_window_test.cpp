@@ -120,6 +120,9 @@ TEST(ProgressWindow, ItsStopButtonEscapeAndItsCrossStopButNoOtherInputIsHandled)
             progressValue(1, 0.5f);
         EXPECT_TRUE(StopOffer::isTaken());
         EXPECT_FALSE(stop->isEnabled());
+        setProgressTitle("Tonemapping"); // the next phase, on its way to the end
+        progressValue(1, 1);
+        EXPECT_EQ("Wird abgebrochen", progress.window()->windowTitle());
     }
     EXPECT_EQ(undone, 0);
 }

@@ -292,8 +292,11 @@ void HDRProgressThread::receive(const SMessage& message, float overall)
 
 void HDRProgressThread::setTitle(const QString& text)
 {
-    QMetaObject::invokeMethod(
-        &m_Window, [this, text] { m_Window.updateWindowTitle(text); }, Qt::QueuedConnection);
+    const auto show = [this, text] {
+        if (!StopOffer::isTaken()) // which the title tells until the end
+            m_Window.updateWindowTitle(text);
+    };
+    QMetaObject::invokeMethod(&m_Window, show, Qt::QueuedConnection);
 }
 
 void HDRProgressThread::offerStop(bool on)
