@@ -1,4 +1,5 @@
 #include "core/machine_room.h"
+#include "model/files/image_writer.h"
 #include "model/photo_files.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
@@ -62,6 +63,30 @@ TEST_F(Loading, NamesThePhotosThatItStretches)
     EXPECT_EQ(5u, series.m_Exposures.size());
 }
 
+// The first photo to arrive decides on the size of the others, which wait for it.
+TEST_F(Loading, GoesOnWhenAPhotoEndsInAnException)
+{
+    struct Thrower : ProgressReceiver
+    {
+        void receive(const SMessage& message, float) override
+        {
+            if (message.text.startsWith("cut.png: ") && !std::exchange(hasThrown, true))
+                throw std::runtime_error("a decoder's own");
+        }
+        void setTitle(const QString&) override {}
+        void finish() override {}
+        bool hasThrown = false;
+    } thrower;
+    listenToProgress(&thrower, 1);
+    writePicture(path("cut.png"), pictureFormats()[3], toBitmap(testPhoto(400, 300)));
+    cutOff(path("cut.png"), 0.5);
+    for (const char* name : {"1.jpg", "2.jpg"})
+        writeJpeg(path(name), testPhoto(400, 300));
+    series.loadImages({path("cut.png"), path("1.jpg"), path("2.jpg")});
+    EXPECT_TRUE(thrower.hasThrown);
+    EXPECT_EQ(2u, series.m_Exposures.size());
+}
+
 TEST_F(Loading, GoesOnWhenNoThreadCanStart)
 {
     const QStringList paths = {path("0.jpg"), path("1.jpg"), path("2.jpg")};
@@ -111,6 +136,7 @@ TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
     const SeriesRoom room = roomFor(paths, full);
     EXPECT_EQ(5, room.fitting);
     EXPECT_EQ(10, roomFor(paths, full, 60e6).fitting);
+    EXPECT_EQ(5, roomFor(QStringList(path("missing.jpg")) + paths, full).fitting);
     ImportSettings half = full;
     half.scalePercent = 50;
     EXPECT_EQ(10, roomFor(paths, half).fitting);

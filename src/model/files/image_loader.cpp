@@ -1,5 +1,6 @@
 #include "model/files/image_loader.h"
 
+#include "core/log.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "model/files/image_decoding.h"
@@ -20,6 +21,9 @@ SExposureFile CImageLoader::load(const QString& path) const
         photo.bitmap = LoadImageToFiBitmap(path, m_bAutoRotate, m_Luminance, &photo.targetLuminance);
     } catch (const std::bad_alloc&) {
         reportShortMemory(PhaseLoad);
+    } catch (const std::exception& error) { // the others may be waiting for this photo
+        logLine("%s: %s", qPrintable(path), error.what());
+        reportPhoto(PhaseLoad, fileNameOfPath(path), unreadableText(), ProgressError);
     }
     return photo;
 }

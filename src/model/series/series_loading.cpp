@@ -42,10 +42,13 @@ QSize scaledSize(QSize size, const ImportSettings& import, float scale)
     return {int(width), int(height)};
 }
 
-QSize sizeOfFile(const QString& path)
+// Of the first that can be read, to which the others are scaled.
+QSize sizeOfFirst(const QStringList& paths)
 {
-    const Bitmap bitmap = loadImageHeader(path);
-    return bitmap ? sizeOf(bitmap.get()) : QSize();
+    for (const QString& path : paths)
+        if (const Bitmap header = loadImageHeader(path))
+            return sizeOf(header.get());
+    return {};
 }
 
 // Photos of about the size and shape of the first are scaled to exactly that.
@@ -134,7 +137,7 @@ private:
 SeriesRoom roomFor(const QStringList& paths, const ImportSettings& import, double freed)
 {
     SeriesRoom room{int(paths.size()), int(paths.size())};
-    const QSize full = room.photos > 1 ? sizeOfFile(paths[0]) : QSize();
+    const QSize full = room.photos > 1 ? sizeOfFirst(paths) : QSize();
     if (full.isEmpty())
         return room;
     float total, megabytes;
