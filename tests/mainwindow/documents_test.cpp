@@ -68,6 +68,7 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         {"the user keeps it", [&] { program.load({photos[0]}); }, "geändert"},
         {"no memory for the others",
          [&] {
+             const ScopedSetting unasked(MP_UI_GetAskToSave, MP_UI_SetAskToSave, 0);
              setMemoryBudget(8000, 115); // the program's reserve, and half a megabyte
              program.load(photos + photos);
              setMemoryBudget(0, 0);
@@ -129,6 +130,10 @@ TEST(Documents, AreGoneWhenTheirLoadingIsStopped)
     const TemporaryHome home;
     OpenWindow program;
     const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const QString project = home.path() + "/a.lumetraProject";
+    program.load(photos);
+    program.click("setUndo");
+    ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
     const Answers answers("Nein");
     QString phase;
     QTimer stopping;
@@ -140,19 +145,53 @@ TEST(Documents, AreGoneWhenTheirLoadingIsStopped)
             }
     });
     stopping.start(0);
-    for (const char* const title :
-         {"Bilder laden", "Bildvorbereitung", "Bildausrichtung", "Focus-Stack Erzeugung", "Tonemapping"}) {
+    const auto stop = [&](const QStringList& files, const char* title) {
         SCOPED_TRACE(title);
         phase = title;
-        program.load(photos);
+        program.load(files);
         EXPECT_EQ("stopped", phase);
         EXPECT_EQ(nullptr, g_pExposureSeries);
         EXPECT_EQ(Stage::Start, program.window.stage());
         EXPECT_FALSE(program.isModified());
-    }
+        EXPECT_FALSE(program.window.windowTitle().contains('-')); // no project's name
+        EXPECT_FALSE(program.action("getUndo")->isEnabled());
+    };
+    for (const char* const title :
+         {"Bilder laden", "Bildvorbereitung", "Bildausrichtung", "Focus-Stack Erzeugung", "Tonemapping"})
+        stop(photos, title);
+    for (const char* const title : {"Projekt öffnen", "Focus-Stack Erzeugung", "Tonemapping"})
+        stop({project}, title);
     EXPECT_EQ(0, answers.questions.size() + answers.errors);
+    for (const QStringList& files : {photos, {project}}) {
+        program.load(files);
+        EXPECT_EQ(3u, photoCount());
+    }
+    EXPECT_TRUE(program.action("getUndo")->isEnabled());
+}
+
+// Whoever keeps the document then has chosen no settings for nothing.
+TEST(Documents, AreAskedAboutBeforeNewPhotosArePrepared)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
     program.load(photos);
-    EXPECT_EQ(3u, g_pExposureSeries->m_Exposures.size());
+    importOptions().showAgain = true;
+    QStringList titles;
+    QTimer closing;
+    closing.callOnTimeout([&] {
+        if (QWidget* const window = QApplication::activeModalWidget()) {
+            titles << window->windowTitle();
+            window->close();
+        }
+    });
+    closing.start(20);
+    program.load(photos);
+    EXPECT_EQ(QStringList("Projekt speichern"), titles);
+    program.window.m_pDocuments->setModified(false);
+    program.load(photos);
+    EXPECT_EQ(QStringList({"Projekt speichern", "RAW-Entwicklung lumetra"}), titles);
+    EXPECT_EQ(3u, photoCount());
 }
 
 TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)

@@ -219,13 +219,6 @@
     </message>
 </context>
 <context>
-    <name>IExposure</name>
-    <message>
-        <source>Datei konnte nicht geladen werden.</source>
-        <translation>Die Datei konnte nicht geladen werden.</translation>
-    </message>
-</context>
-<context>
     <name>IncomingFiles</name>
     <message>
         <source>Dateien öffnen</source>

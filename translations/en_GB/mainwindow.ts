@@ -219,13 +219,6 @@
     </message>
 </context>
 <context>
-    <name>IExposure</name>
-    <message>
-        <source>Datei konnte nicht geladen werden.</source>
-        <translation>The file could not be loaded.</translation>
-    </message>
-</context>
-<context>
     <name>IncomingFiles</name>
     <message>
         <source>Dateien öffnen</source>

@@ -219,13 +219,6 @@
     </message>
 </context>
 <context>
-    <name>IExposure</name>
-    <message>
-        <source>Datei konnte nicht geladen werden.</source>
-        <translation>Le fichier n’a pas pu être chargé.</translation>
-    </message>
-</context>
-<context>
     <name>IncomingFiles</name>
     <message>
         <source>Dateien öffnen</source>

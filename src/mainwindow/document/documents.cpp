@@ -205,19 +205,24 @@ bool Documents::openProject(const QString& path)
     if (!newProject())
         return false;
     settings.sync(); // the user may just have saved this very project
-    int lostLevels;
+    int lostLevels = 0;
     {
         const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
+        const StopOffer stop;
         createSeries();
         registerProgressPhase(PhaseLoadProject, false);
         setProgressTitle(tr("Projekt öffnen"));
-        if (!readProject(settings, folder)) {
+        const bool isRead = readProject(settings, folder);
+        if (isRead) {
+            m_Window.m_pCalculation->recalculate(true, true);
+            lostLevels = m_Window.m_pUndoStore->takeFromProject(folder);
+        } else
             progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path,
                          ProgressError);
+        if (StopOffer::isTaken())
+            closeDocument();
+        if (!isRead || StopOffer::isTaken())
             return false;
-        }
-        m_Window.m_pCalculation->recalculate(true, true);
-        lostLevels = m_Window.m_pUndoStore->takeFromProject(folder);
     }
     setPath(path);
     countUse("m_iProjectsLoaded");

@@ -30,17 +30,22 @@
 static QStringList usablePhotos(const QStringList& files)
 {
     const CalculationScope checking(1);
+    const StopOffer stop;
     const QStringList photos = checkImageFiles(files);
     const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
         return decodes ? isDecodable(photo) : loadImageHeader(photo) != nullptr;
     };
     bool isAnyUsable = false;
-    runAside([&] { isAnyUsable = std::ranges::any_of(photos, isUsable); });
+    runAside([&] {
+        isAnyUsable = std::ranges::any_of(
+            photos, [&](const QString& photo) { return StopOffer::isTaken() || isUsable(photo); });
+    });
+    if (StopOffer::isTaken())
+        return {};
     if (isAnyUsable)
         return photos;
     for (const QString& photo : photos)
-        reportPhoto(PhaseLoad, fileNameOfPath(photo), IExposure::tr("Datei konnte nicht geladen werden."),
-                    ProgressError);
+        reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
     return {};
 }
 
@@ -92,12 +97,14 @@ bool PhotoImport::loadPhotos(QStringList files)
     sortByNumber(files);
     const QStringList oldResults = takeOldResults(files);
     files = usablePhotos(files);
-    if (files.isEmpty() || (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
+    if (files.isEmpty() || !m_Window.m_pDocuments->askToSave() ||
+        (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
         return false;
     const ImportOptions options = optionsForThisLoad();
     const std::optional<SeriesReduction> reduction = fitIntoMemory(files, importSettings(options));
-    if (!reduction || !m_Window.m_pDocuments->newProject())
+    if (!reduction)
         return false;
+    m_Window.m_pDocuments->closeDocument();
 
     CExposureSeries& series = m_Window.m_pDocuments->createSeries();
     series.m_Import = importSettings(options);
@@ -162,6 +169,7 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
         return SeriesReduction();
 
     QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
+    box.setWindowTitle(tr("Fotos laden"));
     box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden") + "\n\n" +
                            tr("Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf "
                               "%3 x %4 Pixel passen alle.")

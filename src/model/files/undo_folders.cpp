@@ -1,6 +1,7 @@
 #include "model/files/undo_folders.h"
 
 #include "core/machine_room.h"
+#include "core/progress.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "ui/settings_file.h"
@@ -303,6 +304,8 @@ TakenLevels takeLevelsFrom(const QString& dataFolder)
     TakenLevels levels;
     LevelCopier copier;
     for (const auto& [number, level] : found) {
+        if (StopOffer::isTaken())
+            break;
         const UndoLevel draft = UndoLevel::draft(); // it is the copy that is checked: that holds no links
         if (copier.copy(level, draft) && looksWhole(draft) && draft.becomeLevel(levels.taken))
             copier.followRenaming(draft, UndoLevel::stored(levels.taken++));
