@@ -2,6 +2,7 @@
 // one picture.
 
 #include "core/dispatcher.h"
+#include "core/heap.h"
 #include "core/log.h"
 #include "core/operator_registry.h"
 #include "core/progress.h"
@@ -95,7 +96,7 @@ public:
     {
         const double start = MP_getTime();
         MP_UI_SetFocusStackMode(MP_isSharpnessStackKernel(kernel()));
-        MP_freeTempBuffer();
+        releaseIdleMemory();
         const bool invert = m_Series.m_Stacking.invertDepth;
         forStrips(m_Data.height,
                   [&](int first, int end) { MP_normalizeWeightMapRows(m_Data, first, end, invert); });
