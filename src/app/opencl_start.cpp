@@ -6,6 +6,7 @@
 #include "core/settings.h"
 
 #include <QEventLoop>
+#include <QFile>
 #include <QProcess>
 #include <QThread>
 
@@ -14,6 +15,23 @@ namespace {
 constexpr int card = MP_CALCMODE_OPENCL_GPU;
 
 constexpr int crashed = -1, missing = -2, hangs = -3;
+
+// A card's driver can hold the start up for ever, or end the program. Then this mark stays, and the next start
+// gives the card up.
+class Trial
+{
+public:
+    explicit Trial(const QString& kernelIni) : m_Mark(kernelIni + ".trial")
+    {
+        if (m_Mark.exists())
+            giveUpCard(kernelIni);
+        m_Mark.open(QIODevice::WriteOnly);
+    }
+    ~Trial() { m_Mark.remove(); }
+
+private:
+    QFile m_Mark;
+};
 
 // Its exit code, or one of those three.
 int runCheckProgram(const OpenCLStart& start)
@@ -34,7 +52,7 @@ int runCheckProgram(const OpenCLStart& start)
 bool prepareCard(const OpenCLStart& start)
 {
     if (isCardGivenUp(start.kernelIni)) {
-        logLine("OpenCLCheck has hung at an earlier start: the card is left alone");
+        logLine("The card has hung at an earlier start, and is left alone");
         return false;
     }
     const int exitCode = runCheckProgram(start);
@@ -60,6 +78,7 @@ bool prepareCard(const OpenCLStart& start)
 
 bool chooseCalculation(const OpenCLStart& start)
 {
+    const Trial trial(start.kernelIni);
     const bool isUsable = prepareCard(start);
     logLine("siErrorFlag: %d", isUsable ? 0 : -1);
     if (isUsable) {

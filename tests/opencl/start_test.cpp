@@ -106,6 +106,12 @@ TEST_F(Start, EndsOnTheProcessorWhenTheCheckFails)
     EXPECT_TRUE(startsWithCard());
     EXPECT_TRUE(hasMeasured());
     EXPECT_FALSE(ini().contains("cardHangs"));
+
+    // Nor is one tried again that never let the last start come to its end.
+    writeFile(start.kernelIni + ".trial", "");
+    EXPECT_FALSE(startsWithCard());
+    EXPECT_EQ(QStringList("kernel.ini"), QDir(folder.path()).entryList(QDir::Files));
+    EXPECT_TRUE(ini().contains("cardHangs"));
 }
 
 TEST_F(Start, FindsACardOnTheSecondPlatform)
