@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 
 namespace {
 
@@ -78,15 +79,78 @@ QString freeValue(const StyleName& entry, const InterfaceStyle& style)
     return toHexColor(qRed(base), qGreen(base), qBlue(base), value.factor);
 }
 
+size_t indexOf(std::string_view name)
+{
+    return size_t(std::ranges::find(styleNames, name, &StyleName::name) - std::begin(styleNames));
+}
+
+// --- Contrast ---
+
+constexpr double readable = 4.5; // from there on a text of usual size is read without effort
+
+double luminance(QRgb colour)
+{
+    const auto linear = [](int channel) {
+        const double value = channel / 255.0;
+        return value <= 0.04045 ? value / 12.92 : std::pow((value + 0.055) / 1.055, 2.4);
+    };
+    return 0.2126 * linear(qRed(colour)) + 0.7152 * linear(qGreen(colour)) + 0.0722 * linear(qBlue(colour));
+}
+
+double contrast(QRgb a, QRgb b)
+{
+    const auto [dark, light] = std::minmax({luminance(a), luminance(b)});
+    return (light + 0.05) / (dark + 0.05);
+}
+
+QRgb brighter(QRgb colour, int step)
+{
+    const auto moved = [step](int channel) { return std::clamp(channel + step, 0, 255); };
+    return qRgb(moved(qRed(colour)), moved(qGreen(colour)), moved(qBlue(colour)));
+}
+
+// A strong colour may be light and yet too dark for any dark text: then a paler one takes its place.
+InterfaceStyle paleEnough(InterfaceStyle style)
+{
+    constexpr QRgb text = 0x212121;
+    constexpr double darkestGround = 0.8; // STYLE_BACKGROUND
+    const auto ground = [&] {
+        const auto scaled = [](int channel) { return int(channel * darkestGround); };
+        const QRgb colour = QRgb(style.colour);
+        return qRgb(scaled(qRed(colour)), scaled(qGreen(colour)), scaled(qBlue(colour)));
+    };
+    while (contrast(text, ground()) < readable)
+        style.colour = int(brighter(QRgb(style.colour), 1) & 0xffffff);
+    return style;
+}
+
 } // namespace
 
-StyleTable::StyleTable(const InterfaceStyle& style)
+StyleTable::StyleTable(const InterfaceStyle& chosen)
 {
+    const bool isPale = chosen.code == InterfaceStyle::freeCode && !chosen.hasDarkColour();
+    const InterfaceStyle style = isPale ? paleEnough(chosen) : chosen;
     for (const StyleName& entry : styleNames) {
         const QString text = style.code == InterfaceStyle::freeCode ? freeValue(entry, style)
                                                                     : QString::fromLatin1(entry.fixed[style.code]);
         m_Values.push_back({text, text.toUInt(nullptr, 16)});
     }
+    for (const char* const name :
+         {"STYLE_TEXTCOLOR-1", "STYLE_TEXTCOLOR", "STYLE_TEXTCOLOR+1", "STYLE_TEXTCOLOR+2"})
+        makeReadable(m_Values[indexOf(name)]);
+}
+
+// On the darkest and the lightest of what windows, groups and buttons are painted with.
+void StyleTable::makeReadable(Value& text) const
+{
+    for (const char* const name :
+         {"STYLE_BACKGROUND", "STYLE_BACKGROUND+3", "STYLE_BOXCOLOR-1", "STYLE_BOXCOLOR+1"}) {
+        const QRgb ground = m_Values[indexOf(name)].colour;
+        const int away = luminance(text.colour) < luminance(ground) ? -1 : 1;
+        while (contrast(text.colour, ground) < readable && text.colour != brighter(text.colour, away))
+            text.colour = brighter(text.colour, away);
+    }
+    text.text = toHexColor(qRed(text.colour), qGreen(text.colour), qBlue(text.colour));
 }
 
 QString StyleTable::fill(const QString& text, int groupMask) const
@@ -119,8 +183,8 @@ QString StyleTable::fill(const QString& text, int groupMask) const
 
 QColor StyleTable::colour(std::string_view name) const
 {
-    const auto entry = std::ranges::find(styleNames, name, &StyleName::name);
-    return entry == std::end(styleNames) ? QColor(Qt::black) : QColor(m_Values[size_t(entry - styleNames)].colour);
+    const size_t index = indexOf(name);
+    return index < m_Values.size() ? QColor(m_Values[index].colour) : QColor(Qt::black);
 }
 
 QString toHexColor(int red, int green, int blue, float factor)

@@ -50,6 +50,8 @@ private:
         QString text;
         QRgb colour;
     };
+    void makeReadable(Value& text) const;
+
     std::vector<Value> m_Values; // one for each name
 };
 

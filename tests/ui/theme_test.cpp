@@ -9,6 +9,8 @@
 #include <gtest/gtest.h>
 #include <QComboBox>
 #include <QFile>
+#include <QGroupBox>
+#include <QLabel>
 #include <QSettings>
 #include <QSignalSpy>
 #include <QtConcurrent>
@@ -103,7 +105,7 @@ std::vector<Theme::Style> everyKindOfStyle()
 
 QStringList g_Warnings;
 
-TEST(Theme, StyleSheetIsCompleteAndHelpReadableInEveryStyle)
+TEST(Theme, StyleSheetIsCompleteAndTextsReadableInEveryStyle)
 {
     const TemporaryHome home;
     g_Warnings.clear();
@@ -126,6 +128,20 @@ TEST(Theme, StyleSheetIsCompleteAndHelpReadableInEveryStyle)
             for (const auto role : {QPalette::Text, QPalette::Link})
                 EXPECT_GE(contrast(page.pixelColor(10, y), help.palette().color(role)), 4.5)
                     << style.code << " " << std::hex << style.colour << " " << role;
+
+        QGroupBox group; // with its label on the ground that windows and docks have
+        QLabel label("Text", &group);
+        for (QWidget* const widget : {static_cast<QWidget*>(&group), static_cast<QWidget*>(&label)}) {
+            widget->setStyleSheet(text);
+            widget->ensurePolished();
+        }
+        group.resize(200, 100);
+        const QImage painted = group.grab().toImage();
+        const QColor written = label.palette().color(QPalette::WindowText);
+        for (const QColor ground :
+             {styleColour("STYLE_BACKGROUND"), painted.pixelColor(150, 5), painted.pixelColor(150, 95)})
+            EXPECT_GE(contrast(written, ground), 4.5)
+                << style.code << " " << std::hex << style.colour << " " << ground.name().toStdString();
     }
     for (const char* name : {"help", "StyleMenu", "StyleSheet7"})
         EXPECT_FALSE(themeIcon(name).isNull());
