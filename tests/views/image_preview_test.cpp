@@ -76,6 +76,7 @@ TEST_F(ImagePreview, ZoomSteps)
     const auto in = [&] { preview.zoomInClicked(); };
     const auto out = [&] { preview.zoomOutClicked(); };
     const auto wheel = [&](int angle) { return [this, angle] { turnWheel(preview.label(), angle); }; };
+    const auto thereAndBack = [&](int angle) { return [=] { wheel(angle)(), wheel(-angle)(); }; };
     const auto key = [&](Qt::Key key, Qt::KeyboardModifier pad = {}) {
         return [this, key, pad] { QTest::keyClick(&window, key, Qt::ControlModifier | pad); };
     };
@@ -94,12 +95,15 @@ TEST_F(ImagePreview, ZoomSteps)
         {25, out, 5},
         {100, wheel(120), 110},
         {9, wheel(120), 10},
-        {100, wheel(-120), 90},
+        {100, wheel(-120), 91},
         {5, wheel(-120), 5},
         {100, wheel(40), 100},
         {100, wheel(40), 100},
         {100, wheel(40), 110},
         {100, wheel(240), 121},
+        {97, thereAndBack(480), 97},
+        {100, thereAndBack(-480), 100},
+        {8, thereAndBack(480), 8},
         {37, [&] { preview.actualSizeClicked(); }, 100},
         {100, key(Qt::Key_Plus), 125},
         {100, key(Qt::Key_Equal), 125},

@@ -258,15 +258,16 @@ void HDRImagePreview::zoomOutClicked()
     zoomTo((m_pZoomSlider->value() - 1) / 25 * 25);
 }
 
-// By a tenth, and at least by one percent.
+// By a tenth, and at least by one percent. As many steps back end where they began: the slider only shows whole
+// percents, so the exact zoom is kept beside it.
 void HDRImagePreview::wheelZoom(int direction, QPointF place)
 {
     if (m_pLabel->pixmap().isNull())
         return;
-    const int value = m_pZoomSlider->value();
-    zoomTo(direction > 0 ? std::max(int(float(value) * 1.101f), value + 1)
-                         : std::min(int(float(value) * 0.9090909f), value - 1),
-           place);
+    const int shown = m_pZoomSlider->value();
+    const double percent = qRound(m_fWheelPercent) == shown ? m_fWheelPercent : shown;
+    m_fWheelPercent = direction > 0 ? std::max(percent * 1.1, percent + 1) : std::min(percent / 1.1, percent - 1);
+    zoomTo(qRound(m_fWheelPercent), place);
 }
 
 // To the zoom, with this position of the picture at this place of the frame.

@@ -115,4 +115,5 @@ private:
     QPushButton *m_pPreviewModeButton, *m_pDisplayQualityButton, *m_pDepthMapButton, *m_pFitButton;
     QAction* m_pDepthMapAction;
     HDRSlider* m_pZoomSlider;
+    double m_fWheelPercent = 0; // after the last turn of the wheel
 };
