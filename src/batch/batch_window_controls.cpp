@@ -7,6 +7,7 @@
 #include "ui/kit/dialog_buttons.h"
 #include "ui/kit/icon_button.h"
 #include "ui/options/form.h"
+#include "ui/program_state.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
 
@@ -164,6 +165,7 @@ void HDRBatchWindow::addSeriesList(QBoxLayout* column)
     m_pInfo->setObjectName("info");
     m_pInfo->setTextFormat(Qt::PlainText);
     column->addWidget(m_pProgress = new QProgressBar);
+    m_pProgress->setFormat("%p" + shownPercents());
 }
 
 void HDRBatchWindow::addButtons(QBoxLayout* column)
@@ -222,7 +224,7 @@ void HDRBatchWindow::fillOutputFormats()
     m_pFormat->clear();
     for (int i = 0; const PictureFormat& format : pictureFormats()) {
         if (m_Mode != FloatBatch || format.depth == PictureFormat::Float)
-            m_pFormat->addItem(format.filter, i);
+            m_pFormat->addItem(format.shownFilter(), i);
         ++i;
     }
 }

@@ -17,6 +17,7 @@
 #include "postprocessing/stacking/fusion_dock.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
+#include "support/window_check.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/program_state.h"
 #include "ui/user_paths.h"
@@ -180,20 +181,23 @@ TEST(Calculation, TheLookOfADeletedPresetIsNotSaved)
 TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
 {
     const TemporaryHome home;
+    const TranslatedProgram german("de_DE");
     OpenWindow program;
     QDir folder;
-    for (const auto& [series, name, bits] :
-         {std::tuple("first", "a.tif", 48u), {"first", "a.jpg", 24u}, {"second", "a.jpg", 24u}}) {
+    const auto filter = [](size_t format) { return pictureFormats()[format].shownFilter(); };
+    for (const auto& [series, name, bits, lastFormat] :
+         {std::tuple("first", "a.tif", 48u, 0u), {"first", "a.jpg", 24u, 2u}, {"second", "a.jpg", 24u, 1u}}) {
         if (folder.dirName() != series) {
             folder.setPath(home.path() + '/' + series);
             folder.mkpath(".");
             program.window.m_pDocuments->setModified(false);
             program.load(writeSlices(folder.path(), focusSlices(3, 240, 220)));
         }
-        const auto choose = [name = name] {
+        const auto choose = [&, name = name, lastFormat = lastFormat] {
             auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
             ASSERT_TRUE(dialog);
-            dialog->selectNameFilter("TIFF 16-Bit (*.tiff)");
+            EXPECT_EQ(filter(lastFormat), dialog->selectedNameFilter());
+            dialog->selectNameFilter(filter(2));
             dialog->findChild<QLineEdit*>("fileNameEdit")->setText(name);
             static_cast<QDialog*>(dialog)->accept();
         };

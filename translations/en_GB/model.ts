@@ -185,6 +185,45 @@
     </message>
 </context>
 <context>
+    <name>PictureFormat</name>
+    <message>
+        <source>TIF 8-Bit (*.tif)</source>
+        <translation>TIFF 8-bit (*.tif)</translation>
+    </message>
+    <message>
+        <source>Jpeg 8-Bit (*.jpg)</source>
+        <translation>JPEG 8-bit (*.jpg)</translation>
+    </message>
+    <message>
+        <source>TIFF 16-Bit (*.tiff)</source>
+        <translation>TIFF 16-bit (*.tiff)</translation>
+    </message>
+    <message>
+        <source>PNG 16-Bit (*.png)</source>
+        <translation>PNG 16-bit (*.png)</translation>
+    </message>
+    <message>
+        <source>Jpeg 16-Bit (*.jp2)</source>
+        <translation>JPEG 2000 (*.jp2)</translation>
+    </message>
+    <message>
+        <source>Radiance RGBE (*.hdr)</source>
+        <translation>Radiance HDR (*.hdr)</translation>
+    </message>
+    <message>
+        <source>Open EXR (*.exr)</source>
+        <translation>OpenEXR (*.exr)</translation>
+    </message>
+    <message>
+        <source>TIFF 32-Bit (*.tif32)</source>
+        <translation>TIFF 32-bit (*.tif32)</translation>
+    </message>
+    <message>
+        <source>Portable Floatmap 32-Bit (*.pfm)</source>
+        <translation>Portable Float Map (*.pfm)</translation>
+    </message>
+</context>
+<context>
     <name>ProgressWindowTitle</name>
     <message>
         <source>Bilder laden</source>

@@ -17,10 +17,15 @@ static constexpr char photosKey[] = "lastResultPhotos"; // whose result was save
 std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& title, const QString& name,
                                              size_t formats)
 {
-    QStringList filters;
-    for (size_t i = 0; i < formats; ++i)
-        filters << pictureFormats()[i].filter;
     QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
+    const QString lastFilter = remembered.value(formatKey).toString();
+    QStringList filters;
+    qsizetype last = 0;
+    for (size_t i = 0; i < formats; ++i) {
+        if (pictureFormats()[i].filter == lastFilter)
+            last = qsizetype(i);
+        filters << pictureFormats()[i].shownFilter();
+    }
     const QString photos = folderOfPhotos();
     const QString before = lastDialogPath(photosKey) == photos ? lastDialogPath(folderKey) : QString();
     FileDialog dialog(parent, title, savingFolder(before, programOptions().getResultFolder(), folderKey));
@@ -30,8 +35,7 @@ std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& tit
     };
     const auto useFilter = [&](const QString& filter) { dialog.setDefaultSuffix(formatOf(filter).extension); };
     QObject::connect(&dialog, &QFileDialog::filterSelected, &dialog, useFilter);
-    const QString last = remembered.value(formatKey).toString();
-    dialog.selectNameFilter(filters.contains(last) ? last : filters[0]);
+    dialog.selectNameFilter(filters[last]);
     useFilter(dialog.selectedNameFilter());
     // A single photo would otherwise suggest its own file.
     const QFileInfo free(freePath(dialog.directory().filePath(name), dialog.defaultSuffix()));

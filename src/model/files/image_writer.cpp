@@ -12,6 +12,7 @@
 #include "ui/options/program_options.h"
 
 #include <FreeImage.h>
+#include <QCoreApplication>
 #include <QFile>
 #include <QSaveFile>
 
@@ -137,17 +138,23 @@ Bitmap newBitmap(const PictureFormat& format, int width, int height)
 const std::vector<PictureFormat>& pictureFormats()
 {
     static const std::vector<PictureFormat> formats = {
-        {"TIF 8-Bit (*.tif)", "tif", FIF_TIFF, PictureFormat::Bits8},
-        {"Jpeg 8-Bit (*.jpg)", "jpg", FIF_JPEG, PictureFormat::Bits8},
-        {"TIFF 16-Bit (*.tiff)", "tiff", FIF_TIFF, PictureFormat::Bits16},
-        {"PNG 16-Bit (*.png)", "png", FIF_PNG, PictureFormat::Bits16},
-        {"Jpeg 16-Bit (*.jp2)", "jp2", FIF_JP2, PictureFormat::Bits16},
-        {"Radiance RGBE (*.hdr)", "hdr", FIF_HDR, PictureFormat::Float},
-        {"Open EXR (*.exr)", "exr", FIF_EXR, PictureFormat::Float},
-        {"TIFF 32-Bit (*.tif32)", "tif32", FIF_TIFF, PictureFormat::Float},
-        {"Portable Floatmap 32-Bit (*.pfm)", "pfm", FIF_PFM, PictureFormat::Float},
+        {QT_TRANSLATE_NOOP("PictureFormat", "TIF 8-Bit (*.tif)"), "tif", FIF_TIFF, PictureFormat::Bits8},
+        {QT_TRANSLATE_NOOP("PictureFormat", "Jpeg 8-Bit (*.jpg)"), "jpg", FIF_JPEG, PictureFormat::Bits8},
+        {QT_TRANSLATE_NOOP("PictureFormat", "TIFF 16-Bit (*.tiff)"), "tiff", FIF_TIFF, PictureFormat::Bits16},
+        {QT_TRANSLATE_NOOP("PictureFormat", "PNG 16-Bit (*.png)"), "png", FIF_PNG, PictureFormat::Bits16},
+        {QT_TRANSLATE_NOOP("PictureFormat", "Jpeg 16-Bit (*.jp2)"), "jp2", FIF_JP2, PictureFormat::Bits16},
+        {QT_TRANSLATE_NOOP("PictureFormat", "Radiance RGBE (*.hdr)"), "hdr", FIF_HDR, PictureFormat::Float},
+        {QT_TRANSLATE_NOOP("PictureFormat", "Open EXR (*.exr)"), "exr", FIF_EXR, PictureFormat::Float},
+        {QT_TRANSLATE_NOOP("PictureFormat", "TIFF 32-Bit (*.tif32)"), "tif32", FIF_TIFF, PictureFormat::Float},
+        {QT_TRANSLATE_NOOP("PictureFormat", "Portable Floatmap 32-Bit (*.pfm)"), "pfm", FIF_PFM,
+         PictureFormat::Float},
     };
     return formats;
+}
+
+QString PictureFormat::shownFilter() const
+{
+    return QCoreApplication::translate("PictureFormat", filter);
 }
 
 PictureFileOptions chosenFileOptions()

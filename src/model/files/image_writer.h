@@ -12,10 +12,12 @@ struct PictureFormat
 {
     enum Depth { Bits8, Bits16, Float };
 
-    const char* filter; // of file dialogs
+    const char* filter; // of file dialogs; options keep it, and users read it translated
     const char* extension;
     int library; // as the image-file library counts formats
     Depth depth;
+
+    QString shownFilter() const;
 };
 const std::vector<PictureFormat>& pictureFormats(); // the first four also hold depth maps
 
