@@ -92,6 +92,7 @@ void WindowLayout::reset()
     m_Window.restoreState(m_DefaultState);
     for (const OptionalDock& each : m_OptionalDocks)
         each.action->setChecked(false);
+    m_Window.m_pActions->help->setChecked(false);
     emit wasReset();
     m_Window.showStage(m_Window.stage());
 }

@@ -132,8 +132,12 @@ TEST(PictureDocks, GoWithTheDocumentAndReturnWithTheNext)
     w.program.load(w.photos);
     EXPECT_TRUE(w.compareDock.isVisible() && w.exif.isVisible() && !w.graph.isVisible());
 
+    w.open("help");
     w.open("resetWindow");
-    EXPECT_FALSE(w.compareDock.isVisible() || w.program.action("compare")->isChecked());
+    const auto& help = *w.window.findChild<QDockWidget*>("m_pInfoDockWidget");
+    EXPECT_FALSE(w.compareDock.isVisible() || help.isVisible());
+    for (const char* const name : {"compare", "help"})
+        EXPECT_FALSE(w.program.action(name)->isChecked()) << name;
 }
 
 TEST(PictureDocks, AreOpenAgainAtTheNextStart)
