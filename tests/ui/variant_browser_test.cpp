@@ -145,4 +145,27 @@ TEST(VariantBrowser, FollowsWheelDragAndKeys)
     EXPECT_TRUE(comesTo(5, leftEdge));
 }
 
+// Of lines as thin as a pixel, a smaller tile shows the mean.
+TEST(VariantBrowser, ShowsNothingRougherThanItIs)
+{
+    std::vector<uchar> rgb(3 * 1600 * 900);
+    for (size_t i = 0; i < rgb.size(); ++i)
+        rgb[i] = i / 3 % 2 ? 255 : 0;
+    HDRAlgorithmBrowser browser(nullptr);
+    for (unsigned i = 0; i < 12; ++i)
+        browser.setVariant(rgb.data(), i, 1600, 900);
+    browser.setVariantCount(12);
+    browser.show();
+    QWidget* const view = browser.findChild<QWidget*>("variantView");
+    const QRect inTile(view->width() / 8 - 10, view->height() / 6, 20, 1); // the first of 4 x 3
+    const auto isEven = [&] {
+        const QImage row = view->grab(inTile).toImage();
+        for (int x = 0; x < row.width(); ++x)
+            if (std::abs(qGray(row.pixel(x, 0)) - 127) > 20)
+                return false;
+        return true;
+    };
+    EXPECT_TRUE(QTest::qWaitFor(isEven, 5'000));
+}
+
 } // namespace

@@ -1,6 +1,8 @@
 #include "mainwindow/editing/variants.h"
 
 #include "core/log.h"
+#include "core/params.h"
+#include "core/pictures/resampling.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "mainwindow/calculation/quick_preview.h"
@@ -11,6 +13,7 @@
 #include "ui/windows/variant_browser.h"
 #include "views/preview/image_preview.h"
 
+#include <algorithm>
 #include <QLabel>
 #include <vector>
 
@@ -56,17 +59,16 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
     m_Window.m_pPresets->renewPreviews();
 }
 
-// Every second pixel of every second row, with 8 bits.
+// Half as large, with 8 bits.
 void Variants::addShownPicture(int variant)
 {
     int width, height;
     const quint16* const pixels = m_Window.getResultImage(&width, &height);
-    std::vector<uchar> half;
-    half.reserve(size_t(width / 2) * size_t(height / 2) * 3);
-    for (ptrdiff_t y = 0; y + 1 < height; y += 2)
-        for (ptrdiff_t x = 0; x + 1 < width; x += 2)
-            for (int channel = 0; channel < 3; ++channel)
-                half.push_back(uchar(pixels[(y * width + x) * 3 + channel] >> 8));
-    if (!half.empty())
-        m_pBrowser->setVariant(half.data(), unsigned(variant), width / 2, height / 2);
+    const int halfWidth = width / 2, halfHeight = height / 2;
+    std::vector<quint16> half(size_t(halfWidth) * size_t(halfHeight) * 3);
+    if (half.empty() || resizePicture(width, height, pixels, halfWidth, halfHeight, half.data()) != MP_SUCCESS)
+        return;
+    std::vector<uchar> bytes(half.size());
+    std::ranges::transform(half, bytes.begin(), [](quint16 value) { return uchar(value >> 8); });
+    m_pBrowser->setVariant(bytes.data(), unsigned(variant), halfWidth, halfHeight);
 }

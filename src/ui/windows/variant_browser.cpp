@@ -80,8 +80,7 @@ void HDRAlgorithmBrowser::createShortcuts()
 void HDRAlgorithmBrowser::setVariant(const uchar* rgb, unsigned index, int width, int height)
 {
     if (rgb && index < mostVariants)
-        m_Pictures[int(index)] =
-            QImage(rgb, width, height, 3 * width, QImage::Format_RGB888).convertedTo(QImage::Format_RGB32);
+        m_Pictures[int(index)] = QPixmap::fromImage(QImage(rgb, width, height, 3 * width, QImage::Format_RGB888));
 }
 
 void HDRAlgorithmBrowser::showEvent(QShowEvent* event)
@@ -176,7 +175,8 @@ void HDRAlgorithmBrowser::calcView()
     const QColor border = styleColour("STYLE_BORDERCOLOR");
     QPainter painter(&m_Frame);
     painter.setRenderHint(QPainter::TextAntialiasing, false);
-    QRect tile; // an empty cell is as large as the tile before it
+    painter.setRenderHint(QPainter::SmoothPixmapTransform); // or the pictures look rougher than what they promise
+    QRect tile;                                             // an empty cell is as large as the tile before it
     for (int cell = 0; cell < m_Grid.columns() * m_Grid.rows(); ++cell) {
         painter.setOpacity(1);
         if (!m_Grid.hasPicture(cell)) {
@@ -185,7 +185,7 @@ void HDRAlgorithmBrowser::calcView()
             painter.setPen(border);
             painter.drawRect(empty);
         } else if (tile = m_Grid.tile(cell); tile.intersects(m_Frame.rect())) {
-            painter.drawImage(tile, m_Pictures[cell]);
+            painter.drawPixmap(tile, m_Pictures[cell].forWidth(tile.width()));
             painter.setOpacity(0.5);
             if (cell == m_iHovered) {
                 painter.setPen(Qt::white);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/halved_picture.h"
 #include "ui/windows/dialog_base.h"
 #include "ui/windows/variant_grid.h"
 
@@ -44,7 +45,7 @@ private:
     QTimer m_FrameTimer;
     float m_fFrameTime = 1; // milliseconds; all motion is in proportion to it
 
-    std::map<int, QImage> m_Pictures;
+    std::map<int, HalvedPicture> m_Pictures;
     QStringList m_Names;
     int m_iCount = 0;
     VariantGrid m_Grid;

@@ -43,23 +43,8 @@ QRect PreviewLabel::visibleArea() const
 
 void PreviewLabel::showPicture(const QPixmap& picture)
 {
-    m_Halvings = {picture};
+    m_Picture = picture;
     setPixmap(picture);
-}
-
-// Drawn at less than half its size a picture loses pixels, and with them hairs and thin lines. So it is halved
-// first, as often as needed.
-const QPixmap& PreviewLabel::pictureForItsSize()
-{
-    const double shown = std::max(m_PictureSize.width() * devicePixelRatioF(), 1.0);
-    size_t halvings = 0;
-    while (m_Halvings[halvings].width() > 2 * shown)
-        if (++halvings == m_Halvings.size()) {
-            const QSize size = m_Halvings.back().size();
-            m_Halvings.push_back(m_Halvings.back().scaled((size.width() + 1) / 2, (size.height() + 1) / 2,
-                                                          Qt::IgnoreAspectRatio, Qt::SmoothTransformation));
-        }
-    return m_Halvings[halvings];
 }
 
 void PreviewLabel::paintEvent(QPaintEvent*)
@@ -70,7 +55,7 @@ void PreviewLabel::paintEvent(QPaintEvent*)
     QPainter painter(this);
     painter.setRenderHint(QPainter::SmoothPixmapTransform, MP_UI_GetDisplayQuality() == 1);
     painter.setCompositionMode(QPainter::CompositionMode_Source);
-    const QPixmap& scaled = pictureForItsSize();
+    const QPixmap& scaled = m_Picture.forWidth(m_PictureSize.width() * devicePixelRatioF());
     painter.drawPixmap(QRectF({}, m_PictureSize), scaled, scaled.rect());
     painter.setCompositionMode(QPainter::CompositionMode_SourceOver);
 

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "ui/kit/halved_picture.h"
 #include "ui/kit/wheel_notches.h"
 #include "views/preview/brush_stroke.h"
 #include "views/preview/loupe.h"
@@ -7,7 +8,6 @@
 #include <optional>
 #include <QLabel>
 #include <QVarLengthArray>
-#include <vector>
 
 class PreviewFrame;
 
@@ -53,7 +53,6 @@ private:
     QRect visibleArea() const;
     std::optional<QPoint> pixelAt(QPointF place) const; // of the pixmap, if there is one
     void tellPointer(QPoint pixel);
-    const QPixmap& pictureForItsSize();
     void drawAnimationNotice(QPainter& painter);
     void drawThumbnailNotice(QPainter& painter) const;
 
@@ -64,7 +63,7 @@ private:
 
     PreviewFrame* m_pScrollArea;
     QSizeF m_PictureSize;
-    std::vector<QPixmap> m_Halvings; // the picture, then each half as large as the one before
+    HalvedPicture m_Picture;
     Loupe m_Loupe;
     WheelNotches m_Wheel;
     QString m_AnimationInfoText;
