@@ -1,5 +1,7 @@
 #include "batch/resorting.h"
 
+#include "ui/system_reason.h"
+
 #include <cerrno>
 #include <cstdio>
 #include <fcntl.h>
@@ -24,7 +26,7 @@ QString moveByCopy(const QString& from, const QString& to)
     QFile source(from);
     const QFileInfo before(from);
     if (!source.copy(to))
-        return source.errorString();
+        return shownReason(source.errorString());
 
     // The last bytes may have found no room, and the copy doesn't tell.
     QFile copy(to);
@@ -34,7 +36,7 @@ QString moveByCopy(const QString& from, const QString& to)
     if (isWhole && source.remove())
         return {};
     copy.remove();
-    return isWhole ? source.errorString() : tr("Die Kopie ist unvollständig.");
+    return isWhole ? shownReason(source.errorString()) : tr("Die Kopie ist unvollständig.");
 }
 
 QString moveFile(const QString& from, const QString& to)
@@ -51,5 +53,5 @@ QString moveFile(const QString& from, const QString& to)
         return {};
     const int error = errno;
     const bool cannotRename = error == EXDEV || error == EINVAL || error == ENOSYS;
-    return cannotRename ? moveByCopy(from, to) : qt_error_string(error);
+    return cannotRename ? moveByCopy(from, to) : shownReason(qt_error_string(error));
 }

@@ -2,6 +2,7 @@
 
 #include "support/answers.h"
 #include "support/temporary_home.h"
+#include "ui/program_state.h"
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QLineEdit>
@@ -50,9 +51,14 @@ TEST_F(FileDialogs, AllPhotosCanBeChosenBesideAProject)
               FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg"));
 }
 
-TEST_F(FileDialogs, ColumnsFitTheirContent)
+TEST_F(FileDialogs, ColumnsFitTheirContentAndSpeakTheProgramsLanguage)
 {
     write("a.cr2");
+    QFile photo(folder.filePath("a.cr2"));
+    ASSERT_TRUE(photo.open(QIODevice::WriteOnly) && photo.resize(1'500'000) &&
+                photo.setFileTime({{2026, 12, 24}, {18, 30}}, QFileDevice::FileModificationTime));
+    photo.close();
+    const QString before = std::exchange(getProgramState()->m_sLocale, "de_DE");
     inDialog([](QFileDialog& dialog) {
         dialog.setViewMode(QFileDialog::Detail);
         const QAbstractItemView& details = *dialog.findChild<QTreeView*>("treeView");
@@ -60,8 +66,14 @@ TEST_F(FileDialogs, ColumnsFitTheirContent)
         for (int column = 0; column < 4; ++column)
             EXPECT_GE(static_cast<const QTreeView&>(details).columnWidth(column),
                       details.sizeHintForColumn(column));
+        const auto shown = [&](int column) {
+            return details.model()->index(0, column, details.rootIndex()).data().toString();
+        };
+        EXPECT_EQ("1,43 MiB", shown(1));
+        EXPECT_EQ("24.12.26 18:30", shown(3));
     });
     FileDialog::chooseFiles(nullptr, {}, folder.path(), {});
+    getProgramState()->m_sLocale = before;
 }
 
 TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
@@ -70,13 +82,13 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
     const struct
     {
         QString typed, saved;
-        int messages;
-    } cases[] = {{"plain", "plain.tif", 0},
-                 {"the \"blue\" one", "the \"blue\" one.tif", 0},
-                 {"5\"", "5\".tif", 0},
-                 {"old \"1\"", "", 1}, // and the answer is no
-                 {QString(200, QChar(0xe4)), "", 1},
-                 {"gone/a", "", 1}};
+        QString message;
+    } cases[] = {{"plain", "plain.tif", {}},
+                 {"the \"blue\" one", "the \"blue\" one.tif", {}},
+                 {"5\"", "5\".tif", {}},
+                 {"old \"1\"", "", "Soll sie ersetzt werden?"}, // and the answer is no
+                 {QString(200, QChar(0xe4)), "", "Der Name ist zu lang."},
+                 {"gone/a", "", "Die Datei oder ihr Ordner fehlt."}};
     for (const auto& c : cases) {
         answers.questions.clear();
         inDialog([&](QFileDialog& dialog) {
@@ -86,7 +98,8 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
         FileDialog dialog(nullptr, "Speichern", folder.path(), "TIF (*.tif)");
         dialog.setDefaultSuffix("tif");
         EXPECT_EQ(c.saved, QFileInfo(dialog.savePath()).fileName()) << qPrintable(c.typed);
-        EXPECT_EQ(c.messages, answers.questions.size()) << qPrintable(c.typed);
+        EXPECT_EQ(c.message.isEmpty() ? 0 : 1, answers.questions.size()) << qPrintable(c.typed);
+        EXPECT_TRUE(answers.questions.join(' ').contains(c.message)) << qPrintable(answers.questions.join(' '));
     }
     EXPECT_EQ(QStringList("old \"1\".tif"), QDir(folder.path()).entryList(QDir::Files));
 }

@@ -312,15 +312,15 @@
     </message>
     <message>
         <source>TIF 8-Bit (*.tif)</source>
-        <translation>TIF 8-Bit (*.tif)</translation>
+        <translation>TIFF 8 Bit (*.tif)</translation>
     </message>
     <message>
         <source>Jpeg 8-Bit (*.jpg)</source>
-        <translation>Jpeg 8-Bit (*.jpg)</translation>
+        <translation>JPEG 8 Bit (*.jpg)</translation>
     </message>
     <message>
         <source>TIFF 16-Bit (*.tiff)</source>
-        <translation>TIFF 16-Bit (*.tiff)</translation>
+        <translation>TIFF 16 Bit (*.tiff)</translation>
     </message>
     <message>
         <source>tooltip Exportformat</source>
@@ -643,7 +643,7 @@
     <name>HDRProgressThread</name>
     <message>
         <source>Fortschritt</source>
-        <translation>Fortschritt</translation>
+        <translation>Fortschritt:</translation>
     </message>
 </context>
 <context>
@@ -666,7 +666,7 @@
     </message>
     <message>
         <source>Wird abgebrochen</source>
-        <translation>Wird abgebrochen …</translation>
+        <translation>Wird abgebrochen ...</translation>
     </message>
 </context>
 <context>
@@ -785,6 +785,33 @@
     <message>
         <source>Statistik</source>
         <translation>Statistik</translation>
+    </message>
+</context>
+<context>
+    <name>SystemReason</name>
+    <message>
+        <source>Der Zugriff ist nicht erlaubt.</source>
+        <translation>Der Zugriff ist nicht erlaubt.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist schreibgeschützt.</source>
+        <translation>Das Laufwerk ist schreibgeschützt.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist voll.</source>
+        <translation>Das Laufwerk ist voll.</translation>
+    </message>
+    <message>
+        <source>Die Datei oder ihr Ordner fehlt.</source>
+        <translation>Die Datei oder ihr Ordner fehlt.</translation>
+    </message>
+    <message>
+        <source>Der Name ist zu lang.</source>
+        <translation>Der Name ist zu lang.</translation>
+    </message>
+    <message>
+        <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
+        <translation>Der Name enthält Zeichen, die hier nicht erlaubt sind.</translation>
     </message>
 </context>
 </TS>

@@ -787,4 +787,31 @@
         <translation>Statistics</translation>
     </message>
 </context>
+<context>
+    <name>SystemReason</name>
+    <message>
+        <source>Der Zugriff ist nicht erlaubt.</source>
+        <translation>Access is not permitted.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist schreibgeschützt.</source>
+        <translation>The drive is write-protected.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist voll.</source>
+        <translation>The drive is full.</translation>
+    </message>
+    <message>
+        <source>Die Datei oder ihr Ordner fehlt.</source>
+        <translation>The file or its folder is missing.</translation>
+    </message>
+    <message>
+        <source>Der Name ist zu lang.</source>
+        <translation>The name is too long.</translation>
+    </message>
+    <message>
+        <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
+        <translation>The name has characters that are not allowed here.</translation>
+    </message>
+</context>
 </TS>

@@ -787,4 +787,31 @@
         <translation>Statistiques</translation>
     </message>
 </context>
+<context>
+    <name>SystemReason</name>
+    <message>
+        <source>Der Zugriff ist nicht erlaubt.</source>
+        <translation>L’accès n’est pas autorisé.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist schreibgeschützt.</source>
+        <translation>Le disque est protégé en écriture.</translation>
+    </message>
+    <message>
+        <source>Das Laufwerk ist voll.</source>
+        <translation>Le disque est plein.</translation>
+    </message>
+    <message>
+        <source>Die Datei oder ihr Ordner fehlt.</source>
+        <translation>Le fichier ou son dossier est introuvable.</translation>
+    </message>
+    <message>
+        <source>Der Name ist zu lang.</source>
+        <translation>Le nom est trop long.</translation>
+    </message>
+    <message>
+        <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
+        <translation>Le nom contient des caractères interdits ici.</translation>
+    </message>
+</context>
 </TS>

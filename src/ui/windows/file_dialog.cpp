@@ -1,5 +1,7 @@
 #include "ui/windows/file_dialog.h"
 
+#include "ui/program_state.h"
+#include "ui/system_reason.h"
 #include "ui/user_paths.h"
 #include "ui/windows/message_box.h"
 
@@ -15,8 +17,9 @@
 
 namespace {
 
-// The data of a project beside the photos is nothing to look into.
-class WithoutProjectData : public QSortFilterProxyModel
+// The data of a project beside the photos is nothing to look into. And Qt writes sizes and dates in the system's
+// language.
+class ShownFiles : public QSortFilterProxyModel
 {
 public:
     using QSortFilterProxyModel::QSortFilterProxyModel;
@@ -27,6 +30,19 @@ public:
     void sort(int column, Qt::SortOrder order) override // sizes by their bytes, not by their text
     {
         sourceModel()->sort(column, order);
+    }
+    QVariant data(const QModelIndex& index, int role) const override
+    {
+        enum { Size = 1, Date = 3 };
+        const QVariant usual = QSortFilterProxyModel::data(index, role);
+        if (role != Qt::DisplayRole || usual.toString().isEmpty())
+            return usual;
+        const auto& files = static_cast<const QFileSystemModel&>(*sourceModel());
+        if (index.column() == Size)
+            return shownLocale().formattedDataSize(files.size(mapToSource(index)));
+        if (index.column() == Date)
+            return shownLocale().toString(files.lastModified(mapToSource(index)), QLocale::ShortFormat);
+        return usual;
     }
 };
 
@@ -43,7 +59,7 @@ bool canBeSaved(QWidget* parent, const QString& path)
         return true;
     showWarning(parent, parent->windowTitle(),
                 tr("Unter diesem Namen kann hier nicht gespeichert werden:") + "\n\n" + path + "\n\n" +
-                    file.errorString());
+                    shownReason(file.errorString()));
     return false;
 }
 
@@ -61,7 +77,7 @@ FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& fol
     auto* const table = findChild<QTreeView*>("treeView");
     if (!table) // the desktop has its own dialog
         return;
-    setProxyModel(new WithoutProjectData(this));
+    setProxyModel(new ShownFiles(this));
     table->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
     connect(findChild<QLineEdit*>("fileNameEdit"), &QLineEdit::textChanged, this, [this](const QString& name) {
         if (acceptMode() == AcceptSave) // Qt just greys the button for names that it doesn't like

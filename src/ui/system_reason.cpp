@@ -1,0 +1,24 @@
+#include "ui/system_reason.h"
+
+#include <cerrno>
+#include <QCoreApplication>
+
+QString shownReason(const QString& systemReason)
+{
+    static constexpr struct
+    {
+        int code;
+        const char* text;
+    } reasons[] = {
+        {EACCES, QT_TRANSLATE_NOOP("SystemReason", "Der Zugriff ist nicht erlaubt.")},
+        {EROFS, QT_TRANSLATE_NOOP("SystemReason", "Das Laufwerk ist schreibgeschützt.")},
+        {ENOSPC, QT_TRANSLATE_NOOP("SystemReason", "Das Laufwerk ist voll.")},
+        {ENOENT, QT_TRANSLATE_NOOP("SystemReason", "Die Datei oder ihr Ordner fehlt.")},
+        {ENAMETOOLONG, QT_TRANSLATE_NOOP("SystemReason", "Der Name ist zu lang.")},
+        {EINVAL, QT_TRANSLATE_NOOP("SystemReason", "Der Name enthält Zeichen, die hier nicht erlaubt sind.")},
+    };
+    for (const auto& [code, text] : reasons)
+        if (qt_error_string(code) == systemReason)
+            return QCoreApplication::translate("SystemReason", text);
+    return systemReason;
+}

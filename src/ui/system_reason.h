@@ -1,0 +1,6 @@
+#pragma once
+
+#include <QString>
+
+// Why the system has refused something, in the program's language: Qt and the system tell it in theirs.
+QString shownReason(const QString& systemReason);
