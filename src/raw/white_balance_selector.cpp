@@ -151,7 +151,7 @@ void HDRWhiteBalanceSelector::addTemperature(QLayout* column, int width)
     column->addWidget(area);
     auto* grid = new QGridLayout(area);
     grid->setContentsMargins(0, 0, 0, 0);
-    const auto limit = [](float kelvin) { return new QLabel(QStringLiteral("%1K").arg(kelvin)); };
+    const auto limit = [](float kelvin) { return new QLabel(QStringLiteral("%1\u00a0K").arg(kelvin)); };
     grid->addWidget(limit(warmest), 0, 0, Qt::AlignLeft);
     auto* title = new QLabel(HDRRAWDevelopmentWindow::tr("Farbtemperatur"));
     title->setMinimumWidth(100);

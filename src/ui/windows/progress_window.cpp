@@ -2,6 +2,7 @@
 
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 #include "ui/theme.h"
 #include "ui/waiting_input.h"
 #include "ui/windows/window_place.h"
@@ -83,6 +84,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
     m_pBar->setFixedWidth(400);
     m_pBar->setRange(0, 100);
     m_pBar->setValue(0);
+    m_pBar->setFormat("%p" + shownPercents());
     m_pBar->setStyleSheet(applyStyleCode(barStyle));
     m_pWait->setFixedSize(34, 34);
     m_pWait->setAlignment(Qt::AlignCenter);

@@ -48,7 +48,6 @@ HDRTimelineDockWidget::HDRTimelineDockWidget(const QString& title, QWidget* pare
     m_pArea->setWidget(strip);
     m_pArea->setWidgetResizable(true);
     m_pArea->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
-    m_pArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOn);
     m_pArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     setWidget(m_pArea);
 }
