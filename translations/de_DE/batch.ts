@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.</source>
-        <translation>Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.</translation>
+        <translation>Der Arbeitsspeicher reichte nur für %1 × %2 Pixel.</translation>
     </message>
     <message>
         <source>%1 wurde nicht verschoben.</source>
@@ -104,7 +104,7 @@
     </message>
     <message>
         <source>Licht-Tuner</source>
-        <translation>Licht-Tuner</translation>
+        <translation>Lichttuner</translation>
     </message>
     <message>
         <source>Ihr Ergebnis</source>

@@ -85,7 +85,7 @@
     </message>
     <message>
         <source>Erstelle Tiefenkarte</source>
-        <translation>Erstelle Tiefenkarte</translation>
+        <translation>Berechne die Tiefenkarte</translation>
     </message>
     <message>
         <source>Erstelle Richtungsvektoren</source>
@@ -663,7 +663,7 @@
     </message>
     <message>
         <source>Projekt öffnen</source>
-        <translation>Projekt öffnen</translation>
+        <translation>Projekt öffnen ...</translation>
     </message>
     <message>
         <source>Projekt speichern</source>
@@ -671,19 +671,19 @@
     </message>
     <message>
         <source>Projekt speichern unter</source>
-        <translation>Projekt speichern unter</translation>
+        <translation>Projekt speichern unter ...</translation>
     </message>
     <message>
         <source>Fotos laden</source>
-        <translation>Fotos laden</translation>
+        <translation>Fotos laden ...</translation>
     </message>
     <message>
         <source>Ergebnisbild speichern</source>
-        <translation>Ergebnisbild speichern</translation>
+        <translation>Ergebnisbild speichern ...</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
-        <translation>Tiefenkarte speichern</translation>
+        <translation>Tiefenkarte speichern ...</translation>
     </message>
     <message>
         <source>Beenden</source>
@@ -755,15 +755,15 @@
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Bildserien-Browser</translation>
+        <translation>Bildserien-Browser ...</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
-        <translation>Stapelverarbeitung</translation>
+        <translation>Stapelverarbeitung ...</translation>
     </message>
     <message>
         <source>32-Bit-Stapelverarbeitung</source>
-        <translation>32-Bit-Stapelverarbeitung</translation>
+        <translation>32-Bit-Stapelverarbeitung ...</translation>
     </message>
     <message>
         <source>Benchmark</source>
@@ -779,7 +779,7 @@
     </message>
     <message>
         <source>Sequenz zuschneiden</source>
-        <translation>Bildserie zuschneiden</translation>
+        <translation>Bildserie zuschneiden ...</translation>
     </message>
     <message>
         <source>Timeline</source>
@@ -882,27 +882,27 @@
     </message>
     <message>
         <source>HDR Preset FocusStackLin scharf</source>
-        <translation>Focus-Stacking Lin, scharf</translation>
+        <translation>Focus-Stacking Linear, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin weich</source>
-        <translation>Focus-Stacking Lin, weich</translation>
+        <translation>Focus-Stacking Linear, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin sehr weich</source>
-        <translation>Focus-Stacking Lin, sehr weich</translation>
+        <translation>Focus-Stacking Linear, sehr weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum scharf</source>
-        <translation>Focus-Stacking Lum, scharf</translation>
+        <translation>Focus-Stacking Luminanz, scharf</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum weich</source>
-        <translation>Focus-Stacking Lum, weich</translation>
+        <translation>Focus-Stacking Luminanz, weich</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum sehr weich</source>
-        <translation>Focus-Stacking Lum, sehr weich</translation>
+        <translation>Focus-Stacking Luminanz, sehr weich</translation>
     </message>
 </context>
 <context>
@@ -960,7 +960,7 @@
     </message>
     <message>
         <source>Entrauschen wird berechnet</source>
-        <translation>Entrauschen wird berechnet</translation>
+        <translation>wird entrauscht</translation>
     </message>
     <message>
         <source>Die RAW-Entwicklung konnte nicht wiederholt werden.</source>

@@ -17,11 +17,11 @@
     </message>
     <message>
         <source>Focus Stacking Lin</source>
-        <translation>Focus-Stacking Lin</translation>
+        <translation>Focus-Stacking Linear</translation>
     </message>
     <message>
         <source>Focus Stacking Lum</source>
-        <translation>Focus-Stacking Lum</translation>
+        <translation>Focus-Stacking Luminanz</translation>
     </message>
     <message>
         <source>Focus Stacking MCE</source>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Findet Schärfe an der Leuchtkraft. Für helle Motive vor dunklem Grund.</translation>
+        <translation>Findet Schärfe am Helligkeitsunterschied zur Umgebung. Für Motive, die sich hell oder dunkel vom Hintergrund abheben.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>
@@ -4660,7 +4660,7 @@
     </message>
     <message>
         <source>Fotostil: High-Key</source>
-        <translation>Fotostil: High-Key</translation>
+        <translation>Fotostil: High Key</translation>
     </message>
     <message>
         <source>Fotostil: Holga</source>
@@ -4684,7 +4684,7 @@
     </message>
     <message>
         <source>Fotostil: Low-Key</source>
-        <translation>Fotostil: Low-Key</translation>
+        <translation>Fotostil: Low Key</translation>
     </message>
     <message>
         <source>Fotostil: Orton</source>

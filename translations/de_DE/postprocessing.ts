@@ -407,7 +407,7 @@
     </message>
     <message>
         <source>zurücksetzen</source>
-        <translation>zurücksetzen</translation>
+        <translation>Zurücksetzen</translation>
     </message>
 </context>
 <context>

@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>automatisch</source>
-        <translation>automatisch</translation>
+        <translation>Automatisch</translation>
     </message>
     <message>
         <source>Kerzenschein</source>
@@ -304,7 +304,7 @@
     </message>
     <message>
         <source>bedeckter Himmel</source>
-        <translation>bedeckter Himmel</translation>
+        <translation>Bedeckter Himmel</translation>
     </message>
     <message>
         <source>Nebel</source>
@@ -316,7 +316,7 @@
     </message>
     <message>
         <source>nördliches Himmelslicht</source>
-        <translation>nördliches Himmelslicht</translation>
+        <translation>Nördliches Himmelslicht</translation>
     </message>
     <message>
         <source>Exif Orientierung in RAW-Dateien</source>

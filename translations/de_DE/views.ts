@@ -167,11 +167,11 @@
     </message>
     <message>
         <source>Weich</source>
-        <translation>Weich</translation>
+        <translation>weich</translation>
     </message>
     <message>
         <source>Scharf</source>
-        <translation>Scharf</translation>
+        <translation>scharf</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Sharpness</source>
@@ -183,11 +183,11 @@
     </message>
     <message>
         <source>Gering</source>
-        <translation>Gering</translation>
+        <translation>gering</translation>
     </message>
     <message>
         <source>Hoch</source>
-        <translation>Hoch</translation>
+        <translation>hoch</translation>
     </message>
     <message>
         <source>tooltip Geometry Window Intensity</source>
@@ -564,7 +564,7 @@
     </message>
     <message>
         <source>kumulativ</source>
-        <translation>kumulativ</translation>
+        <translation>Kumulativ</translation>
     </message>
     <message>
         <source>tooltip Histogramm kumulativ</source>
