@@ -31,6 +31,12 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     addPictures(series, photos);
     series.swapExposures(1, 2); // the unmoved one is the master
     series.chooseMaster();
+    const auto fit = [&](size_t photo) {
+        return closeness(toPicture(series.m_Exposures[photo]->full()), toPicture(series.m_pMaster->full()));
+    };
+    series.alignSeries(series.m_Exposures[0].get(), false);
+    EXPECT_GT(fit(0), 32);
+    EXPECT_LT(fit(3), 28) << "only the first was asked for";
     series.alignSeries(nullptr, false);
 
     int left = 0, top = 0;
@@ -89,8 +95,8 @@ TEST(Alignment, findsBordersThatShowNothing)
     CExposureSeries series;
     addPictures(series, {photo, photo, photo});
     series.alignSeries(nullptr, true);
-    EXPECT_NEAR(series.m_iWidth, width * 0.97, 8); // two fifths of an empty border, but for 5 %
-    EXPECT_NEAR(series.m_iHeight, height * 0.92, 8);
+    EXPECT_NEAR(series.m_iWidth, width * 0.97, 4); // two fifths of an empty border, but for 5 %
+    EXPECT_NEAR(series.m_iHeight, height * 0.93, 4);
 }
 
 } // namespace

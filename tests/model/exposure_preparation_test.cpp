@@ -134,13 +134,22 @@ TEST(ExposurePreparation, ReloadedPhotosCatchUpWithTheSeries)
     const Picture before = toPicture(photo.full()), small = toPicture(photo.preview());
     ASSERT_TRUE(photo.makeSynthetic(*series.m_pMaster, 0.8f));
     EXPECT_GT(largestDifference(small, toPicture(photo.preview())), 0);
-    EXPECT_TRUE(photo.reload(series.m_Import, series.m_Luminance, series.m_Geometry));
+    const auto reload = [&] { return photo.reload(series.m_Import, series.m_Luminance, series.m_Geometry); };
+    EXPECT_TRUE(reload());
     EXPECT_FALSE(photo.m_bSynthetic);
+    EXPECT_EQ(0.5f, photo.m_fExposureValue);
     EXPECT_EQ(0, largestDifference(before, toPicture(photo.full())));
     EXPECT_EQ(0, largestDifference(small, toPicture(photo.preview())));
 
-    ShownMessages messages;
+    // The file has been replaced meanwhile.
+    ASSERT_EQ("", photo.getModel());
+    writeJpeg(path, testPhoto(240, 320));
+    EXPECT_FALSE(reload()) << "a photo is not bent to another shape";
     writeJpeg(path, picture, {{{0x110, ExifTag::Text, "Model", {}}}, {}, {}});
+    EXPECT_TRUE(reload());
+    EXPECT_EQ("Model", photo.getModel());
+
+    ShownMessages messages;
     CExposure single;
     Bitmap bitmap = toBitmap(picture);
     ASSERT_TRUE(single.setImageFile(path, bitmap.get()) && single.takeBitmap(std::move(bitmap), -1, {}, {}));

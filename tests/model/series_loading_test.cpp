@@ -64,6 +64,19 @@ TEST_F(Loading, NamesThePhotosThatItStretches)
 }
 
 // The first photo to arrive decides on the size of the others, which wait for it.
+// The share is one of the pixels, not of the sides.
+TEST_F(Loading, MakesPhotosSmallerButNotOneSizeOfAny)
+{
+    writeJpeg(path("photo.jpg"), testPhoto(400, 300));
+    writeJpeg(path("stray.jpg"), testPhoto(800, 600));
+    series.m_Import.scalePercent = 50;
+    const ShownMessages messages;
+    series.loadImages({path("photo.jpg"), path("stray.jpg"), path("photo.jpg")});
+    EXPECT_EQ(QSize(280, 210), QSize(series.m_iWidth, series.m_iHeight));
+    EXPECT_EQ(2u, series.m_Exposures.size());
+    EXPECT_EQ(1, messages.count("stray.jpg: ")) << messages.all();
+}
+
 TEST_F(Loading, GoesOnWhenAPhotoEndsInAnException)
 {
     struct Thrower : ProgressReceiver
@@ -172,7 +185,8 @@ TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
     EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, and that photos are missing
 }
 
-TEST_F(Loading, APhotoThatComesBackIsAsBrightAsTheOthers)
+// Evened to the others, or as bright as its camera has shown it.
+TEST_F(Loading, APhotoThatComesBackIsAsBrightAsBefore)
 {
     const Picture photo = testPhoto(400, 300);
     Picture dark = photo;
@@ -180,16 +194,20 @@ TEST_F(Loading, APhotoThatComesBackIsAsBrightAsTheOthers)
         value /= 3;
     writeJpeg(path("dark.jpg"), dark);
     writeJpeg(path("photo.jpg"), photo);
-    series.m_Import = {.evenExposure = true, .shift = false, .zoom = false};
-    series.loadImages({path("dark.jpg"), path("photo.jpg"), path("photo.jpg")});
-    CExposure* const evened = series.m_Exposures[0].get();
-    const float before = evened->m_fAvgLuminance;
-    ASSERT_NEAR(before, series.m_pMaster->m_fAvgLuminance, 0.02);
-    for (const bool isSynthetic : {true, false}) {
-        series.createSyntheticExposure(evened, 0, false, false);
-        ASSERT_EQ(evened->m_bSynthetic, isSynthetic);
+    writeRaw(path("photo.dng"), dark);
+    for (const auto& [first, other] : {std::pair("dark.jpg", "photo.jpg"), {"photo.dng", "photo.dng"}}) {
+        CExposureSeries series;
+        series.m_Import = {.evenExposure = first != std::string(other), .shift = false, .zoom = false};
+        series.loadImages({path(first), path(other), path(other)});
+        CExposure* const comesBack = series.m_Exposures[0].get();
+        const float before = comesBack->m_fAvgLuminance;
+        ASSERT_NEAR(before, series.m_pMaster->m_fAvgLuminance, 0.02);
+        for (const bool isSynthetic : {true, false}) {
+            series.createSyntheticExposure(comesBack, 0, false, false);
+            ASSERT_EQ(comesBack->m_bSynthetic, isSynthetic);
+        }
+        EXPECT_NEAR(comesBack->m_fAvgLuminance, before, 0.001) << first;
     }
-    EXPECT_NEAR(evened->m_fAvgLuminance, before, 0.001);
 }
 
 // The file on the disk still has its first size and place.

@@ -194,7 +194,7 @@ TEST_F(StackControls, ReachEveryStepWithTheirStrength)
     observeOperators([&](const OperatorRun& run) {
         const std::lock_guard lock(mutex);
         const auto& p = run.params.p;
-        calls.push_back({run.name, {p[0][0], p[1][0], p[2][0], p[3][0]}});
+        calls.push_back({run.name, {p[0][0], p[1][0], p[2][0], p[3][0], p[5][0]}});
         return std::nullopt;
     });
     stacked({chequered(0, 120, 1, 9000), chequered(120, 240, 1, 9000)}, [](CExposureSeries& series) {
@@ -205,8 +205,9 @@ TEST_F(StackControls, ReachEveryStepWithTheirStrength)
         series.m_Exposures[1]->m_fGlobalWeight = 0.5f;
     });
     observeOperators({});
-    const Call expected[] = {{"HDRfocusstackmse", {0.3f, 0.6f, 0.25f, 0.1f}},
-                             {"HDRfocusstackmse", {0.3f, 0.6f, 0.625f, 0.1f}},
+    const float middleGrey = 0.559f; // the exponent for photos as bright as the master
+    const Call expected[] = {{"HDRfocusstackmse", {0.3f, 0.6f, 0.25f, 0.1f, middleGrey}},
+                             {"HDRfocusstackmse", {0.3f, 0.6f, 0.625f, 0.1f, middleGrey}},
                              {"HDRlinBlurHorVer", {15.16f, 2}},
                              {"HDRlinBlurHorVer", {15.16f, 2}},
                              {"DeNoiseMinMax", {0.2f}},
@@ -251,6 +252,15 @@ TEST_F(StackControls, ChooseThePhotoThatCounts)
          set(1, 0),
          0},
         {"below the contrast limit the last photo counts", {chequered(0, 240, 1, 300), grey}, 60, 1, set(3, 1), 0},
+        {"or the first, when the depth is turned round",
+         {grey, chequered(0, 240, 1, 300)},
+         60,
+         0,
+         [](CExposureSeries& series) {
+             series.m_fParameters[3][0] = 1;
+             series.m_Stacking.invertDepth = true;
+         },
+         1},
         {"a photo's weight",
          {chequered(0, 240, 1, 3000), chequered(0, 240, 1, 2000)},
          60,
@@ -270,14 +280,45 @@ TEST_F(StackControls, SoftenTheEdgesOfWeightsAndDepth)
                                          chequered(0, 0, 1, 0)};
     const auto weights = stacked(photos, [](CExposureSeries& series) { series.m_fParameters[4][0] = 0.25f; });
     const auto depth = stacked(photos, [](CExposureSeries& series) { series.m_Stacking.depthSmoothing = 0.5f; });
+    const auto turned = stacked(photos, [](CExposureSeries& series) {
+        series.m_Stacking.depthSmoothing = 0.5f;
+        series.m_Stacking.invertDepth = true;
+    });
     for (const int y : {60, 110, 115, 125, 180}) {
         EXPECT_NEAR(weightInRow(*weights, y), softEdge(y), 0.06) << y; // a pixel farther, it would still pass
         const uint16_t* const pixel = &depth->m_pDepthMap[(size_t(y) * 320 + 160) * 3];
         EXPECT_NEAR(pixel[1] / 65535.0, softEdge(y), 0.06) << y;
+        EXPECT_NEAR(turned->m_pDepthMap[(size_t(y) * 320 + 160) * 3 + 1], 65535 - pixel[1], 10) << y;
         const bool isLevel = y == 60 || y == 180; // elsewhere the scene falls towards the bottom
         EXPECT_EQ(pixel[0], 32767) << y;
         EXPECT_TRUE(isLevel ? pixel[2] == 32767 : pixel[2] > 50000) << y;
     }
+}
+
+// What is made from the master is made in the size that is stacked, and neighbourhoods shrink with the preview.
+TEST_F(StackControls, MeanTheSameInBothSizes)
+{
+    const ScopedSetting small(MP_UI_GetPreviewSize, MP_UI_SetPreviewSize, 0.1f);
+    const auto series = stacked({testPhoto(600, 400)}, [](CExposureSeries& series) {
+        series.createSyntheticExposure(nullptr, 0.7f, true, false);
+        ASSERT_LT(series.m_iPreviewWidth, 500);
+    });
+    const CExposure& brighter = *series->m_Exposures[1];
+    const auto isMade = [&] { return *brighter.current().pixels > *series->m_Exposures[0]->current().pixels; };
+    EXPECT_TRUE(isMade());
+
+    const QScopedValueRollback<bool> preview{getProgramState()->m_bPreviewMode, true};
+    std::fill_n(brighter.preview().pixels, brighter.preview().size() * 3, 0);
+    float scale = 1;
+    observeOperators([&](const OperatorRun& run) {
+        if (run.dst == brighter.currentWeightMap())
+            scale = run.params.previewscalingfactor;
+        return std::nullopt;
+    });
+    EXPECT_TRUE(series->calculateResult(true, true));
+    observeOperators({});
+    EXPECT_TRUE(isMade());
+    EXPECT_FLOAT_EQ(scale, float(series->m_iPreviewWidth) / 600);
 }
 
 TEST_F(StackControls, FinishTheStack)

@@ -20,6 +20,7 @@ QString logOfASeries(int timingLog)
     addPictures(series, {uniformPicture(240, 200, 100, 100, 100), testPhoto(240, 200), testPhoto(240, 200)});
     chooseFocusStacking(series);
     series.m_Import.deGhost = true;
+    series.m_Import.searchRadius = 0.25f;
     series.prepareSeries(nullptr, true);
     series.RotateLeft();
     series.calculateResult(true, true);
@@ -31,7 +32,7 @@ TEST(TimingLog, TellsTheStepsOfASeriesInTheirOrderUnlessItIsOff)
     const QString log = logOfASeries(1), quiet = logOfASeries(0);
     qsizetype at = 0;
     for (const char* const line :
-         {"Masterindex: 1", "Alignment -> Radius: 0.5", "Umbelichtung von", "2 Pictures found for alignment",
+         {"Masterindex: 1", "Alignment -> Radius: 0.35", "Umbelichtung von", "2 Pictures found for alignment",
           "ms AlignZoom Gesamt", "ms AlignScroll Gesamt", "Alignment Pass 2", "OptimizeLatitude -> Exponent: 2.5",
           "Bilder:3 Min: 0.001", "Best Exposure is 1", "ms CalcDeGhostBlur()-Preview", "ms RotateLeft",
           "Resolution (200,240)", "Megapixel/s)"}) {

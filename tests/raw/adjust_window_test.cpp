@@ -197,11 +197,13 @@ TEST_F(RawWindow, ADoubleClickOnAHandleOrTheColoursButtonLeadsBack)
         window.findChild<QSpinBox*>(channel)->setValue(70);
     settle();
     EXPECT_FALSE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
-    for (QPushButton* const reset : window.findChildren<QPushButton*>("Reset"))
-        if (reset->isFlat()) // the other one resets everything
-            click(*reset);
+    const auto resets = window.findChildren<QPushButton*>("Reset");
+    const QPushButton& colours =
+        **std::ranges::find_if(resets, &QPushButton::isFlat); // the other resets everything
+    click(colours);
     settle();
     EXPECT_TRUE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
+    EXPECT_FALSE(colours.isEnabled());
 }
 
 TEST_F(RawWindow, HasATileForEachPhotoThatCameFromAFile)
@@ -228,6 +230,11 @@ TEST_F(RawWindow, ShowsOneGroupOrUnfoldsTheChangedOnes)
     EXPECT_EQ("------O--", groups());
     EXPECT_FALSE(button("Raw_Cat07_Palette").styleSheet().isEmpty());
     EXPECT_TRUE(button("Raw_Cat04_Luminance").styleSheet().isEmpty());
+
+    const Answers answers("Nein");
+    button("Unbearbeitet").click();
+    EXPECT_EQ(1, answers.questions.size()) << "the changes would be lost";
+    EXPECT_EQ("---------", groups());
 }
 
 TEST_F(RawWindow, AsksWhetherToSaveTheProfileAndAppliesItAtTheNextOpening)
@@ -265,6 +272,12 @@ TEST_F(RawWindow, TellsWhenTheProfileCannotBeSaved)
     button("Save").click();
     EXPECT_FALSE(button("Save").isEnabled());
     EXPECT_EQ(0.75f, stored().values[Gamma]);
+
+    slider("eEXPOSE_GAMMA").setValue(60, false);
+    auto* const gamma = slider("eEXPOSE_GAMMA").findChild<QSlider*>();
+    QTest::mouseDClick(gamma, Qt::LeftButton, {}, handleOf(gamma));
+    settle();
+    EXPECT_EQ(0.75f, window.currentRecord().values[Gamma]) << "back to what was saved";
 }
 
 TEST_F(RawWindow, DevelopsTheLargePictureFirstThenTheVisibleTilesWithTheNewestValues)
