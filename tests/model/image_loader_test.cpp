@@ -69,8 +69,9 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
 TEST(ImageLoader, DecodesAsManyAtOnceAsThereAreProcessorsAndMemoryFor)
 {
     const QTemporaryDir folder;
-    const QString path = folder.filePath("photo.jpg");
+    const QString path = folder.filePath("photo.jpg"), small = folder.filePath("small.jpg");
     writeJpeg(path, uniformPicture(2000, 1500, 30000, 30000, 30000));
+    writeJpeg(small, uniformPicture(200, 150, 30000, 30000, 30000));
     struct Starts : ProgressReceiver
     {
         int count = 0;
@@ -85,6 +86,7 @@ TEST(ImageLoader, DecodesAsManyAtOnceAsThereAreProcessorsAndMemoryFor)
         std::vector<int> startedAtEachTake;
     } cases[] = {{8000, path, {4, 5, 5, 5, 5}},
                  {150, path, {2, 3, 4, 5, 5}},
+                 {150, small, {2, 3, 4, 5, 5}},
                  {150, folder.filePath("missing.jpg"), {2, 3, 4, 5, 5}}};
     const WithThreads threads(3);
     for (const auto& c : cases) {

@@ -42,15 +42,21 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bilder laden"));
 
     const qsizetype count = m_Paths.size();
-    const Bitmap first = count > 1 ? loadImageHeader(m_Paths[0]) : nullptr;
-    double mostBytes = first ? workingBytes(first.get()) : 0; // for the largest photo so far; 0: none is known
+    double mostBytes = 0; // for the largest photo so far; 0: none is known
+    const auto measure = [&](FIBITMAP* photo) {
+        if (photo)
+            mostBytes = std::max(mostBytes, workingBytes(photo));
+    };
 
     std::deque<std::future<SExposureFile>> decoding; // in the order of the list
-    qsizetype next = 0;
+    qsizetype next = 0, measured = 0;
     const auto hasRoom = [&] {
         const size_t waiting = decoding.size();
-        return waiting == 0 || (mostBytes > 0 && waiting < size_t(MP_UI_GetThreadCount()) &&
-                                isMemoryAvailable(double(waiting + 1) * mostBytes));
+        if (count == 1 || waiting >= size_t(MP_UI_GetThreadCount()))
+            return waiting == 0;
+        for (; measured <= next; ++measured)
+            measure(loadImageHeader(m_Paths[measured]).get());
+        return waiting == 0 || (mostBytes > 0 && isMemoryAvailable(double(waiting + 1) * mostBytes));
     };
     const auto start = [&](std::launch way) {
         decoding.push_back(std::async(way, [this, &prepare, i = next] {
@@ -81,8 +87,7 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
         decoding.pop_front();
         if (!goesOn || MP_UI_GetAbort())
             continue; // until those have ended that are at work
-        if (photo.bitmap)
-            mostBytes = std::max(mostBytes, workingBytes(photo.bitmap.get()));
+        measure(photo.bitmap.get());
         startAll();
         progressValue(PhaseLoad, float(next - qsizetype(decoding.size())) / float(count));
         goesOn = take(std::move(photo));
