@@ -194,11 +194,8 @@ private:
         if (!insets.isEmpty()) {
             const double start = MP_getTime();
             progressText(PhaseAlign, CExposureSeries::tr("Unnötige Bereiche werden entfernt"), ProgressInfo);
-            if (cropSeries(m_Series, insets) == MP_SUCCESS) {
+            if (cropSeries(m_Series, insets) == MP_SUCCESS)
                 m_Reference = {};
-                for (MovedPhoto& photo : m_Photos)
-                    ++photo.version;
-            }
             m_fProgress += 0.1f / float(m_iMostPasses);
             logTime(start, "Alignment Rescale");
         }
