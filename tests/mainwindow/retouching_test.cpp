@@ -60,8 +60,8 @@ protected:
     }
     void coverSpeck()
     {
-        retouch([](CStencilPainter& painter, CStencilLabel& view) {
-            QTest::keyClick(&painter, Qt::Key_N);
+        retouch([this](CStencilPainter&, CStencilLabel& view) {
+            click("StencilNew");
             QTest::mouseClick(&view, Qt::LeftButton, {}, view.toLabel(speck).toPoint());
         });
     }
@@ -80,7 +80,7 @@ TEST_F(Retouch, MouseAndKeysEditAStencil)
         };
         ASSERT_TRUE(view.isEditable());
         EXPECT_TRUE(seesSpeck());
-        click("StencilNew");
+        QTest::keyClick(&painter, Qt::Key_N);
         dragMouse(&view, point(0.5, 0.5), point(speck.x(), speck.y()));
         ASSERT_EQ(window.getStencilCount(), 1);
         EXPECT_FALSE(seesSpeck());
