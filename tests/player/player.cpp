@@ -2,6 +2,7 @@
 
 #include "mainwindow/main_window.h"
 #include "model/files/image_writer.h"
+#include "model/photo_files.h"
 #include "support/focus_slices.h"
 
 #include <atomic>
@@ -16,7 +17,8 @@
 #include <QLineEdit>
 #include <QMenuBar>
 #include <QMessageBox>
-#include <QMimeData>
+#include <QScopedValueRollback>
+#include <QScrollArea>
 #include <QTest>
 #include <QThread>
 #include <QTimer>
@@ -59,23 +61,22 @@ void watchOver(pthread_t program)
 
 // --- Photos ---
 
-// Two series of different size, and a file that is no picture. They are small: a turn should take but a moment.
+// Series of different size and kind, and a file that is no picture. They are small: a turn should take but a
+// moment.
 void writePhotos(const QString& folder)
 {
     QDir().mkpath(folder);
-    const struct
-    {
-        const char* name;
-        int count, width, height;
-        size_t format;
-    } series[] = {{"fossil", 4, 400, 320, 2}, {"leaf", 3, 300, 390, 0}};
-    for (const auto& [name, count, width, height, format] : series) {
-        const FocusSlices slices = focusSlices(count, width, height);
-        const PictureFormat& chosen = pictureFormats()[format];
-        for (int i = 0; i < count; ++i)
-            writePicture(folder + QStringLiteral("/%1_%2.%3").arg(name).arg(i).arg(chosen.extension), chosen,
-                         toBitmap(slices.photos[size_t(i)]));
-    }
+    const auto write = [&](const char* name, const FocusSlices& slices, const QString& extension, auto writeOne) {
+        for (int i = 0; i < int(slices.photos.size()); ++i)
+            writeOne(QStringLiteral("%1/%2_%3.%4").arg(folder, name).arg(i).arg(extension),
+                     slices.photos[size_t(i)]);
+    };
+    write("fossil", focusSlices(4, 400, 320), "tiff", [](const QString& path, const Picture& photo) {
+        writePicture(path, pictureFormats()[2], toBitmap(photo));
+    });
+    write("leaf", focusSlices(3, 300, 390), "jpg",
+          [](const QString& path, const Picture& photo) { writeJpeg(path, photo); });
+    write("shell", focusSlices(3, 390, 330), "dng", writeRaw);
     QFile notes(folder + "/notes.tif");
     notes.open(QFile::WriteOnly);
     notes.write("Not a picture");
@@ -101,12 +102,19 @@ bool isPath(const QWidget* widget)
     return line && line->text().contains('/');
 }
 
+void scrollTo(QWidget& widget)
+{
+    for (QWidget* parent = widget.parentWidget(); parent; parent = parent->parentWidget())
+        if (auto* const area = qobject_cast<QScrollArea*>(parent))
+            area->ensureWidgetVisible(&widget);
+}
+
 } // namespace
 
 // --- Taking turns ---
 
 const std::vector<Player::Action> Player::actions = {
-    {300, "click", &Player::click},           {30, "double click", &Player::doubleClick},
+    {300, "click", &Player::click},           {60, "double click", &Player::doubleClick},
     {50, "right click", &Player::clickRight}, {90, "drag", &Player::drag},
     {50, "wheel", &Player::turnWheel},        {50, "hover", &Player::hover},
     {60, "key", &Player::pressSomeKey},       {30, "type", &Player::typeSomething},
@@ -141,8 +149,8 @@ void Player::tell(const QString& text) const
 void Player::takeTurn()
 {
     // Before anything else: what the user does may open a window, and come back only when that is closed.
-    QTimer::singleShot(roll(roll(10) ? 30 : 400), this, [this] { takeTurn(); });
-    const bool isAsked = QThread::currentThread()->loopLevel() > 1;
+    QTimer::singleShot(roll(roll(20) ? 10 : 400), this, [this] { takeTurn(); });
+    const bool isAsked = qobject_cast<QDialog*>(QApplication::activeModalWidget());
     if (!mainWindow() || isInputHeldBack() || (m_bWatching && !isAsked))
         return;
     lastTurn = now();
@@ -161,6 +169,8 @@ void Player::takeTurn()
         chooseFrom(*menu);
     else if (auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget()))
         answer(*dialog);
+    else if (hasSeenEnough())
+        leaveWindow();
     else if (mainWindow()->stage() == Stage::Start && isQuiet() && roll(4) == 0)
         handOverPhotos();
     else if (mainWindow()->stage() != Stage::Start && isQuiet() && roll(20) == 0)
@@ -169,12 +179,13 @@ void Player::takeTurn()
         choose(actions);
 }
 
-// An edit is calculated a moment later.
+// An edit is calculated a moment later, and a number that was typed counts when the keyboard leaves its field.
 void Player::check()
 {
-    m_bWatching = true;
+    const QScopedValueRollback handsOff(m_bWatching, true);
+    if (QWidget* const field = QApplication::focusWidget())
+        field->clearFocus();
     QTest::qWait(200);
-    m_bWatching = false;
     if (mainWindow()->stage() != Stage::Start && isQuiet())
         choose(checks);
 }
@@ -208,17 +219,27 @@ QWidget* Player::someWindow()
     return roll(3) ? mainWindow() : oneOf(windows);
 }
 
-// Each kind of widget is as likely as the next, whether there is one or a hundred of it.
+// Mostly it is the control that was tried least. Else each kind of widget is as likely as the next, whether
+// there is one or a hundred of it.
 Target Player::somewhereIn(QWidget& window)
 {
+    QWidgetList controls;
     std::map<QString, QWidgetList> kinds;
     for (QWidget* const widget : window.findChildren<QWidget*>())
-        if (widget->isVisible() && widget->window() == &window && !widget->visibleRegion().isEmpty())
+        if (widget->isVisible() && widget->window() == &window) {
             kinds[widget->metaObject()->className()] << widget;
+            if (widget->isEnabled() && (widget->focusPolicy() || qobject_cast<QAbstractButton*>(widget)))
+                controls << widget;
+        }
     if (kinds.empty())
         return {&window, window.rect().center()};
-    QWidget* const widget = oneOf(std::next(kinds.begin(), roll(int(kinds.size())))->second);
+    QWidget* const widget = !controls.isEmpty() && roll(3)
+                                ? leastTried(controls)
+                                : oneOf(std::next(kinds.begin(), roll(int(kinds.size())))->second);
+    scrollTo(*widget);
     const QRect part = widget->visibleRegion().boundingRect();
+    if (part.isEmpty()) // another lies over it
+        return {&window, window.rect().center()};
     return {widget, part.topLeft() + QPoint(roll(part.width()), roll(part.height()))};
 }
 
@@ -330,9 +351,12 @@ void Player::useShortcut()
 void Player::openMenu()
 {
     QMenuBar* const bar = mainWindow()->menuBar();
-    const QAction* const title = oneOf(bar->actions());
+    QList<QAction*> titles;
+    for (QAction* const title : bar->actions()) // one with many entries is opened more often
+        titles += QList<QAction*>(title->menu()->actions().size(), title);
+    QAction* const title = oneOf(titles);
     tell("menu " + title->text());
-    const Target target{bar, bar->actionGeometry(const_cast<QAction*>(title)).center()};
+    const Target target{bar, bar->actionGeometry(title).center()};
     m_Planned = {press(target, Qt::LeftButton), release(target, Qt::LeftButton)};
 }
 
@@ -347,7 +371,7 @@ void Player::chooseFrom(QMenu& menu)
         m_Planned = {pressKey(Qt::Key_Escape)};
         return;
     }
-    QAction* const entry = oneOf(entries);
+    QAction* const entry = leastTried(entries);
     tell("choose " + entry->text());
     const Target target{&menu, menu.actionGeometry(entry).center()};
     m_Planned = {moveTo(target), press(target, Qt::LeftButton), release(target, Qt::LeftButton)};
@@ -406,6 +430,26 @@ void Player::closeWindow()
     window->windowHandle()->close();
 }
 
+// Of a window that blocks the others. It takes longer where there is more to try.
+bool Player::hasSeenEnough()
+{
+    QWidget* const window = QApplication::activeModalWidget();
+    m_iTurnsInside = window && window == m_pEntered ? m_iTurnsInside + 1 : 0;
+    m_pEntered = window;
+    return window && roll(10 + 5 * int(window->findChildren<QWidget*>().size())) < m_iTurnsInside;
+}
+
+void Player::leaveWindow()
+{
+    QWidget* const window = QApplication::activeModalWidget();
+    const bool agrees = roll(3);
+    tell((agrees ? "agree to " : "leave ") + describe(*window));
+    if (agrees)
+        m_Planned = {pressKey(Qt::Key_Return)};
+    else
+        window->windowHandle()->close();
+}
+
 void Player::switchWindow()
 {
     QWidget* const window = someWindow();
@@ -416,10 +460,10 @@ void Player::switchWindow()
 
 QStringList Player::somePhotos()
 {
-    const QString series = roll(2) ? "fossil" : "leaf";
+    const QString series = oneOf(QStringList{"fossil", "leaf", "shell"});
     QStringList chosen;
     for (const QFileInfo& file : QDir(m_Folder + "/photos").entryInfoList(QDir::Files))
-        if (file.fileName().startsWith(series) ? roll(12) : !roll(12))
+        if (file.fileName().startsWith(series) ? roll(12) : !roll(30))
             chosen << file.filePath();
     return chosen;
 }

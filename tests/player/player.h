@@ -7,6 +7,7 @@
 #include "player/checks.h"
 #include "player/hands.h"
 
+#include <algorithm>
 #include <deque>
 #include <memory>
 #include <QObject>
@@ -50,6 +51,8 @@ private:
     // --- What a user does with windows and files ---
     void resizeWindow();
     void closeWindow();
+    bool hasSeenEnough();
+    void leaveWindow();
     void switchWindow();
     void handOverPhotos();
     void endProgram(); // the next step on the way there
@@ -64,6 +67,14 @@ private:
     // --- Chance ---
     int roll(int below) { return int(m_Dice() % unsigned(below)); }
     template <typename List> auto oneOf(const List& list) { return list[size_t(roll(int(std::size(list))))]; }
+    template <typename Thing> Thing* leastTried(QList<Thing*> things)
+    {
+        std::ranges::shuffle(things, m_Dice);
+        const auto tries = [](const Thing* thing) { return thing->property("tries").toInt(); };
+        Thing* const found = *std::ranges::min_element(things, {}, tries);
+        found->setProperty("tries", tries(found) + 1);
+        return found;
+    }
     QWidget* someWindow(); // that takes input
     Target somewhere() { return somewhereIn(*someWindow()); }
     Target somewhereIn(QWidget& window);
@@ -76,6 +87,8 @@ private:
     const qint64 m_End; // seconds since 1970
     std::unique_ptr<Checks> m_pChecks;
     std::deque<Movement> m_Planned; // the rest of a drag, for instance
-    bool m_bWatching = false;       // with the hands off
+    bool m_bWatching = false;       // with the hands off, but for answers
+    QPointer<QWidget> m_pEntered;   // the window that blocks the others
+    int m_iTurnsInside = 0;
     int m_iTurn = 0, m_iTurnsToEnd = 400;
 };
