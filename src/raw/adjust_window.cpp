@@ -15,7 +15,6 @@
 #include <QKeyEvent>
 #include <QPushButton>
 #include <QScreen>
-#include <QShortcut>
 #include <QVBoxLayout>
 
 // --- Building ---
@@ -99,9 +98,7 @@ void CRawModule::connectParts()
     connect(m_pImage, &CRawModuleImage::pipetteChanged, &m_Calculation, &RawPreviewCalculation::resume);
     connect(m_pImage, &CRawModuleImage::colourPicked, m_pControls, &CRawModuleControls::takeWhite);
 
-    for (const auto& [name, direction] : {std::pair("zoomIn", 1), std::pair("zoomOut", -1)})
-        new QShortcut(programShortcut("RawModule", name), m_pImage, m_pImage,
-                      [this, direction = direction] { m_pImage->zoomByUser(direction); });
+    addZoomKeys(m_pImage, "RawModule", [this](int direction) { m_pImage->zoomByUser(direction); });
 
     connect(m_pUntouched, &QPushButton::clicked, this, &CRawModule::resetToDefaults);
     connect(m_pApply, &QPushButton::clicked, this, &CRawModule::accept);

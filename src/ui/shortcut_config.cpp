@@ -59,6 +59,18 @@ QKeySequence programShortcut(const QString& group, const QString& name)
     return config.keySequenceFromSetting(name, 0);
 }
 
+void addZoomKeys(QWidget* parent, const QString& group, const std::function<void(int)>& zoom)
+{
+    constexpr std::pair<const char*, int> names[] = {{"zoomIn", 1}, {"zoomInWithoutShift", 1}, {"zoomOut", -1}};
+    QList<QKeySequence> added; // the same keys twice would do nothing
+    for (const QString& keysOf : {group, QString("Preview")})
+        for (const auto& [name, direction] : names)
+            if (const QKeySequence keys = programShortcut(keysOf, name); !keys.isEmpty() && !added.contains(keys)) {
+                added << keys;
+                new QShortcut(keys, parent, parent, [zoom, direction = direction] { zoom(direction); });
+            }
+}
+
 QAction* programAction(const QString& group, const QString& name, const QString& text, QObject* parent)
 {
     auto* const action = new QAction(themeIcon(name), text, parent);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include <functional>
 #include <QKeySequence>
 #include <QSettings>
 #include <QString>
@@ -35,6 +36,10 @@ private:
 
 // The keys of an action, as the file beside the program names them.
 QKeySequence programShortcut(const QString& group, const QString& name);
+
+// The group's keys for zooming, and those of the main picture: the hand needs no others in any window. The
+// direction is 1 for closer, -1 for further away.
+void addZoomKeys(QWidget* parent, const QString& group, const std::function<void(int direction)>& zoom);
 
 // An action with these keys, whose object name and icon have the same name.
 QAction* programAction(const QString& group, const QString& name, const QString& text, QObject* parent);

@@ -67,7 +67,10 @@ TEST_F(RawAdjustment, ApplyingChangesEveryPhotoAndTheStackAndClosingNothing)
     darken([](CRawModule& raw) {
         EXPECT_TRUE(QTest::qWaitForWindowActive(&raw));
         QTest::keyClick(raw.windowHandle(), Qt::Key_Plus);
-        EXPECT_GT(raw.findChild<CRawModuleImage*>()->zoom(), 1);
+        const auto* const image = raw.findChild<CRawModuleImage*>();
+        EXPECT_GT(image->zoom(), 1);
+        QTest::keyClick(raw.windowHandle(), Qt::Key_Minus, Qt::ControlModifier); // as in the main picture
+        EXPECT_EQ(image->zoom(), 1);
         raw.reject();
     });
     EXPECT_EQ(0u, changedSince(before));

@@ -141,8 +141,35 @@ TEST(VariantBrowser, FollowsWheelDragAndKeys)
     QTest::keyClick(&browser, Qt::Key_C);
     ASSERT_TRUE(comesTo(4, leftEdge));
     for (int notch = 0; notch < 10; ++notch)
-        turnWheel(view, 120);
-    EXPECT_TRUE(comesTo(5, leftEdge));
+        turnWheel(view, 120, leftEdge);
+    EXPECT_TRUE(comesTo(4, {view->width() * 29 / 100, middle.y()})); // it has grown around the pointer
+    EXPECT_TRUE(comesTo(4, leftEdge));
+}
+
+TEST(VariantBrowser, NamesAreReadOnABrightPicture)
+{
+    HDRAlgorithmBrowser browser(nullptr);
+    QWidget* const view = browser.findChild<QWidget*>("variantView");
+    const std::vector<uchar> white(3 * 300 * 200, 255);
+    browser.setVariant(white.data(), 0, 300, 200);
+    browser.setVariantCount(1);
+    browser.setVariantNames({"HHHH"});
+    browser.show();
+
+    VariantGrid grid(view->size(), {{300, 200}});
+    grid.advance(10'000); // grown
+    const QRect tile = grid.tile(0);
+    QImage seen;
+    ASSERT_TRUE(QTest::qWaitFor(
+        [&] {
+            seen = view->grab(tile).toImage();
+            return seen.pixelColor(2, 2) == Qt::white;
+        },
+        20'000));
+    int darkest = 255;
+    for (int y = 2; y < seen.height() / 5; ++y)
+        darkest = std::min(darkest, qGray(seen.pixel(seen.width() / 2, y)));
+    EXPECT_LE(darkest, 118); // 4.5 : 1 against the white letters
 }
 
 // Of lines as thin as a pixel, a smaller tile shows the mean.

@@ -3,7 +3,6 @@
 #include "core/log.h"
 #include "core/stopwatch.h"
 #include "ui/kit/cursor_set.h"
-#include "ui/kit/marker_drawing.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
@@ -64,8 +63,8 @@ void HDRAlgorithmBrowser::createShortcuts()
     const auto moveByCells = [this](double x, double y) {
         m_Grid.moveBy({x / m_Grid.columns(), y / m_Grid.rows()});
     };
-    add("zoomIn", [this] { m_Grid.zoomBy((m_Grid.maxZoom() - 1) / 2); });
-    add("zoomOut", [this] { m_Grid.zoomBy((1 - m_Grid.maxZoom()) / 2); });
+    addZoomKeys(this, "HDRAlgorithmBrowser",
+                [this](int direction) { m_Grid.zoomBy(float(direction) * (m_Grid.maxZoom() - 1) / 2); });
     add("moveLeft", [=] { moveByCells(1, 0); });
     add("moveRight", [=] { moveByCells(-1, 0); });
     add("moveUp", [=] { moveByCells(0, 1); });
@@ -156,7 +155,9 @@ bool HDRAlgorithmBrowser::eventFilter(QObject* view, QEvent* event)
         return true;
     case QEvent::Wheel:
         if (const auto* const wheel = static_cast<QWheelEvent*>(event); !(wheel->buttons() & Qt::LeftButton))
-            m_Grid.zoomBy(m_fFrameTime * float(wheel->angleDelta().y()) * 0.0001f);
+            m_Grid.zoomBy(
+                m_fFrameTime * float(wheel->angleDelta().y()) * 0.0001f,
+                {wheel->position().x() / m_pView->width() - 0.5, wheel->position().y() / m_pView->height() - 0.5});
         return true;
     default:
         return false;
@@ -178,7 +179,6 @@ void HDRAlgorithmBrowser::calcView()
     painter.setRenderHint(QPainter::SmoothPixmapTransform); // or the pictures look rougher than what they promise
     QRect tile;                                             // an empty cell is as large as the tile before it
     for (int cell = 0; cell < m_Grid.columns() * m_Grid.rows(); ++cell) {
-        painter.setOpacity(1);
         if (!m_Grid.hasPicture(cell)) {
             const QRect empty = m_Grid.cellRect(cell, tile.size());
             painter.fillRect(empty, QColor::fromRgbF(0, 0, 0, 0.1f));
@@ -186,11 +186,9 @@ void HDRAlgorithmBrowser::calcView()
             painter.drawRect(empty);
         } else if (tile = m_Grid.tile(cell); tile.intersects(m_Frame.rect())) {
             painter.drawPixmap(tile, m_Pictures[cell].forWidth(tile.width()));
-            painter.setOpacity(0.5);
             if (cell == m_iHovered) {
-                painter.setPen(Qt::white);
+                painter.setPen(QColor(255, 255, 255, 128));
                 painter.drawRect(tile);
-                painter.setOpacity(1);
             }
             drawName(painter, cell, tile);
         }
@@ -198,13 +196,16 @@ void HDRAlgorithmBrowser::calcView()
     m_pView->update();
 }
 
-// Near the tile's top, with a shadow.
+// Near the tile's top, on a ground of its own: the picture may be as bright as the letters.
 void HDRAlgorithmBrowser::drawName(QPainter& painter, int cell, const QRect& tile) const
 {
     const double ownSize = std::min(cell == m_iHovered ? 14.0 : 12.0, tile.width() / 70.0);
     painter.setFont(QFont("Arial", std::max(1, int(m_Frame.width() / 240.0 + ownSize))));
     QRect box(0, 0, m_Frame.width() * 8 / 10, m_Frame.height() / 10);
     box.moveCenter({tile.center().x(), tile.top() + tile.height() / 20});
+    const QString name = m_Names.value(cell);
+    const QRect letters = painter.boundingRect(box, Qt::AlignCenter, name);
+    painter.fillRect(letters.adjusted(-8, -2, 8, 2), QColor(16, 16, 16, 160));
     painter.setPen(Qt::white);
-    drawShadowedText(&painter, box, Qt::AlignCenter, m_Names.value(cell), 2, QColor(16, 16, 16));
+    painter.drawText(box, Qt::AlignCenter, name);
 }

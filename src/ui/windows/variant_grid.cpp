@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 // The smallest of these that holds all variants; of more than 300, the first are shown.
 static QSize gridFor(int count)
@@ -31,9 +32,13 @@ float VariantGrid::fit(QSize picture) const
                             float(m_View.height() / m_iRows) / float(picture.height()));
 }
 
-void VariantGrid::zoomBy(float step)
+void VariantGrid::zoomBy(float step, QPointF from)
 {
-    target.zoom = std::clamp(target.zoom + step, 1.0f, m_fMaxZoom);
+    const float before = std::exchange(target.zoom, std::clamp(target.zoom + step, 1.0f, m_fMaxZoom));
+    if (target.zoom > 1)
+        moveBy(from / target.zoom - from / before);
+    else
+        target.centre = {0.5, 0.5}; // all cells fit
 }
 
 // No further than until one of the outer cells stands in the middle.

@@ -23,7 +23,7 @@ public:
     int rows() const { return m_iRows; }
     float maxZoom() const { return m_fMaxZoom; } // shows a picture in its own size
 
-    void zoomBy(float step);
+    void zoomBy(float step, QPointF from = {}); // what lies there stays there: a share of the view, from its middle
     void moveBy(QPointF share);
     void advance(float milliseconds); // by one frame
 

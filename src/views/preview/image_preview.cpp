@@ -18,7 +18,6 @@
 #include <algorithm>
 #include <QAction>
 #include <QPushButton>
-#include <QShortcut>
 #include <QSignalBlocker>
 #include <QToolBar>
 #include <QVBoxLayout>
@@ -35,7 +34,10 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     layout->addWidget(m_pStatusRow);
     fillImageToolBar(imageToolBar);
     m_pPaintControls = std::make_unique<PaintControls>(*this, *paintToolBar);
-    addZoomKeys();
+    addZoomKeys(this, "Preview", [this](int direction) {
+        if (!m_pLabel->pixmap().isNull() && !m_pLabel->isPainting())
+            direction > 0 ? zoomInClicked() : zoomOutClicked();
+    });
     resetModeButtons();
 
     m_pScrollArea->setWidget(m_pLabel);
@@ -132,19 +134,6 @@ void HDRImagePreview::addTurnButtons(QToolBar* bar)
 }
 
 // --- The picture and its zoom ---
-
-void HDRImagePreview::addZoomKeys()
-{
-    const auto add = [this](const char* name, void (HDRImagePreview::*zoom)()) {
-        connect(new QShortcut(programShortcut("Preview", name), this), &QShortcut::activated, this, [=, this] {
-            if (!m_pLabel->pixmap().isNull() && !m_pLabel->isPainting())
-                (this->*zoom)();
-        });
-    };
-    add("zoomIn", &HDRImagePreview::zoomInClicked);
-    add("zoomInWithoutShift", &HDRImagePreview::zoomInClicked);
-    add("zoomOut", &HDRImagePreview::zoomOutClicked);
-}
 
 QLabel* HDRImagePreview::label() const
 {

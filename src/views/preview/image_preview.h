@@ -89,7 +89,6 @@ private:
     void addSwitches(QToolBar* bar);
     void addZoomControls(QToolBar* bar);
     void addTurnButtons(QToolBar* bar);
-    void addZoomKeys();
 
     void wheelZoom(int direction, QPointF place);
     void zoomTo(int percent); // by the user; the middle of the view stays

@@ -229,8 +229,7 @@ void CStencilPainter::addShortcuts()
             std::invoke(step, m_pSize);
         };
     };
-    addShortcut("zoomIn", [this] { m_pView->zoomBy(1); });
-    addShortcut("zoomOut", [this] { m_pView->zoomBy(-1); });
+    addZoomKeys(this, "StencilPainter", [this](int direction) { m_pView->zoomBy(direction); });
     m_SwitchKeys = addShortcut("enableStencils", clicking(m_pEnableStencils));
     m_EditKeys << addShortcut("newStencil", clicking(m_pNewStencil))
                << addShortcut("deleteSelected", clicking(m_pDelete))
