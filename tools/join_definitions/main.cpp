@@ -42,6 +42,9 @@ const QMap<QString, QString> defaults = {
     {"hastexture", "0"},  {"grating", "0"}, {"style", " "},         {"color", "0"},
 };
 
+// All others are numbers.
+const QStringList texts = {"name", "kernel", "type", "tooltip", "low", "high", "unit", "style"};
+
 // The document type tells the format to whoever writes an add-on. The program takes nothing from it.
 QByteArray documentType()
 {
@@ -105,26 +108,36 @@ QString completed(const QXmlStreamReader& xml, const QString& path, const QStrin
                                       ? xml.attributes().value(attribute).toString()
                                       : defaults.value(attribute);
             tag += ' ' + attribute + "=\"" + value.toHtmlEscaped() + '"';
+            bool isNumber;
+            value.toFloat(&isNumber);
+            if (!isNumber && !texts.contains(attribute))
+                report(path, xml.lineNumber(), kernel, attribute + " is no number: " + value);
         } else
             report(path, xml.lineNumber(), kernel, "<" + element + "> lacks the attribute " + attribute);
     return tag;
 }
 
-// What the source files of a folder say in each OPERATOR(Name, .curve = 2, .geometry = 4).
+// What the source files of a folder say in each OPERATOR(Name, .curve = 2, .geometry = 4), also for a family of
+// them: #define TONE_MAPPER(Name) OPERATOR(Name, ...).
 QMap<QString, QString> operatorsIn(const QDir& folder)
 {
-    static const QRegularExpression call("^OPERATOR\\((\\w+)(.*?)\\)\\s*\\{",
-                                         QRegularExpression::MultilineOption |
-                                             QRegularExpression::DotMatchesEverythingOption);
+    constexpr auto overLines = QRegularExpression::MultilineOption | QRegularExpression::DotMatchesEverythingOption;
+    static const QRegularExpression call("^OPERATOR\\((\\w+)(.*?)\\)\\s*\\{", overLines);
+    static const QRegularExpression family("^#define (\\w+)\\(Name[^)]*\\)[\\s\\\\]*OPERATOR\\(Name(.*?)\\)\n",
+                                           overLines);
     QMap<QString, QString> operators;
-    for (const QString& name : folder.entryList({"*.cpp"}))
-        if (QFile file(folder.filePath(name)); file.open(QIODevice::ReadOnly)) {
-            const QString text = QString::fromUtf8(file.readAll());
-            for (auto found = call.globalMatch(text); found.hasNext();) {
-                const auto match = found.next();
-                operators["MP_calcPixel" + match.captured(1)] = match.captured(2);
-            }
-        }
+    for (const QString& name : folder.entryList({"*.cpp"})) {
+        QFile file(folder.filePath(name));
+        if (!file.open(QIODevice::ReadOnly))
+            continue;
+        const QString text = QString::fromUtf8(file.readAll());
+        for (const auto& one : call.globalMatch(text))
+            operators["MP_calcPixel" + one.captured(1)] = one.captured(2);
+        for (const auto& all : family.globalMatch(text))
+            for (const auto& one :
+                 QRegularExpression('^' + all.captured(1) + "\\((\\w+)", overLines).globalMatch(text))
+                operators["MP_calcPixel" + one.captured(1)] = all.captured(2);
+    }
     return operators;
 }
 
@@ -187,6 +200,8 @@ void readFile(const QString& path, std::vector<Definition>& definitions, QMap<QS
         }
         if (operators.contains(kernel))
             checkRows(controls, operators[kernel], path, line, kernel);
+        else
+            report(path, line, kernel, "there is no such OPERATOR beside the file");
         definitions.push_back({type, path, text + "  </operator>"});
     }
     if (xml.hasError())

@@ -2,8 +2,7 @@
 
 // Pictures and weight maps as pixels for the screen: 0xffRRGGBB, the high byte of each 16-bit channel.
 //
-// The zooming ones read the nearest pixel. A result is MP_SUCCESS, or a
-// code when nothing was drawn.
+// The zooming ones read the nearest pixel. A result is MP_SUCCESS, or a code when nothing was drawn.
 
 #include "core/pictures/zoom_area.h"
 
