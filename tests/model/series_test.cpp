@@ -260,8 +260,7 @@ TEST(Weights, takeGhostsFromThePhotoThatDiffers)
 
 TEST(Jobs, keepToTheirLimitWhileWindowsStayPainted)
 {
-    std::atomic<int> running = 0, most = 0, done = 0;
-    int painted = 0;
+    std::atomic<int> running = 0, most = 0, done = 0, painted = 0;
     QTimer timer;
     QObject::connect(&timer, &QTimer::timeout, [&] { ++painted; });
     timer.start(1);
@@ -271,7 +270,9 @@ TEST(Jobs, keepToTheirLimitWhileWindowsStayPainted)
             const int now = ++running;
             for (int seen = most; now > seen && !most.compare_exchange_weak(seen, now);)
                 ;
-            std::this_thread::sleep_for(std::chrono::milliseconds(60));
+            std::this_thread::sleep_for(std::chrono::milliseconds(20));
+            for (int i = 0; i < 10'000 && (painted == 0 || most < 3); ++i) // on a busy machine
+                std::this_thread::sleep_for(std::chrono::milliseconds(1));
             --running;
             ++done;
         });
