@@ -1,6 +1,16 @@
 // Texts that lupdate finds in no source, because they stand in tables and files or are put together while the
 // program runs. tools/update_texts reads them from here; nothing includes this file.
 
+// What Qt's own translations have forgotten: the type of folders in file dialogs
+QT_TRANSLATE_NOOP("QAbstractFileIconProvider", "Folder")
+
+// The headings of a photo's Exif tables
+QT_TRANSLATE_NOOP("ExifSection", "Comments")
+QT_TRANSLATE_NOOP("ExifSection", "Exif - main info")
+QT_TRANSLATE_NOOP("ExifSection", "Exif - advanced info")
+QT_TRANSLATE_NOOP("ExifSection", "Exif GPS")
+QT_TRANSLATE_NOOP("ExifSection", "Exif interoperability")
+
 // Menus and styles
 QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet free")
 QT_TRANSLATE_NOOP("HDRMainWindow", "StyleSheet 1")

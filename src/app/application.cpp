@@ -3,6 +3,7 @@
 #include "core/log.h"
 #include "core/settings.h"
 #include "ui/main_window_interface.h"
+#include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
 
@@ -122,8 +123,8 @@ void HDRApplication::reportFailure(const QString& title, const std::function<QSt
         return;
     m_bReporting = true;
     const bool saved = saveForRecovery();
-    QStringList paragraphs = {tr("Client Version") + ": " + ProgramVersion::text + "\r\n" + tr("Betriebssystem") +
-                                  ": " + QSysInfo::prettyProductName(),
+    QStringList paragraphs = {tr("Client Version") + shownColon() + ProgramVersion::text + "\r\n" +
+                                  tr("Betriebssystem") + shownColon() + QSysInfo::prettyProductName(),
                               title};
     if (saved)
         paragraphs << tr("Eine Projektdatei wurde gespeichert - dieses Projekt wird mit dem nächsten regulären "

@@ -7,6 +7,7 @@
 #include "core/stopwatch.h"
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
+#include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
 #include <algorithm>
@@ -64,8 +65,8 @@ QString BatchRun::tally(int saved, int total, double millisecondsLeft)
     const auto spell = [](qint64 number, const QString& one, const QString& many) {
         return number == 0 ? QString() : QString::number(number) + ' ' + (number == 1 ? one : many) + ' ';
     };
-    return text + " - " + tr("geschätze Restzeit") + ": " + spell(seconds / 60, tr("Minute"), tr("Minuten")) +
-           spell(seconds % 60, tr("Sekunde"), tr("Sekunden"));
+    return text + " - " + tr("geschätze Restzeit") + shownColon() +
+           spell(seconds / 60, tr("Minute"), tr("Minuten")) + spell(seconds % 60, tr("Sekunde"), tr("Sekunden"));
 }
 
 BatchRun::Outcome BatchRun::work(const BatchJob::Series& series)
@@ -95,7 +96,7 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
 
     CExposureSeries photos;
     recipe.tell(photos);
-    progressText(PhaseBatch, tr("Focus Berechnung") + ": " + series.title, ProgressInfo);
+    progressText(PhaseBatch, tr("Focus Berechnung") + shownColon() + series.title, ProgressInfo);
     const SeriesLoading loading = photos.loadImages(series.files);
     for (const QString& file : series.files)
         if (std::ranges::count(photos.m_Exposures, file, &CExposure::m_sFilePath) == 0)
@@ -108,7 +109,7 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     const PictureView picture = photos.full();
     const bool isStack = m_Job.mode == BatchJob::FloatStack;
     if (!isStack) {
-        progressText(PhaseBatch, tr("Post Processing") + ": " + series.title, ProgressInfo);
+        progressText(PhaseBatch, tr("Post Processing") + shownColon() + series.title, ProgressInfo);
         if (!recipe.finish(photos, picture, false))
             return fail(series, tr("Die Voreinstellung konnte nicht berechnet werden."));
     }

@@ -244,7 +244,7 @@ void HDRBatchWindow::tell(const QString& state, const Omissions& omissions)
         QStringList names;
         for (const QString& path : omissions.keys())
             names << fileNameOfPath(path);
-        text += " - " + tr("%n ausgelassen", "", int(names.size())) + ": " + names.join(", ");
+        text += " - " + tr("%n ausgelassen", "", int(names.size())) + shownColon() + names.join(", ");
     }
     const int room = std::max(m_pSeriesBox->width(), m_pSeriesList->minimumWidth()); // also before it is shown
     m_pInfo->setText(m_pInfo->fontMetrics().elidedText(text, Qt::ElideRight, room));
@@ -254,7 +254,7 @@ void HDRBatchWindow::tell(const QString& state, const Omissions& omissions)
 void HDRBatchWindow::countSeries()
 {
     const size_t count = m_Grouping.series().size();
-    m_pSeriesBox->setTitle(tr("Bildsequenzen") + (count > 0 ? ": " + QString::number(count) : QString()));
+    m_pSeriesBox->setTitle(tr("Bildsequenzen") + (count > 0 ? shownColon() + QString::number(count) : QString()));
     for (QWidget* const button : m_SeriesButtons)
         button->setEnabled(count > 0 && !m_Scan.isRunning());
 }

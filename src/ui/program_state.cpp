@@ -113,6 +113,11 @@ QString shownPercents()
     return shownLocale().language() == QLocale::English ? "%" : "\u00a0%";
 }
 
+QString shownColon()
+{
+    return shownLocale().language() == QLocale::French ? "\u00a0: " : ": ";
+}
+
 void releaseProgramState()
 {
     programState.reset();

@@ -37,4 +37,5 @@ CProgramState* getProgramState(); // created by the first call
 
 QLocale shownLocale();   // how the program's language writes numbers and dates
 QString shownPercents(); // what it writes after a number: "%", or " %"
+QString shownColon();    // what it writes between a name and its value: ": ", or " : "
 void releaseProgramState();

@@ -24,11 +24,11 @@ struct Report
     void section(const char* heading) { html += "<b>" + translated(heading) + "</b><br/><br/>"; }
     void line(const char* label, const char* key)
     {
-        html += translated(label) + ": " + shownLocale().toString(value(key)) + "<br/>";
+        html += translated(label) + shownColon() + shownLocale().toString(value(key)) + "<br/>";
     }
     void decimal(const char* label, double number)
     {
-        html += translated(label) + ": " + shownLocale().toString(number, 'f', 2) + "<br/>";
+        html += translated(label) + shownColon() + shownLocale().toString(number, 'f', 2) + "<br/>";
     }
 };
 

@@ -183,11 +183,16 @@ private:
     void check(const QWidget& widget, const QString& name) const
     {
         static QSet<QString> known;
-        for (const QString& text : cutTexts(widget).split('\n', Qt::SkipEmptyParts))
-            if (!known.contains(text)) {
-                known << text;
-                g_Faults << "Cut off in " + m_Folder + ", " + name + ": " + text;
-            }
+        const auto note = [&](const char* fault, const QString& texts) {
+            for (const QString& text : texts.split('\n', Qt::SkipEmptyParts))
+                if (!known.contains(text)) {
+                    known << text;
+                    g_Faults << fault + m_Folder + ", " + name + ": " + text;
+                }
+        };
+        note("Cut off in ", cutTexts(widget));
+        if (shownLocale().language() == QLocale::French)
+            note("No blank before a colon in ", tightColons(widget));
     }
     void save(const QPixmap& picture, const QString& name)
     {

@@ -10,6 +10,7 @@
 #include <QLabel>
 #include <QListWidget>
 #include <QPushButton>
+#include <QRegularExpression>
 #include <QStyleOption>
 #include <QTabBar>
 
@@ -97,6 +98,19 @@ QString cutTexts(const QWidget& window)
             cut << QStringLiteral("%1 (%2 of %3 high)").arg(text).arg(widget->height()).arg(needed.height());
     }
     return cut.join('\n');
+}
+
+QString tightColons(const QWidget& window)
+{
+    static const QRegularExpression tight("[^ \\x{a0}]:( |$)");
+    auto widgets = window.findChildren<const QWidget*>();
+    widgets << &window;
+    QStringList texts;
+    for (const QWidget* const widget : widgets)
+        for (const QString& text : {wordsOf(*widget).first, widget->windowTitle()})
+            if (text.contains(tight) && !Qt::mightBeRichText(text))
+                texts << text;
+    return texts.join('\n');
 }
 
 void lookAt(QWidget& window, int style, const QString& name)

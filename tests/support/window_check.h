@@ -29,5 +29,8 @@ private:
 // What labels, buttons and boxes in the window are too narrow for, one text a line.
 QString cutTexts(const QWidget& window);
 
+// French has a blank before each colon. Those that lack it, one text a line.
+QString tightColons(const QWidget& window);
+
 // Shows the window in the style with this number and saves sheets/<name>_<style>.png.
 void lookAt(QWidget& window, int style, const QString& name);

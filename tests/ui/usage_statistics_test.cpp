@@ -53,5 +53,7 @@ TEST(UsageStatistics, ReportShowsTheCounts)
         EXPECT_TRUE(report.contains(line)) << line;
     getProgramState()->m_sLocale = "de_DE";
     EXPECT_TRUE(counters.getReport().contains("pro Belichtungsreihe: 3,33<br/>"));
+    getProgramState()->m_sLocale = "fr_FR";
+    EXPECT_TRUE(counters.getReport().contains("pro Belichtungsreihe\u00a0: 3,33<br/>"));
     releaseProgramState();
 }

@@ -620,6 +620,29 @@
     </message>
 </context>
 <context>
+    <name>ExifSection</name>
+    <message>
+        <source>Comments</source>
+        <translation>Kommentare</translation>
+    </message>
+    <message>
+        <source>Exif - main info</source>
+        <translation>Exif: Kamera und Bild</translation>
+    </message>
+    <message>
+        <source>Exif - advanced info</source>
+        <translation>Exif: Aufnahme</translation>
+    </message>
+    <message>
+        <source>Exif GPS</source>
+        <translation>Exif: GPS</translation>
+    </message>
+    <message>
+        <source>Exif interoperability</source>
+        <translation>Exif: Interoperabilität</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
@@ -1079,6 +1102,13 @@
     <message>
         <source>Brille</source>
         <translation>Brille</translation>
+    </message>
+</context>
+<context>
+    <name>QAbstractFileIconProvider</name>
+    <message>
+        <source>Folder</source>
+        <translation>Ordner</translation>
     </message>
 </context>
 <context>

@@ -123,6 +123,10 @@
         <source>Glätte Geisterbildbereiche</source>
         <translation>Glätte die Ränder der Geisterbilder</translation>
     </message>
+    <message>
+        <source>Megapixel/s</source>
+        <translation>Megapixel/s</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

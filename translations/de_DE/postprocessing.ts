@@ -840,6 +840,10 @@
         <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
         <translation>Zwei Voreinstellungen zu einer neuen kombinieren</translation>
     </message>
+    <message>
+        <source>ini (*.ini)</source>
+        <translation>Voreinstellungen (*.ini)</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>

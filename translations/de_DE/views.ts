@@ -910,6 +910,10 @@
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
         <translation>Noch kein Undo-Punkt. „Bearbeiten › Undo-Punkt setzen“ hält den jetzigen Stand fest.</translation>
     </message>
+    <message>
+        <source>GB</source>
+        <translation>GB</translation>
+    </message>
 </context>
 <context>
     <name>PainterWindow</name>

@@ -123,6 +123,10 @@
         <source>Glätte Geisterbildbereiche</source>
         <translation>Smoothing the edges of the ghosts</translation>
     </message>
+    <message>
+        <source>Megapixel/s</source>
+        <translation>megapixels/s</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

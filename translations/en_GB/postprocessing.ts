@@ -840,6 +840,10 @@
         <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
         <translation>Combine two presets into a new one</translation>
     </message>
+    <message>
+        <source>ini (*.ini)</source>
+        <translation>Presets (*.ini)</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>

@@ -910,6 +910,10 @@
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
         <translation>No undo point yet. “Edit › Set undo point” keeps the current state.</translation>
     </message>
+    <message>
+        <source>GB</source>
+        <translation>GB</translation>
+    </message>
 </context>
 <context>
     <name>PainterWindow</name>

@@ -620,6 +620,29 @@
     </message>
 </context>
 <context>
+    <name>ExifSection</name>
+    <message>
+        <source>Comments</source>
+        <translation>Commentaires</translation>
+    </message>
+    <message>
+        <source>Exif - main info</source>
+        <translation>Exif&#xa0;: appareil et image</translation>
+    </message>
+    <message>
+        <source>Exif - advanced info</source>
+        <translation>Exif&#xa0;: prise de vue</translation>
+    </message>
+    <message>
+        <source>Exif GPS</source>
+        <translation>Exif&#xa0;: GPS</translation>
+    </message>
+    <message>
+        <source>Exif interoperability</source>
+        <translation>Exif&#xa0;: interopérabilité</translation>
+    </message>
+</context>
+<context>
     <name>HDRMainWindow</name>
     <message>
         <source>StyleSheet free</source>
@@ -1079,6 +1102,13 @@
     <message>
         <source>Brille</source>
         <translation>Lunettes</translation>
+    </message>
+</context>
+<context>
+    <name>QAbstractFileIconProvider</name>
+    <message>
+        <source>Folder</source>
+        <translation>Dossier</translation>
     </message>
 </context>
 <context>

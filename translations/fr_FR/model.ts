@@ -123,6 +123,10 @@
         <source>Glätte Geisterbildbereiche</source>
         <translation>Lissage des bords des images fantômes</translation>
     </message>
+    <message>
+        <source>Megapixel/s</source>
+        <translation>mégapixels/s</translation>
+    </message>
 </context>
 <context>
     <name>CImageLoader</name>

@@ -840,6 +840,10 @@
         <source>Zwei Voreinstellungen zu einer neuen kombinieren</source>
         <translation>Combiner deux préréglages en un nouveau</translation>
     </message>
+    <message>
+        <source>ini (*.ini)</source>
+        <translation>Préréglages (*.ini)</translation>
+    </message>
 </context>
 <context>
     <name>InfoAssistant</name>

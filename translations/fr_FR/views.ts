@@ -910,6 +910,10 @@
         <source>Noch kein Undo-Punkt. „Bearbeiten &gt; Undo-Punkt setzen“ hält den jetzigen Stand fest.</source>
         <translation>Aucun point d’annulation. «&#xa0;Édition › Créer un point d’annulation&#xa0;» conserve l’état actuel.</translation>
     </message>
+    <message>
+        <source>GB</source>
+        <translation>Go</translation>
+    </message>
 </context>
 <context>
     <name>PainterWindow</name>

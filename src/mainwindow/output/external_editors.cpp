@@ -10,6 +10,7 @@
 #include "postprocessing/assistants/export_buttons.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/options/export_page.h"
+#include "ui/program_state.h"
 #include "ui/settings_file.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
@@ -56,7 +57,7 @@ void ExternalEditors::namePrograms()
     for (int editor = 0; editor < ProgramOptions::editorCount; ++editor) {
         QString text = ProgramOptions::getEditorName(editor);
         if (const QString program = programOptions().validatedExecutablePath(editor); !program.isEmpty())
-            text += ": " + QFileInfo(program).fileName().replace('&', "&&");
+            text += shownColon() + QFileInfo(program).fileName().replace('&', "&&");
         m_pMenu->actions()[editor]->setText(text);
     }
 }

@@ -6,6 +6,7 @@
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
+#include "ui/program_state.h"
 
 #include <algorithm>
 #include <deque>
@@ -69,7 +70,7 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
 
     const auto startAll = [&] {
         for (; next < count && hasRoom(); ++next) {
-            progressText(PhaseLoad, tr("Lade Bild") + ": " + fileNameOfPath(m_Paths[next]), ProgressInfo);
+            progressText(PhaseLoad, tr("Lade Bild") + shownColon() + fileNameOfPath(m_Paths[next]), ProgressInfo);
             try {
                 start(std::launch::async);
             } catch (const std::system_error&) { // no room for a thread
@@ -98,7 +99,8 @@ QStringList checkImageFiles(const QStringList& paths)
 {
     QStringList images;
     for (const QString& path : paths) {
-        progressText(PhaseLoad, CImageLoader::tr("Prüfe Datei") + ": " + fileNameOfPath(path), ProgressInfo);
+        progressText(PhaseLoad, CImageLoader::tr("Prüfe Datei") + shownColon() + fileNameOfPath(path),
+                     ProgressInfo);
         if (checkImageFile(path))
             images << path;
     }

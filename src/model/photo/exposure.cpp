@@ -22,7 +22,7 @@ bool lessCaseInsensitive(const QString& a, const QString& b)
 
 void reportPhoto(int phase, const QString& name, const QString& text, int type)
 {
-    progressText(phase, name + ": " + text, type);
+    progressText(phase, name + shownColon() + text, type);
 }
 
 void reportShortMemory(int phase)

@@ -8,6 +8,7 @@
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
 #include <cmath>
@@ -191,8 +192,8 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
     QStringList stretched;
     const auto take = [&](SExposureFile photo) {
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
-        progressMessage(PhasePrepare, fileNameOfPath(photo.path) + ": " + tr("Bild wird vorbereitet"), ProgressInfo,
-                        float(++handled) / float(count));
+        progressMessage(PhasePrepare, fileNameOfPath(photo.path) + shownColon() + tr("Bild wird vorbereitet"),
+                        ProgressInfo, float(++handled) / float(count));
         if (!photo.bitmap)
             return true;
         if (photo.isStretched) {

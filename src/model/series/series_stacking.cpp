@@ -334,15 +334,18 @@ bool CExposureSeries::calculatePass(bool isLast)
     PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
 
     const double milliseconds = MP_getElapsedSince(start);
-    const QString speed = QString::asprintf(" (%5.2f Megapixel/s)", megapixels * 1000 / milliseconds);
-    logStep("%11.4f ms HDR calculation time - MP_buffer_size: %zu%s", milliseconds, scratchBytes(),
-            qPrintable(speed));
+    const double speed = megapixels * 1000 / milliseconds;
+    logStep("%11.4f ms HDR calculation time - MP_buffer_size: %zu (%5.2f Megapixel/s)", milliseconds,
+            scratchBytes(), speed);
     if (MP_UI_GetShowHeatmap()) {
         const double stacked = MP_getTime();
         showDepth();
         logTime(stacked, "Luminance Map");
     }
     if (isLast)
-        progressMessage(PhaseStack, tr("HDR-Berechnung abgeschlossen") + speed, ProgressInfo, 1);
+        progressMessage(PhaseStack,
+                        tr("HDR-Berechnung abgeschlossen") + " (" + shownLocale().toString(speed, 'f', 2) + ' ' +
+                            tr("Megapixel/s") + ')',
+                        ProgressInfo, 1);
     return true;
 }

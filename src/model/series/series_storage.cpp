@@ -11,6 +11,7 @@
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/level_photos.h"
+#include "ui/program_state.h"
 #include "ui/settings_file.h"
 
 #include <algorithm>
@@ -249,7 +250,8 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     m_pMaster = nullptr;
     const auto fail = [&](const QString& reason) {
         m_Exposures.clear();
-        progressText(PhaseLoadProject, tr("Projekt could not be loaded") + (reason.isEmpty() ? "" : ": " + reason),
+        progressText(PhaseLoadProject,
+                     tr("Projekt could not be loaded") + (reason.isEmpty() ? "" : shownColon() + reason),
                      ProgressError);
         return false;
     };

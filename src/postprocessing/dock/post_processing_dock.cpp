@@ -23,6 +23,7 @@
 #include "postprocessing/pickers/position_picker.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "ui/program_state.h"
 #include "ui/user_paths.h"
 
 #include <QScrollArea>
@@ -127,7 +128,7 @@ void HDRPostProcessingDockWidget::updateTitle()
 {
     const bool isExpert = group<ModeButtons>().mode() == DockGroup::Expert;
     const QString mode = isExpert ? tr("Expertenmodus") : ModeButtons::tr("Finalisieren");
-    setTitle(m_pChain ? mode + ": " + m_pChain->getDisplayName() : mode);
+    setTitle(m_pChain ? mode + shownColon() + m_pChain->getDisplayName() : mode);
 }
 
 void HDRPostProcessingDockWidget::setCurrentPostProcessing(CPostProcessing* chain)

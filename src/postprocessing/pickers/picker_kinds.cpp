@@ -4,6 +4,7 @@
 #include "postprocessing/chain/spline_presets.h"
 #include "postprocessing/pickers/pick_button.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 
 #include <algorithm>
 #include <cmath>
@@ -82,7 +83,7 @@ public:
                     emit edited();
                 });
         for (size_t i = 0; i < m_Pixels.size(); ++i) {
-            auto* const caption = new QLabel(i == 0 ? " X:" : " Y:");
+            auto* const caption = new QLabel((i == 0 ? " X" : " Y") + shownColon().chopped(1));
             caption->setStyleSheet("font-size: 11px;");
             row->addWidget(caption);
             connect(m_Pixels[i] = addNumber(row), &QSpinBox::valueChanged, this, [this, i] {

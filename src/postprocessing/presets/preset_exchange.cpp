@@ -24,7 +24,7 @@ static QString presetDialogFolder()
 
 QStringList choosePresetFiles(QWidget* parent)
 {
-    return FileDialog::chooseFiles(parent, tr("Presets importieren"), presetDialogFolder(), "ini (*.ini)");
+    return FileDialog::chooseFiles(parent, tr("Presets importieren"), presetDialogFolder(), tr("ini (*.ini)"));
 }
 
 PresetImport importPresetFiles(const QStringList& paths)
@@ -76,7 +76,7 @@ PresetImport importPresetFiles(const QStringList& paths)
 void exportPreset(QWidget* parent, const CPostProcessing& chain)
 {
     const QString title = chain.getFullDisplayName();
-    FileDialog dialog(parent, tr("Preset exportieren"), presetDialogFolder(), "ini (*.ini)");
+    FileDialog dialog(parent, tr("Preset exportieren"), presetDialogFolder(), tr("ini (*.ini)"));
     dialog.setDefaultSuffix("ini");
     dialog.selectFile(title.isEmpty() ? tr("MyPreset") : QString(title).replace('/', '-'));
     QString path = dialog.savePath();

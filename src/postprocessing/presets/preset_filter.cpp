@@ -4,6 +4,7 @@
 #include "postprocessing/presets/preset_list.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 #include "ui/theme.h"
 
 #include <algorithm>
@@ -104,7 +105,7 @@ void PresetFilter::updateCounts()
         const auto& [label, category, button] = m_Filters[size_t(i)];
         const auto count =
             std::ranges::count_if(m_List.tiles(), [&](const auto* tile) { return matches(tile, i); });
-        button->setText(count > 0 ? QStringLiteral("%1: %2").arg(label).arg(count) : label);
+        button->setText(count > 0 ? label + shownColon() + QString::number(count) : label);
         button->setEnabled(count > 0 || i == AllPresets);
     }
 }

@@ -96,7 +96,7 @@ bool HDRPresetGroupBox::reload()
 void HDRPresetGroupBox::updateTitle()
 {
     const QString name = m_pPostProcessing->getFullDisplayName();
-    setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 10).replace('&', "&&"));
+    setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 4).replace('&', "&&"));
     setToolTip(::toolTip(name.toHtmlEscaped(), tr("tooltip Preset Groupbox")));
 }
 

@@ -5,12 +5,16 @@
 #include <QGridLayout>
 #include <QPushButton>
 
-// A short text would leave the title cut: window managers write it larger, between their buttons.
+int widthOfTitle(const QWidget& window)
+{
+    return window.fontMetrics().horizontalAdvance(window.windowTitle()) * 5 / 4 + 100;
+}
+
+// A short text would leave the title cut.
 static void makeRoomForTitle(QMessageBox& box)
 {
     auto* const grid = static_cast<QGridLayout*>(box.layout());
-    const int width = box.fontMetrics().horizontalAdvance(box.windowTitle()) * 5 / 4 + 100;
-    grid->addItem(new QSpacerItem(width, 0), grid->rowCount(), 0, 1, grid->columnCount());
+    grid->addItem(new QSpacerItem(widthOfTitle(box), 0), grid->rowCount(), 0, 1, grid->columnCount());
 }
 
 HDRMessageBox::HDRMessageBox(QWidget* parent, Icon icon, const QString& title, const QString& text,

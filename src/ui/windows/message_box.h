@@ -19,6 +19,9 @@ private:
     QPushButton* m_pYesButton = nullptr;
 };
 
+// Window managers write the title larger than the text of the window, and between their buttons.
+int widthOfTitle(const QWidget& window);
+
 // The text of both is plain, so it may quote a path or another program.
 void showMessage(QWidget* parent, const QString& title, const QString& text,
                  QMessageBox::Icon icon = QMessageBox::Information);

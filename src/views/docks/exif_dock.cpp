@@ -3,8 +3,10 @@
 #include "ui/kit/collapsible.h"
 #include "ui/kit/help_browser.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 
 #include <cmath>
+#include <QCoreApplication>
 #include <QDesktopServices>
 #include <QPushButton>
 #include <QScrollArea>
@@ -76,7 +78,8 @@ void HDRExifDockwidget::updateExif(CExposure* exposure)
             continue;
         hasChanged = true;
         section.shown = group;
-        section.frame->setTitle("<qt>" + group.title.toHtmlEscaped() + "</qt>"); // it may name the camera
+        const QString title = QCoreApplication::translate("ExifSection", qUtf8Printable(group.title));
+        section.frame->setTitle("<qt>" + title.toHtmlEscaped() + "</qt>"); // it may name the camera
         section.browser->setHtml(group.table);
         section.frame->setVisible(!group.title.isEmpty());
     }
@@ -86,7 +89,7 @@ void HDRExifDockwidget::updateExif(CExposure* exposure)
 
 QString HDRExifDockwidget::heading() const
 {
-    return m_sFileName.isEmpty() ? m_Title : m_Title + ": " + m_sFileName;
+    return m_sFileName.isEmpty() ? m_Title : m_Title + shownColon() + m_sFileName;
 }
 
 void HDRExifDockwidget::initStyleOption(QStyleOptionDockWidget* option) const

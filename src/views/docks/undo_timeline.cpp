@@ -154,7 +154,7 @@ void HDRTimelineDockWidget::showPreview(int level)
 
 void HDRTimelineDockWidget::updateTitle()
 {
-    const auto gigabytes = [](double size) { return shownLocale().toString(size, 'f', 2) + " GB "; };
+    const auto gigabytes = [](double size) { return shownLocale().toString(size, 'f', 2) + ' ' + tr("GB") + ' '; };
     QString title = m_Title;
     if (count() > 0) {
         title += QStringLiteral(" - %1 ").arg(count()) + (count() == 1 ? tr("Undo-Eintrag") : tr("Undo-Einträge"));

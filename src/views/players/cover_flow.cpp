@@ -115,11 +115,11 @@ void CoverFlow::drawDetails(QPainter& painter, const HistoryEntry& entry, float 
 {
     const QRect page(margin, margin, m_Size.width() - 2 * margin, band().top() - margin);
     const double megapixels = entry.width > 0 && entry.height > 0 ? double(entry.width) * entry.height / 1e6 : 0;
-    const QStringList lines = {tr("Megapixel") + " - " + shownLocale().toString(megapixels, 'f', 2) + "   " +
-                                   tr("Auflösung") + QStringLiteral(": %1 x %2").arg(entry.width).arg(entry.height),
-                               tr("Kameradaten") + ": " +
-                                   (entry.cameraData.isEmpty() ? "unknown" : entry.cameraData),
-                               tr("Hinzugefügt") + ": " + entry.dateTime};
+    const QStringList lines = {
+        tr("Megapixel") + " - " + shownLocale().toString(megapixels, 'f', 2) + "   " + tr("Auflösung") +
+            shownColon() + QStringLiteral("%1 x %2").arg(entry.width).arg(entry.height),
+        tr("Kameradaten") + shownColon() + (entry.cameraData.isEmpty() ? "unknown" : entry.cameraData),
+        tr("Hinzugefügt") + shownColon() + entry.dateTime};
     painter.drawText(page, Qt::AlignLeft | Qt::AlignBottom, lines.join('\n'));
 
     QString photos = entry.images.value(0);
