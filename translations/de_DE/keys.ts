@@ -1049,23 +1049,23 @@
     <name>PPPresetCategory</name>
     <message>
         <source>user</source>
-        <translation>Benutzer</translation>
+        <translation>Benutzer –</translation>
     </message>
     <message>
         <source>natural</source>
-        <translation>Natürlich</translation>
+        <translation>Natürlich –</translation>
     </message>
     <message>
         <source>color</source>
-        <translation>Farbe</translation>
+        <translation>Farbe –</translation>
     </message>
     <message>
         <source>monochrome</source>
-        <translation>Monochrom</translation>
+        <translation>Monochrom –</translation>
     </message>
     <message>
         <source>3d</source>
-        <translation>3D</translation>
+        <translation>3D –</translation>
     </message>
     <message>
         <source>Dokumentation</source>

@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.</source>
-        <translation>There was only enough memory for %1 x %2 pixels.</translation>
+        <translation>There was only enough memory for %1 × %2 pixels.</translation>
     </message>
     <message>
         <source>%1 wurde nicht verschoben.</source>
@@ -119,7 +119,7 @@
     <name>FolderScan</name>
     <message>
         <source>Der Ordner kann nicht gelesen werden.</source>
-        <translation>The folder can&apos;t be read.</translation>
+        <translation>The folder can’t be read.</translation>
     </message>
 </context>
 <context>
@@ -221,7 +221,7 @@
     </message>
     <message>
         <source>In diesen Ordner kann nicht geschrieben werden:</source>
-        <translation>This folder can&apos;t be written to:</translation>
+        <translation>This folder can’t be written to:</translation>
     </message>
     <message>
         <source>Ok</source>

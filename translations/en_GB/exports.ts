@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>„%1“ kann nicht geschrieben werden. Der Datenträger ist voll oder der Ordner ist geschützt.</source>
-        <translation>“%1” can&apos;t be written. The drive is full, or the folder is read-only.</translation>
+        <translation>“%1” can’t be written. The drive is full, or the folder is read-only.</translation>
     </message>
     <message>
         <source>ffmpeg konnte das Video nicht schreiben.</source>

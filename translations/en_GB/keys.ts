@@ -192,7 +192,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window EntrauschenSchärfen Glätten</source>
-        <translation>Smooths fine structures such as grain or skin</translation>
+        <translation>Smooths fine texture such as grain or skin</translation>
     </message>
     <message>
         <source>Hotpixel</source>
@@ -368,7 +368,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Klarheit</source>
-        <translation>Weakens or emphasises the contrast of larger structures</translation>
+        <translation>Weakens or emphasises the contrast of larger shapes</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -400,7 +400,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
-        <translation>Weakens or emphasises the contrast of the finest structures</translation>
+        <translation>Weakens or emphasises the contrast of the finest texture</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
@@ -496,7 +496,7 @@
     </message>
     <message>
         <source>Randlicht</source>
-        <translation>Edge light</translation>
+        <translation>Vignetting</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Verzeichnung Randlicht</source>
@@ -1030,7 +1030,7 @@
     </message>
     <message>
         <source>Streiflicht</source>
-        <translation>Grazing light</translation>
+        <translation>Raking light</translation>
     </message>
     <message>
         <source>Tiefennebel</source>
@@ -1049,23 +1049,23 @@
     <name>PPPresetCategory</name>
     <message>
         <source>user</source>
-        <translation>User</translation>
+        <translation>User –</translation>
     </message>
     <message>
         <source>natural</source>
-        <translation>Natural</translation>
+        <translation>Natural –</translation>
     </message>
     <message>
         <source>color</source>
-        <translation>Colour</translation>
+        <translation>Colour –</translation>
     </message>
     <message>
         <source>monochrome</source>
-        <translation>Monochrome</translation>
+        <translation>Monochrome –</translation>
     </message>
     <message>
         <source>3d</source>
-        <translation>3D</translation>
+        <translation>3D –</translation>
     </message>
     <message>
         <source>Dokumentation</source>

@@ -234,7 +234,7 @@
     </message>
     <message>
         <source>Diese Liste kann nicht gelesen werden oder nennt kein Foto:</source>
-        <translation>This list can&apos;t be read or names no photo:</translation>
+        <translation>This list can’t be read or names no photo:</translation>
     </message>
     <message>
         <source>Diese Fotos der Liste wurden nicht gefunden:</source>
@@ -276,7 +276,7 @@
     </message>
     <message>
         <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
-        <translation>Of the %1 photos, %2 fit into memory in full size. Shrunk to %3 × %4 pixels, all of them fit.</translation>
+        <translation>Of the %1 photos, %2 fit into memory at full size. Shrunk to %3 × %4 pixels, all of them fit.</translation>
     </message>
 </context>
 <context>

@@ -5,7 +5,7 @@
     <name>CExposureSeries</name>
     <message>
         <source>Die maximale Anzahl ladbarer Bilddateien ist erreicht.</source>
-        <translation>An image series can&apos;t have more photos.</translation>
+        <translation>An image series can’t have more photos.</translation>
     </message>
     <message>
         <source>Bild wird vorbereitet</source>

@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>tooltip LayerEffekt Combo</source>
-        <translation>How the filter&apos;s result mixes with the picture. “Normal” replaces it; other modes lighten, darken or emphasise.</translation>
+        <translation>How the filter’s result mixes with the picture. “Normal” replaces it; other modes lighten, darken or emphasise.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixel3ddof</source>
@@ -1132,7 +1132,7 @@
     </message>
     <message>
         <source>Kissen</source>
-        <translation>cushion</translation>
+        <translation>pincushion</translation>
     </message>
     <message>
         <source>Kreis</source>
@@ -1768,7 +1768,7 @@
     </message>
     <message>
         <source>tooltip AR SoftRelief Farbtonung</source>
-        <translation>How far the tint replaces the picture&apos;s own colours.</translation>
+        <translation>How far the tint replaces the picture’s own colours.</translation>
     </message>
     <message>
         <source>tooltip AR SoftRelief Glättung</source>
@@ -3168,7 +3168,7 @@
     </message>
     <message>
         <source>tooltip CO Style Details</source>
-        <translation>How much fine structures stand out.</translation>
+        <translation>How clearly fine texture stands out.</translation>
     </message>
     <message>
         <source>tooltip CO Yeartime Tag</source>
@@ -3276,7 +3276,7 @@
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Stärke</source>
@@ -3296,7 +3296,7 @@
     </message>
     <message>
         <source>tooltip EH GradientSoften Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip EH GradientSoften Stärke</source>
@@ -3308,7 +3308,7 @@
     </message>
     <message>
         <source>tooltip LI LocalContour Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip LI LocalContour Stärke</source>
@@ -3320,7 +3320,7 @@
     </message>
     <message>
         <source>tooltip LI VeilGlare Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip LI VeilGlare Stärke</source>
@@ -3448,7 +3448,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseBanding Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Intensität</source>
@@ -3460,7 +3460,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Intensität</source>
@@ -3472,7 +3472,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Intensität</source>
@@ -3484,7 +3484,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Maskierung</source>
@@ -3492,7 +3492,7 @@
     </message>
     <message>
         <source>tooltip EH ColorClouds Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Stärke</source>
@@ -3520,7 +3520,7 @@
     </message>
     <message>
         <source>tooltip EH Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorClouds</source>
@@ -3740,11 +3740,11 @@
     </message>
     <message>
         <source>tooltip EH RemoveArtifacts Streuung</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Weißpunkt</source>
@@ -4368,7 +4368,7 @@
     </message>
     <message>
         <source>tooltip AR Polygonize Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip AR Polygonize Randfarbe</source>
@@ -4412,11 +4412,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDSharpen</source>
-        <translation>Sharpens fine structures in each colour channel on its own.</translation>
+        <translation>Sharpens fine texture in each colour channel on its own.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelUHDLumSharpen</source>
-        <translation>Sharpens the finest structures without fringes. Very thorough, but slow.</translation>
+        <translation>Sharpens the finest texture without fringes. Very thorough, but slow.</translation>
     </message>
     <message>
         <source>Bleichen</source>
@@ -4500,7 +4500,7 @@
     </message>
     <message>
         <source>tooltip AR Comic Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip AR Comic Solarizing</source>
@@ -4608,7 +4608,7 @@
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Red</source>
@@ -4620,7 +4620,7 @@
     </message>
     <message>
         <source>tooltip CO ColorSmooth Radius</source>
-        <translation>The area that the filter looks at. Small acts on fine structures, large on whole areas.</translation>
+        <translation>The area that the filter looks at. Small acts on fine texture, large on whole areas.</translation>
     </message>
     <message>
         <source>tooltip CO ColorSmooth Schärfe</source>
@@ -4840,7 +4840,7 @@
     </message>
     <message>
         <source>tooltip EH Enhance Mikrodetail</source>
-        <translation>How much fine structures stand out.</translation>
+        <translation>How clearly fine texture stands out.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelArtworkEnhance</source>
@@ -4852,7 +4852,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelEnhance</source>
-        <translation>Brings out edges and structures without halos.</translation>
+        <translation>Brings out edges and texture without halos.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLocalWhitebalance</source>

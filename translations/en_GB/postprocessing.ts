@@ -206,7 +206,7 @@
     </message>
     <message>
         <source>Tooltip Filmtyp ResetButton</source>
-        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
+        <translation>Takes the film’s colours and grain out of the picture.</translation>
     </message>
     <message>
         <source>Tooltip Filmtyp</source>
@@ -234,7 +234,7 @@
     </message>
     <message>
         <source>tooltip Filmtype Intensity Slider</source>
-        <translation>How clearly the film&apos;s colours and tones show.</translation>
+        <translation>How clearly the film’s colours and tones show.</translation>
     </message>
     <message>
         <source>Körnung</source>
@@ -525,7 +525,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget lumetra VERSION_PRO</source>
-        <translation>&lt;h3&gt;Finalise&lt;/h3&gt;&lt;p&gt;The &lt;b&gt;optimisation assistant&lt;/b&gt; measures the picture and improves noise, tones, clarity, colours and sharpness. When you save a picture, it remembers what you have corrected on its sliders, and suggests it from then on. The list above gives the result a different character. The small pictures of the presets don&apos;t show its effect.&lt;/p&gt;&lt;p&gt;The &lt;b&gt;magnifier&lt;/b&gt; shows the place under the pointer before and after. Judge sharpness and noise, in the magnifier too, with preview mode off.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Colour toning&lt;/b&gt; tints the finished picture. “File › Send to” passes it to another program.&lt;/p&gt;&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders are below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Finalise&lt;/h3&gt;&lt;p&gt;The &lt;b&gt;optimisation assistant&lt;/b&gt; measures the picture and improves noise, tones, clarity, colours and sharpness. When you save a picture, it remembers what you have corrected on its sliders, and suggests it from then on. The list above gives the result a different character. The small pictures of the presets don’t show its effect.&lt;/p&gt;&lt;p&gt;The &lt;b&gt;magnifier&lt;/b&gt; shows the place under the pointer before and after. Judge sharpness and noise, in the magnifier too, with preview mode off.&lt;/p&gt;&lt;p&gt;&lt;b&gt;Colour toning&lt;/b&gt; tints the finished picture. “File › Send to” passes it to another program.&lt;/p&gt;&lt;h3&gt;Expert mode&lt;/h3&gt;&lt;p&gt;Here you refine the chosen preset or build a look of your own. A double click on a filter adds it to the list of chosen ones; its sliders are below.&lt;/p&gt;&lt;p&gt;This order works well: exposure and colour first, then contrast and details, sharpening and frame last.&lt;/p&gt;&lt;p&gt;When you like the result, save it as a preset or as a picture.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>HDRPostProcessingDockWidget RealtimeAnimMode</source>
@@ -877,7 +877,7 @@
     </message>
     <message>
         <source>tooltip InfoArea FilmType Clear Button</source>
-        <translation>Takes the film&apos;s colours and grain out of the picture.</translation>
+        <translation>Takes the film’s colours and grain out of the picture.</translation>
     </message>
     <message>
         <source>Optimierungs-Assistent aktiv</source>
@@ -1160,7 +1160,7 @@
     </message>
     <message>
         <source>tooltip Klarheit Slider</source>
-        <translation>Stronger makes shapes and structures stand out more.</translation>
+        <translation>Stronger makes shapes and texture stand out more.</translation>
     </message>
     <message>
         <source>tooltip Farbdynamik Optimal</source>
@@ -1573,7 +1573,7 @@
     </message>
     <message>
         <source>tooltip Struktur anzeigen</source>
-        <translation>Shows the picture&apos;s structures without the automatic improvements.</translation>
+        <translation>Shows the picture’s structures without the automatic improvements.</translation>
     </message>
     <message>
         <source>tooltip Struktur Typ Full</source>
@@ -1664,7 +1664,7 @@
     </message>
     <message>
         <source>tooltip ColorTones Deckkraft Slider</source>
-        <translation>How strongly the toning covers the picture&apos;s own colours.</translation>
+        <translation>How strongly the toning covers the picture’s own colours.</translation>
     </message>
 </context>
 <context>
@@ -1723,7 +1723,7 @@
     </message>
     <message>
         <source>Tooltip VRML Thickness</source>
-        <translation>The thickness of the sculpture&apos;s walls, or of the solid sculpture&apos;s floor.</translation>
+        <translation>The thickness of the sculpture’s walls, or of the solid sculpture’s floor.</translation>
     </message>
     <message>
         <source>VRML Kantenschutz</source>
@@ -1766,7 +1766,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim Title</source>
-        <translation>Appears below the animation on the web page, and in the video&apos;s details.</translation>
+        <translation>Appears below the animation on the web page, and in the video’s details.</translation>
     </message>
     <message>
         <source>Autor:</source>
@@ -1774,7 +1774,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim Autor</source>
-        <translation>Your name, for the web page and the video&apos;s details.</translation>
+        <translation>Your name, for the web page and the video’s details.</translation>
     </message>
     <message>
         <source>Animation konfigurieren</source>
@@ -1870,7 +1870,7 @@
     </message>
     <message>
         <source>Tooltip WebAnim 3D aus</source>
-        <translation>The picture stays flat and doesn&apos;t turn.</translation>
+        <translation>The picture stays flat and doesn’t turn.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim 3D Xachse</source>
@@ -1922,11 +1922,11 @@
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-blau</source>
-        <translation>3D for red-blue glasses, without the picture&apos;s colours.</translation>
+        <translation>3D for red-blue glasses, without the picture’s colours.</translation>
     </message>
     <message>
         <source>Tooltip WebAnim Anaglyph rot-grün</source>
-        <translation>3D for red-green glasses, without the picture&apos;s colours.</translation>
+        <translation>3D for red-green glasses, without the picture’s colours.</translation>
     </message>
 </context>
 </TS>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Reset To Defaults</source>
-        <translation>Sets all sliders so that they don&apos;t change the photos.</translation>
+        <translation>Sets all sliders so that they don’t change the photos.</translation>
     </message>
     <message>
         <source>Anwenden</source>
@@ -17,7 +17,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Anwenden</source>
-        <translation>Develops all loaded photos and stacks them again. Their files stay unchanged. A second development acts on top of the first; only an undo point set beforehand leads back. Painted weights and dust corrections don&apos;t follow a correction of distortion.</translation>
+        <translation>Develops all loaded photos and stacks them again. Their files stay unchanged. A second development acts on top of the first; only an undo point set beforehand leads back. Painted weights and dust corrections don’t follow a correction of distortion.</translation>
     </message>
     <message>
         <source>Schließen</source>
@@ -82,7 +82,7 @@
     <name>CRawModuleOptions</name>
     <message>
         <source>tooltip Raw Adjust Window Smooth Transform</source>
-        <translation>Smooths the pixels of the display. This doesn&apos;t change the photos.</translation>
+        <translation>Smooths the pixels of the display. This doesn’t change the photos.</translation>
     </message>
     <message>
         <source>Zoom</source>
@@ -392,7 +392,7 @@
     </message>
     <message>
         <source>RAW tooltip Ausrichtungsartefakte reduzieren</source>
-        <translation>How pixels are calculated when photos are moved. S-curve cubic stays sharpest, linear is smoothest.</translation>
+        <translation>How pixels are calculated when photos are moved. The cubic S-curve stays sharpest, linear is smoothest.</translation>
     </message>
     <message>
         <source>Interpolation keine</source>
@@ -416,11 +416,11 @@
     </message>
     <message>
         <source>Interpolation S-Kurve quadratisch</source>
-        <translation>S-curve quadratic</translation>
+        <translation>quadratic S-curve</translation>
     </message>
     <message>
         <source>Interpolation S-Kurve kubisch</source>
-        <translation>S-curve cubic</translation>
+        <translation>cubic S-curve</translation>
     </message>
     <message>
         <source>Verschiebung korrigieren</source>

@@ -5,7 +5,7 @@
     <name>FileDialog</name>
     <message>
         <source>Unter diesem Namen kann hier nicht gespeichert werden:</source>
-        <translation>A file of this name can&apos;t be saved here:</translation>
+        <translation>A file of this name can’t be saved here:</translation>
     </message>
     <message>
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
@@ -356,7 +356,7 @@
     </message>
     <message>
         <source>Packbits</source>
-        <translation>Packbits</translation>
+        <translation>PackBits</translation>
     </message>
     <message>
         <source>Deflate</source>
@@ -643,7 +643,7 @@
     <name>HDRProgressThread</name>
     <message>
         <source>Fortschritt</source>
-        <translation>Progress</translation>
+        <translation>In progress:</translation>
     </message>
 </context>
 <context>
@@ -695,7 +695,7 @@
     <name>HDRStyleSelectWindow</name>
     <message>
         <source>Interface Stil anpassen</source>
-        <translation>Customise the program&apos;s style</translation>
+        <translation>Customise the program’s style</translation>
     </message>
     <message>
         <source>Übernehmen</source>
@@ -703,7 +703,7 @@
     </message>
     <message>
         <source>tooltip Übernehmen</source>
-        <translation>Gives the program this colour and these corners. Your picture doesn&apos;t change.</translation>
+        <translation>Gives the program this colour and these corners. Your picture doesn’t change.</translation>
     </message>
     <message>
         <source>Verwerfen</source>
@@ -719,7 +719,7 @@
     </message>
     <message>
         <source>Tooltip ColorSelectLabel</source>
-        <translation>Click or drag to choose the program&apos;s colour. The colours of a picture are best judged against a grey, at the very bottom.</translation>
+        <translation>Click or drag to choose the program’s colour. The colours of a picture are best judged against a grey, at the very bottom.</translation>
     </message>
     <message>
         <source>Tooltip ColorLabel</source>
@@ -795,7 +795,7 @@
     </message>
     <message>
         <source>Das Laufwerk ist schreibgeschützt.</source>
-        <translation>The drive is write-protected.</translation>
+        <translation>The drive is read-only.</translation>
     </message>
     <message>
         <source>Das Laufwerk ist voll.</source>

@@ -341,7 +341,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Zoom</source>
-        <translation>Enlarges the view. While it is too small, corrections can&apos;t be edited.</translation>
+        <translation>Enlarges the view. While it is too small, corrections can’t be edited.</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Show Variation</source>

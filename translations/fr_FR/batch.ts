@@ -65,7 +65,7 @@
     </message>
     <message>
         <source>Der Arbeitsspeicher reichte nur für %1 x %2 Pixel.</source>
-        <translation>La mémoire n’a suffi que pour %1 x %2 pixels.</translation>
+        <translation>La mémoire n’a suffi que pour %1 × %2 pixels.</translation>
     </message>
     <message>
         <source>%1 wurde nicht verschoben.</source>
@@ -104,11 +104,11 @@
     </message>
     <message>
         <source>Licht-Tuner</source>
-        <translation>Réglage de la lumière</translation>
+        <translation>Modeleur de lumière</translation>
     </message>
     <message>
         <source>Ihr Ergebnis</source>
-        <translation>Modeleur de lumière</translation>
+        <translation>Votre résultat</translation>
     </message>
     <message>
         <source>Marks</source>

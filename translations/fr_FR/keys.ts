@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>hoch </source>
-        <translation>élevé </translation>
+        <translation>élevée </translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window EntrauschenSchärfen Qualität</source>
@@ -192,7 +192,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window EntrauschenSchärfen Glätten</source>
-        <translation>Lisse les structures fines comme le grain ou la peau</translation>
+        <translation>Lisse les textures fines comme le grain ou la peau</translation>
     </message>
     <message>
         <source>Hotpixel</source>
@@ -368,7 +368,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Klarheit</source>
-        <translation>Atténue ou renforce le contraste des grandes structures</translation>
+        <translation>Atténue ou renforce le contraste des grandes formes</translation>
     </message>
     <message>
         <source>schwach</source>
@@ -400,7 +400,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails</source>
-        <translation>Atténue ou renforce le contraste des structures les plus fines</translation>
+        <translation>Atténue ou renforce le contraste des textures les plus fines</translation>
     </message>
     <message>
         <source>tooltip Raw Adjust Window Detail Mikrodetails Schatten</source>
@@ -1049,23 +1049,23 @@
     <name>PPPresetCategory</name>
     <message>
         <source>user</source>
-        <translation>Utilisateur</translation>
+        <translation>Utilisateur –</translation>
     </message>
     <message>
         <source>natural</source>
-        <translation>Naturel</translation>
+        <translation>Naturel –</translation>
     </message>
     <message>
         <source>color</source>
-        <translation>Couleur</translation>
+        <translation>Couleur –</translation>
     </message>
     <message>
         <source>monochrome</source>
-        <translation>Monochrome</translation>
+        <translation>Monochrome –</translation>
     </message>
     <message>
         <source>3d</source>
-        <translation>3D</translation>
+        <translation>3D –</translation>
     </message>
     <message>
         <source>Dokumentation</source>

@@ -3168,7 +3168,7 @@
     </message>
     <message>
         <source>tooltip CO Style Details</source>
-        <translation>À quel point les fines structures ressortent.</translation>
+        <translation>À quel point les textures fines ressortent.</translation>
     </message>
     <message>
         <source>tooltip CO Yeartime Tag</source>
@@ -3276,7 +3276,7 @@
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientHDSharpen Stärke</source>
@@ -3296,7 +3296,7 @@
     </message>
     <message>
         <source>tooltip EH GradientSoften Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH GradientSoften Stärke</source>
@@ -3308,7 +3308,7 @@
     </message>
     <message>
         <source>tooltip LI LocalContour Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI LocalContour Stärke</source>
@@ -3320,7 +3320,7 @@
     </message>
     <message>
         <source>tooltip LI VeilGlare Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI VeilGlare Stärke</source>
@@ -3448,7 +3448,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseBanding Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Intensität</source>
@@ -3460,7 +3460,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseColor Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Intensität</source>
@@ -3472,7 +3472,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseFlatten Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Intensität</source>
@@ -3484,7 +3484,7 @@
     </message>
     <message>
         <source>tooltip CO DeNoiseRecover Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Maskierung</source>
@@ -3492,7 +3492,7 @@
     </message>
     <message>
         <source>tooltip EH ColorClouds Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip EH ColorClouds Stärke</source>
@@ -3520,7 +3520,7 @@
     </message>
     <message>
         <source>tooltip EH Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorClouds</source>
@@ -3740,11 +3740,11 @@
     </message>
     <message>
         <source>tooltip EH RemoveArtifacts Streuung</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip LI BlackWhite Weißpunkt</source>
@@ -4368,7 +4368,7 @@
     </message>
     <message>
         <source>tooltip AR Polygonize Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip AR Polygonize Randfarbe</source>
@@ -4412,11 +4412,11 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDSharpen</source>
-        <translation>Accentue les fines structures dans chaque canal de couleur.</translation>
+        <translation>Accentue les textures fines dans chaque canal de couleur.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelUHDLumSharpen</source>
-        <translation>Accentue les structures les plus fines sans liserés. Très soigné, mais lent.</translation>
+        <translation>Accentue les textures les plus fines sans liserés. Très soigné, mais lent.</translation>
     </message>
     <message>
         <source>Bleichen</source>
@@ -4500,7 +4500,7 @@
     </message>
     <message>
         <source>tooltip AR Comic Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip AR Comic Solarizing</source>
@@ -4608,7 +4608,7 @@
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO ChannelSmooth Red</source>
@@ -4620,7 +4620,7 @@
     </message>
     <message>
         <source>tooltip CO ColorSmooth Radius</source>
-        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les fines structures&#xa0;; grande, sur des surfaces entières.</translation>
+        <translation>La zone prise en compte par le filtre. Petite, elle agit sur les textures fines&#xa0;; grande, sur des surfaces entières.</translation>
     </message>
     <message>
         <source>tooltip CO ColorSmooth Schärfe</source>
@@ -4840,7 +4840,7 @@
     </message>
     <message>
         <source>tooltip EH Enhance Mikrodetail</source>
-        <translation>À quel point les fines structures ressortent.</translation>
+        <translation>À quel point les textures fines ressortent.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelArtworkEnhance</source>
@@ -4852,7 +4852,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelEnhance</source>
-        <translation>Fait ressortir contours et structures, sans halos.</translation>
+        <translation>Fait ressortir contours et textures, sans halos.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLocalWhitebalance</source>

@@ -230,7 +230,7 @@
     </message>
     <message>
         <source>stark</source>
-        <translation>fort</translation>
+        <translation>forte</translation>
     </message>
     <message>
         <source>tooltip Filmtype Intensity Slider</source>
@@ -328,7 +328,7 @@
     </message>
     <message>
         <source>stark</source>
-        <translation>fort</translation>
+        <translation>forte</translation>
     </message>
     <message>
         <source>tooltip Greyscale Intensity Slider</source>
@@ -1056,7 +1056,7 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Montre l’image avec les huit caractères. Un double clic en choisit un.</translation>
+        <translation>Montre l’image avec les huit caractères. Un double-clic en choisit un.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
@@ -1156,11 +1156,11 @@
     </message>
     <message>
         <source>stark</source>
-        <translation>fort</translation>
+        <translation>forte</translation>
     </message>
     <message>
         <source>tooltip Klarheit Slider</source>
-        <translation>Une valeur forte fait mieux ressortir les formes et les structures.</translation>
+        <translation>Une valeur forte fait mieux ressortir les formes et les textures.</translation>
     </message>
     <message>
         <source>tooltip Farbdynamik Optimal</source>
@@ -1172,7 +1172,7 @@
     </message>
     <message>
         <source>hoch</source>
-        <translation>élevé</translation>
+        <translation>élevée</translation>
     </message>
     <message>
         <source>tooltip Farbdynamik Slider</source>
@@ -1652,7 +1652,7 @@
     </message>
     <message>
         <source>hoch</source>
-        <translation>élevé</translation>
+        <translation>élevée</translation>
     </message>
     <message>
         <source>tooltip ColorTones Saturation Slider</source>

@@ -356,7 +356,7 @@
     </message>
     <message>
         <source>Packbits</source>
-        <translation>Packbits</translation>
+        <translation>PackBits</translation>
     </message>
     <message>
         <source>Deflate</source>
@@ -643,7 +643,7 @@
     <name>HDRProgressThread</name>
     <message>
         <source>Fortschritt</source>
-        <translation>Progression</translation>
+        <translation>En cours&#xa0;:</translation>
     </message>
 </context>
 <context>

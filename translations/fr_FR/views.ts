@@ -373,7 +373,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window New Stencil</source>
-        <translation>Le prochain clic sur l’image couvre l’endroit d’un morceau assorti. La souris ou les flèches déplacent la correction.</translation>
+        <translation>Le prochain clic sur l’image recouvre l’endroit avec un morceau assorti. La souris ou les flèches déplacent la correction.</translation>
     </message>
     <message>
         <source>tooltip Stencil Window New Stencil Size</source>
@@ -444,8 +444,8 @@
     <message numerus="yes">
         <source>Bildsequenz mit %n Bild(ern)</source>
         <translation>
-            <numerusform>Série d’images avec %n photo</numerusform>
-            <numerusform>Série d’images avec %n photos</numerusform>
+            <numerusform>Série de %n photo</numerusform>
+            <numerusform>Série de %n photos</numerusform>
         </translation>
     </message>
     <message>
