@@ -3748,7 +3748,7 @@
     </message>
     <message>
         <source>tooltip LI BlackWhite Weißpunkt</source>
-        <translation>Welchen Anteil seiner Umgebung ein Punkt übertreffen muss, um weiß zu werden.</translation>
+        <translation>Welchen Anteil seiner Umgebung ein Pixel übertreffen muss, um weiß zu werden.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelBlackWhite</source>

@@ -9,7 +9,7 @@
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>Alle bis zu diesem Filter einschalten</translation>
+        <translation>Nur bis zu diesem Filter einschalten</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
@@ -343,7 +343,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Ändert Helligkeit und Sättigung des Stacks; einzelne sehr helle oder dunkle Punkte zählen dabei kaum. Ausgeschaltet behält der Stack die Farben der Fotos.</translation>
+        <translation>Ändert Helligkeit und Sättigung des Stacks; einzelne sehr helle oder dunkle Pixel zählen dabei kaum. Ausgeschaltet behält der Stack die Farben der Fotos.</translation>
     </message>
     <message>
         <source>tooltip Tiefenkarte invertieren checkbox</source>
@@ -971,7 +971,7 @@
     </message>
     <message>
         <source>tooltip Radar groupBox</source>
-        <translation>Zeigt die Stelle unter dem Mauszeiger Punkt für Punkt: links vor, rechts nach der Bearbeitung. Die Taste CODE_KEY hält die Stelle fest und gibt sie wieder frei.</translation>
+        <translation>Zeigt die Stelle unter dem Mauszeiger Pixel für Pixel: links vor, rechts nach der Bearbeitung. Die Taste CODE_KEY hält die Stelle fest und gibt sie wieder frei.</translation>
     </message>
 </context>
 <context>

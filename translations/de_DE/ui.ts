@@ -440,7 +440,7 @@
     </message>
     <message>
         <source>Tooltip Abtastrate low</source>
-        <translation>Wie viele Punkte der Umgebung gezählt werden. Höhere Raten vermeiden Muster in glatten Flächen und brauchen entsprechend länger.</translation>
+        <translation>Wie viele Pixel der Umgebung gezählt werden. Höhere Raten vermeiden Muster in glatten Flächen und brauchen entsprechend länger.</translation>
     </message>
     <message>
         <source>%</source>
