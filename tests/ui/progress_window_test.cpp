@@ -63,6 +63,14 @@ TEST(ProgressWindow, TheWindowBehindItIsActiveAgainAfterwards)
     ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
     HDRProgressThread(1, 0).finish();
     EXPECT_TRUE(QTest::qWaitFor([&] { return window.isActiveWindow(); }, 1000));
+
+    HDRProgressThread(1, 0).finish();
+    QDialog next(&window); // its shortcuts would do nothing
+    next.open();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&next));
+    QApplication::setActiveWindow(nullptr);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return QApplication::activeWindow(); }, 1000));
+    EXPECT_TRUE(next.isActiveWindow());
 }
 
 // It is modal and stands above all others: nobody could answer.

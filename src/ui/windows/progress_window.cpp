@@ -270,8 +270,9 @@ void HDRProgressThread::show()
 static void activateAgain(QWidget* window)
 {
     QTimer::singleShot(250, window, [window] {
+        QWidget* const modal = QApplication::activeModalWidget(); // which has opened meanwhile
         if (!QApplication::activeWindow() && window->isVisible())
-            QApplication::setActiveWindow(window);
+            QApplication::setActiveWindow(modal ? modal : window);
     });
 }
 
