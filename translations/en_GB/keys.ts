@@ -686,7 +686,7 @@
     </message>
     <message>
         <source>Projekt öffnen</source>
-        <translation>Open project</translation>
+        <translation>Open project ...</translation>
     </message>
     <message>
         <source>Projekt speichern</source>
@@ -694,19 +694,19 @@
     </message>
     <message>
         <source>Projekt speichern unter</source>
-        <translation>Save project as</translation>
+        <translation>Save project as ...</translation>
     </message>
     <message>
         <source>Fotos laden</source>
-        <translation>Load photos</translation>
+        <translation>Load photos ...</translation>
     </message>
     <message>
         <source>Ergebnisbild speichern</source>
-        <translation>Save result picture</translation>
+        <translation>Save result picture ...</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
-        <translation>Save depth map</translation>
+        <translation>Save depth map ...</translation>
     </message>
     <message>
         <source>Beenden</source>
@@ -778,15 +778,15 @@
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Series browser</translation>
+        <translation>Series browser ...</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
-        <translation>Batch processing</translation>
+        <translation>Batch processing ...</translation>
     </message>
     <message>
         <source>32-Bit-Stapelverarbeitung</source>
-        <translation>32-bit batch processing</translation>
+        <translation>32-bit batch processing ...</translation>
     </message>
     <message>
         <source>Benchmark</source>
@@ -802,7 +802,7 @@
     </message>
     <message>
         <source>Sequenz zuschneiden</source>
-        <translation>Crop series</translation>
+        <translation>Crop series ...</translation>
     </message>
     <message>
         <source>Timeline</source>

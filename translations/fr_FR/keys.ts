@@ -686,7 +686,7 @@
     </message>
     <message>
         <source>Projekt öffnen</source>
-        <translation>Ouvrir un projet</translation>
+        <translation>Ouvrir un projet ...</translation>
     </message>
     <message>
         <source>Projekt speichern</source>
@@ -694,19 +694,19 @@
     </message>
     <message>
         <source>Projekt speichern unter</source>
-        <translation>Enregistrer le projet sous</translation>
+        <translation>Enregistrer le projet sous ...</translation>
     </message>
     <message>
         <source>Fotos laden</source>
-        <translation>Charger des photos</translation>
+        <translation>Charger des photos ...</translation>
     </message>
     <message>
         <source>Ergebnisbild speichern</source>
-        <translation>Enregistrer l’image finale</translation>
+        <translation>Enregistrer l’image finale ...</translation>
     </message>
     <message>
         <source>Tiefenkarte speichern</source>
-        <translation>Enregistrer la carte de profondeur</translation>
+        <translation>Enregistrer la carte de profondeur ...</translation>
     </message>
     <message>
         <source>Beenden</source>
@@ -778,15 +778,15 @@
     </message>
     <message>
         <source>Bildsequenz-Browser</source>
-        <translation>Navigateur de séries</translation>
+        <translation>Navigateur de séries ...</translation>
     </message>
     <message>
         <source>Stapelverarbeitung</source>
-        <translation>Traitement par lots</translation>
+        <translation>Traitement par lots ...</translation>
     </message>
     <message>
         <source>32-Bit-Stapelverarbeitung</source>
-        <translation>Traitement par lots 32 bits</translation>
+        <translation>Traitement par lots 32 bits ...</translation>
     </message>
     <message>
         <source>Benchmark</source>
@@ -802,7 +802,7 @@
     </message>
     <message>
         <source>Sequenz zuschneiden</source>
-        <translation>Recadrer la série</translation>
+        <translation>Recadrer la série ...</translation>
     </message>
     <message>
         <source>Timeline</source>
