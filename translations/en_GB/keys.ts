@@ -905,27 +905,27 @@
     </message>
     <message>
         <source>HDR Preset FocusStackLin scharf</source>
-        <translation>Focus stacking Lin, sharp</translation>
+        <translation>Focus stacking linear, sharp</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin weich</source>
-        <translation>Focus stacking Lin, soft</translation>
+        <translation>Focus stacking linear, soft</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin sehr weich</source>
-        <translation>Focus stacking Lin, very soft</translation>
+        <translation>Focus stacking linear, very soft</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum scharf</source>
-        <translation>Focus stacking Lum, sharp</translation>
+        <translation>Focus stacking luminance, sharp</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum weich</source>
-        <translation>Focus stacking Lum, soft</translation>
+        <translation>Focus stacking luminance, soft</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum sehr weich</source>
-        <translation>Focus stacking Lum, very soft</translation>
+        <translation>Focus stacking luminance, very soft</translation>
     </message>
 </context>
 <context>

@@ -17,11 +17,11 @@
     </message>
     <message>
         <source>Focus Stacking Lin</source>
-        <translation>Focus stacking Lin</translation>
+        <translation>Focus stacking linear</translation>
     </message>
     <message>
         <source>Focus Stacking Lum</source>
-        <translation>Focus stacking Lum</translation>
+        <translation>Focus stacking luminance</translation>
     </message>
     <message>
         <source>Focus Stacking MCE</source>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Finds sharpness by luminosity. For bright subjects against a dark background.</translation>
+        <translation>Finds sharpness by how much brighter or darker a place is than its surroundings. For subjects that stand out from their background.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>

@@ -13,7 +13,7 @@
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>Switch on all down to this filter</translation>
+        <translation>Switch on only down to this filter</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>

@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Tooltip Abtastrate low</source>
-        <translation>How many points of this area are counted. Higher rates avoid patterns in smooth areas and take correspondingly longer.</translation>
+        <translation>How many pixels of this area are counted. Higher rates avoid patterns in smooth areas and take correspondingly longer.</translation>
     </message>
     <message>
         <source>Stacking Optionen</source>

@@ -564,7 +564,7 @@
     </message>
     <message>
         <source>kumulativ</source>
-        <translation>cumulative</translation>
+        <translation>Cumulative</translation>
     </message>
     <message>
         <source>tooltip Histogramm kumulativ</source>

@@ -905,27 +905,27 @@
     </message>
     <message>
         <source>HDR Preset FocusStackLin scharf</source>
-        <translation>Focus stacking Lin, net</translation>
+        <translation>Focus stacking linéaire, net</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin weich</source>
-        <translation>Focus stacking Lin, doux</translation>
+        <translation>Focus stacking linéaire, doux</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLin sehr weich</source>
-        <translation>Focus stacking Lin, très doux</translation>
+        <translation>Focus stacking linéaire, très doux</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum scharf</source>
-        <translation>Focus stacking Lum, net</translation>
+        <translation>Focus stacking luminance, net</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum weich</source>
-        <translation>Focus stacking Lum, doux</translation>
+        <translation>Focus stacking luminance, doux</translation>
     </message>
     <message>
         <source>HDR Preset FocusStackLum sehr weich</source>
-        <translation>Focus stacking Lum, très doux</translation>
+        <translation>Focus stacking luminance, très doux</translation>
     </message>
 </context>
 <context>

@@ -17,11 +17,11 @@
     </message>
     <message>
         <source>Focus Stacking Lin</source>
-        <translation>Focus stacking Lin</translation>
+        <translation>Focus stacking linéaire</translation>
     </message>
     <message>
         <source>Focus Stacking Lum</source>
-        <translation>Focus stacking Lum</translation>
+        <translation>Focus stacking luminance</translation>
     </message>
     <message>
         <source>Focus Stacking MCE</source>
@@ -125,7 +125,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstacklum</source>
-        <translation>Trouve la netteté par la luminosité perçue. Pour les sujets clairs sur fond sombre.</translation>
+        <translation>Trouve la netteté par l’écart de luminosité avec l’entourage. Pour les sujets qui se détachent du fond, en clair ou en sombre.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelHDRfocusstackmce</source>

@@ -41,7 +41,7 @@
     </message>
     <message>
         <source>m_pFilterAllToggleAct</source>
-        <translation>Tout activer jusqu’à ce filtre</translation>
+        <translation>N’activer que jusqu’à ce filtre</translation>
     </message>
     <message>
         <source>m_pFilterAllSingleAct</source>
@@ -363,7 +363,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Modifie la luminosité et la saturation de l’image empilée&#xa0;; les points isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
+        <translation>Modifie la luminosité et la saturation de l’image empilée&#xa0;; les pixels isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>

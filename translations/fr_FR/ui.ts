@@ -156,7 +156,7 @@
     </message>
     <message>
         <source>Tooltip Abtastrate low</source>
-        <translation>Nombre de points comptés dans ce voisinage. Un taux élevé évite les motifs dans les surfaces lisses et prend plus de temps.</translation>
+        <translation>Nombre de pixels comptés dans ce voisinage. Un taux élevé évite les motifs dans les surfaces lisses et prend plus de temps.</translation>
     </message>
     <message>
         <source>Stacking Optionen</source>

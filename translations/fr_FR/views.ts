@@ -564,7 +564,7 @@
     </message>
     <message>
         <source>kumulativ</source>
-        <translation>cumulé</translation>
+        <translation>Cumulé</translation>
     </message>
     <message>
         <source>tooltip Histogramm kumulativ</source>
