@@ -116,6 +116,9 @@ TEST_F(Alignment, KnownMovesAreTakenBack)
             EXPECT_GT(closeness(cut(master, edge), cut(photo, edge)), 33)
                 << edge.left << ", " << edge.top << " to " << edge.right << ", " << edge.bottom;
     }
+    Picture jagged = seen(scene, width, height, {1, 1.7, -0.9, 0.6}); // drawn from the nearest pixels
+    align(Turn, jagged, reference, 0);
+    EXPECT_LT(distanceAt(master, jagged, width / 2, height / 2), 0.3);
 }
 
 TEST_F(Alignment, WholePixelShiftsComeBackExactly)
@@ -129,6 +132,9 @@ TEST_F(Alignment, WholePixelShiftsComeBackExactly)
         const CoveredPart inner{0, y, width - x, height};
         EXPECT_EQ(0, largestDifference(cut(master, inner), cut(photo, inner))) << x << ", " << y;
     }
+    Picture photo = seen(scene, width, height, {1, -40, 30});
+    const AlignJob near{photo.pixels.data(), width, height, reference.data(), 1, 0.5f, 0.1f};
+    EXPECT_NE(MP_alignShift(near).covered.left, -40) << "beyond the search radius";
     MP_UI_SetAlignQuality(1);
 }
 
