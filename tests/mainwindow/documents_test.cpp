@@ -169,6 +169,31 @@ TEST(Documents, AreGoneWhenTheirLoadingIsStopped)
     EXPECT_TRUE(program.action("getUndo")->isEnabled());
 }
 
+TEST(Documents, AreStackedByARefreshWhenTheirLoadingHadNoMemoryForIt)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    program.load(photos);
+    const Picture stack = program.shown();
+    program.window.m_pDocuments->setModified(false);
+    const Answers answers("OK");
+    QTimer taking;
+    taking.callOnTimeout([&] {
+        for (const QWidget* const window : QApplication::topLevelWidgets())
+            if (qobject_cast<const HDRProgressWindow*>(window) && window->windowTitle().endsWith("Bildausrichtung"))
+                setMemoryBudget(8000, 100);
+    });
+    taking.start(0);
+    program.load(photos);
+    taking.stop();
+    setMemoryBudget(0, 0);
+    EXPECT_EQ(1, answers.errors);
+    EXPECT_EQ(3u, photoCount());
+    program.click("refresh");
+    EXPECT_EQ(0, largestDifference(stack, program.shown()));
+}
+
 // Whoever keeps the document then has chosen no settings for nothing.
 TEST(Documents, AreAskedAboutBeforeNewPhotosArePrepared)
 {

@@ -113,11 +113,14 @@ bool PhotoImport::loadPhotos(QStringList files)
                                           CalculationScope::chainPhases + options.align + options.optimize +
                                           options.deGhost.on);
     std::optional<StopOffer> stop(std::in_place);
-    const QStringList stretched = series.loadImages(files, *reduction).stretched;
+    const SeriesLoading loading = series.loadImages(files, *reduction);
     const bool hasPhotos = !series.m_Exposures.empty();
     if (hasPhotos && !StopOffer::isTaken()) {
         m_Window.m_pExposures->setSeries(&series, false);
-        m_Window.m_pCalculation->takeStack();
+        if (loading.isStacked)
+            m_Window.m_pCalculation->takeStack();
+        else // a refresh can try it again
+            m_Window.m_pCalculation->markOutdated();
     }
     if (!hasPhotos || StopOffer::isTaken()) {
         m_Window.m_pDocuments->closeDocument();
@@ -128,7 +131,8 @@ bool PhotoImport::loadPhotos(QStringList files)
 
     countLoading(int(series.m_Exposures.size()), options);
     scope.reset();
-    warnOf(stretched, tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:"));
+    warnOf(loading.stretched,
+           tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:"));
     warnOf(oldResults, tr("Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:"));
     return true;
 }
