@@ -4,6 +4,7 @@
 #include "raw/raw_parameters.h"
 #include "ui/kit/icon_button.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/waiting_input.h"
 #include "ui/windows/message_box.h"
 
 #include <QComboBox>
@@ -98,4 +99,6 @@ void CRawModuleProfileControls::askSaveProfile()
         return;
     if (isConfirmed(this, tr("Profil speichern"), tr("Soll das Profil gespeichert werden?")))
         saveCurrent();
+    // If the window closed before it has the keyboard back, nobody would get that.
+    waitAMoment([this] { return isActiveWindow(); });
 }

@@ -2,10 +2,20 @@
 
 #include <QAbstractEventDispatcher>
 #include <QCoreApplication>
+#include <QDeadlineTimer>
+#include <QThread>
 
 void handleWaitingInput()
 {
     // Under X11, Qt looks at the input that it has put aside only when something new has happened.
     QCoreApplication::eventDispatcher()->wakeUp();
     QCoreApplication::processEvents();
+}
+
+void waitAMoment(const std::function<bool()>& isSo)
+{
+    for (const QDeadlineTimer end(100); !end.hasExpired() && !isSo();) {
+        QThread::msleep(1);
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+    }
 }

@@ -10,7 +10,6 @@
 #include <QApplication>
 #include <QCloseEvent>
 #include <QCoreApplication>
-#include <QDeadlineTimer>
 #include <QEventLoop>
 #include <QFileDialog>
 #include <QHBoxLayout>
@@ -22,7 +21,6 @@
 #include <QPushButton>
 #include <QScrollBar>
 #include <QTextEdit>
-#include <QThread>
 #include <QVBoxLayout>
 #include <QWindow>
 
@@ -203,14 +201,6 @@ void HDRProgressWindow::goOn()
 {
     if (m_pContinue->isVisible())
         m_pContinue->click();
-}
-
-template <typename Condition> static void waitAMoment(const Condition& isSo)
-{
-    for (const QDeadlineTimer end(100); !end.hasExpired() && !isSo();) {
-        QThread::msleep(1);
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-    }
 }
 
 static void showPainted(QWidget* window)
