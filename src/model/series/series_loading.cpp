@@ -1,5 +1,6 @@
 // From a list of files to a stacked series: how many of them fit into memory, and in what size.
 
+#include "core/heap.h"
 #include "core/log.h"
 #include "core/machine_room.h"
 #include "core/progress.h"
@@ -222,6 +223,7 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
         return {};
     prepareSeries(nullptr, true);
     countUse("m_iLargestImageLoaded", m_iWidth * m_iHeight);
+    releaseIdleMemory(); // the gaps that loading and aligning have left would add to what the stack needs
     return {calculateResult(false, true), reduction.scale > 0, stretched};
 }
 

@@ -2,7 +2,6 @@
 // one picture.
 
 #include "core/dispatcher.h"
-#include "core/heap.h"
 #include "core/log.h"
 #include "core/operator_registry.h"
 #include "core/progress.h"
@@ -96,7 +95,7 @@ public:
     {
         const double start = MP_getTime();
         MP_UI_SetFocusStackMode(MP_isSharpnessStackKernel(kernel()));
-        releaseIdleMemory();
+        MP_freeTempBuffer();
         const bool invert = m_Series.m_Stacking.invertDepth;
         forStrips(m_Data.height,
                   [&](int first, int end) { MP_normalizeWeightMapRows(m_Data, first, end, invert); });
