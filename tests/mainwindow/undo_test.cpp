@@ -12,6 +12,7 @@
 #include "model/files/undo_folders.h"
 #include "model/series/level_photos.h"
 #include "postprocessing/dock/operator_library.h"
+#include "postprocessing/stacking/fusion_dock.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -25,6 +26,7 @@
 #include "views/preview/image_preview.h"
 
 #include <QSettings>
+#include <QSpinBox>
 #include <QTemporaryDir>
 #include <sys/stat.h>
 #include <unistd.h>
@@ -241,6 +243,22 @@ TEST_F(Undo, KeepsWhatBelongsToTheWork)
     program.click("getUndo");
     clickEntry(0, "TimelineDelete");
     EXPECT_EQ(folders(), "temp0");
+}
+
+TEST_F(Undo, ANumberThatIsBeingTypedCountsFirst)
+{
+    program.click("showStack");
+    const QList<QSpinBox*> fields = window.m_pOperators->findChildren<QSpinBox*>();
+    QSpinBox* const field = *std::ranges::find_if(fields, &QWidget::isVisible);
+    window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
+    field->setFocus();
+    field->selectAll();
+    QTest::keyClicks(field, "40");
+    EXPECT_NE(field->value(), 40);
+    program.click("setUndo");
+    EXPECT_EQ(field->value(), 40);
+    EXPECT_TRUE(store.holdsDocument());
 }
 
 TEST_F(Undo, LosesNoStateUnasked)

@@ -4,6 +4,9 @@
 #include "ui/program_state.h"
 #include "ui/windows/progress_window.h"
 
+#include <QAbstractSpinBox>
+#include <QApplication>
+
 static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
 {
     if (progressReceiver() || MP_UI_GetAnimationRunning())
@@ -12,8 +15,19 @@ static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
     return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
 }
 
+// A number that is being typed counts first. The progress window may take the keyboard from its field, and the
+// series must not change in the middle of the work.
+static PresetPreviewPause pauseAfterTyping()
+{
+    auto* const field = qobject_cast<QAbstractSpinBox*>(QApplication::focusWidget());
+    if (field && !MP_UI_GetCalculating())
+        field->interpretText();
+    return {};
+}
+
 CalculationScope::CalculationScope(int phases)
-    : m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1), m_pProgress(progressWindow(phases))
+    : m_Pause(pauseAfterTyping()), m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1),
+      m_pProgress(progressWindow(phases))
 {
 }
 
