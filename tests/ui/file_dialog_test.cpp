@@ -78,6 +78,7 @@ TEST_F(FileDialogs, ColumnsFitTheirContentAndSpeakTheProgramsLanguage)
 
 TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
 {
+    write("old.tif");
     write("old \"1\".tif");
     const struct
     {
@@ -86,7 +87,8 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
     } cases[] = {{"plain", "plain.tif", {}},
                  {"the \"blue\" one", "the \"blue\" one.tif", {}},
                  {"5\"", "5\".tif", {}},
-                 {"old \"1\"", "", "Soll sie ersetzt werden?"}, // and the answer is no
+                 {"old", "", "old.tif gibt es schon."}, // and the answer is no
+                 {"old \"1\"", "", "Soll sie ersetzt werden?"},
                  {QString(200, QChar(0xe4)), "", "Der Name ist zu lang."},
                  {"gone/a", "", "Die Datei oder ihr Ordner fehlt."}};
     for (const auto& c : cases) {
@@ -101,7 +103,7 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
         EXPECT_EQ(c.message.isEmpty() ? 0 : 1, answers.questions.size()) << qPrintable(c.typed);
         EXPECT_TRUE(answers.questions.join(' ').contains(c.message)) << qPrintable(answers.questions.join(' '));
     }
-    EXPECT_EQ(QStringList("old \"1\".tif"), QDir(folder.path()).entryList(QDir::Files));
+    EXPECT_EQ(QStringList({"old \"1\".tif", "old.tif"}), QDir(folder.path()).entryList(QDir::Files));
 }
 
 } // namespace

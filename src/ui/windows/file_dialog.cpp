@@ -63,10 +63,11 @@ bool canBeSaved(QWidget* parent, const QString& path)
     return false;
 }
 
-bool mayReplace(QWidget* parent, const QString& name)
+bool mayReplace(QWidget* parent, const QString& path)
 {
+    const QString name = QFileInfo(path).fileName().toHtmlEscaped();
     return isConfirmed(parent, parent->windowTitle(),
-                       tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(name.toHtmlEscaped()));
+                       tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(name));
 }
 
 } // namespace
@@ -112,6 +113,8 @@ QString FileDialog::chooseFolder(QWidget* parent, const QString& title, const QS
 QString FileDialog::savePath()
 {
     setAcceptMode(AcceptSave);
+    if (findChild<QLineEdit*>("fileNameEdit"))
+        setOption(DontConfirmOverwrite); // accept() asks
     m_QuotedPath.clear();
     if (exec() != Accepted)
         return {};
@@ -143,12 +146,11 @@ void FileDialog::accept()
     QString path = isQuoted ? directory().filePath(name) : selectedFiles().value(0);
     if (isQuoted && !name.contains('.') && !defaultSuffix().isEmpty())
         path += '.' + defaultSuffix();
-    if (!QFileInfo(path).isDir() && !canBeSaved(this, path))
+    const bool opensFolder = !isQuoted && QFileInfo(path).isDir();
+    if (!opensFolder && (!canBeSaved(this, path) || (QFileInfo::exists(path) && !mayReplace(this, path))))
         return;
     if (!isQuoted)
         return QFileDialog::accept();
-    if (QFileInfo::exists(path) && !mayReplace(this, name))
-        return;
     m_QuotedPath = path;
     QDialog::accept();
 }
