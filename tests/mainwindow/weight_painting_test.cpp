@@ -1,4 +1,6 @@
+#include "core/dispatcher.h"
 #include "core/settings.h"
+#include "mainwindow/calculation/calculation.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "support/test_pictures.h"
@@ -7,6 +9,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include <atomic>
 #include <gtest/gtest.h>
 #include <QLabel>
 #include <QPushButton>
@@ -87,6 +90,26 @@ TEST_F(PaintedWeights, TakeAPlaceFromAnotherPhotoAndGiveItBack)
     EXPECT_LT(largestDifference(rows(stack, 0, 0.7), rows(program.shown(), 0, 0.7)), tone);
     stroke("weightErase");
     EXPECT_EQ(0, largestDifference(stack, program.shown()));
+}
+
+// A stroke leaves what it doesn't touch as it was. That is the picture that a whole calculation gives.
+TEST_F(PaintedWeights, AreMixedInWithoutWeighingThePhotosAgain)
+{
+    for (const bool previews : {true, false}) {
+        program.window.m_pCalculation->setPreviewMode(previews);
+        std::atomic<int> maps = 0;
+        observeOperators([&](const OperatorRun& run) {
+            maps += run.bppOut == 2;
+            return std::nullopt;
+        });
+        for (const char* tool : {"weightPaint", "weightSmooth", "weightErase", "weightTakeOver"})
+            stroke(tool);
+        observeOperators({});
+        EXPECT_EQ(0, maps);
+        const Picture painted = program.shown();
+        program.window.m_pCalculation->recalculate(true);
+        EXPECT_EQ(0, largestDifference(painted, program.shown()));
+    }
 }
 
 TEST_F(PaintedWeights, BelongToTheCheckedPhotos)

@@ -154,6 +154,7 @@ void Calculation::fillSettings()
     if (!series.m_Exposures.empty()) // their colours are what they are
         series.m_Import.colourSpace = loadedSpace;
     series.m_Luminance = luminanceSettings(programOptions());
+    series.m_bPainting = m_Window.m_pActions->editWeightMaps->isChecked();
 
     editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
 }

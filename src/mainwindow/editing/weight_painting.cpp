@@ -206,5 +206,8 @@ void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter
     const CalculationScope scope(CalculationScope::stackPhases);
     if (newBytes > 0 && !isMemoryAvailable(newBytes))
         return reportShortMemory(PhaseNone);
-    m_Window.m_pCalculation->change([&] { photos.runAll(); }, true);
+    Calculation& calculation = *m_Window.m_pCalculation;
+    const QScopedValueRollback onlyPainted(g_pExposureSeries->m_PaintedRows,
+                                           calculation.isOutdated() ? RowRange{} : stroke.rows());
+    calculation.change([&] { photos.runAll(); }, true);
 }

@@ -4,6 +4,16 @@
 #include "fusion/weights/weight_brush.h"
 #include "model/photo/exposure.h"
 
+#include <algorithm>
+
+RowRange WeightStroke::rows() const
+{
+    if (places.empty())
+        return {};
+    const auto [top, bottom] = std::ranges::minmax(places, {}, &QPointF::y);
+    return {int(top.y() - radius) - 1, int(bottom.y() + radius) + 2};
+}
+
 bool WeightStroke::changes(const CExposure& photo, bool isChosen) const
 {
     const bool isPainted = !photo.m_pManualWeightMap.isBlank();

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "model/photo/picture_view.h"
+
 #include <QPointF>
 #include <vector>
 
@@ -14,6 +16,7 @@ struct WeightStroke
     std::vector<QPointF> places; // in pixels of the photos
     float radius, opacity;
 
+    RowRange rows() const; // that the brush can reach
     bool changes(const CExposure& photo, bool isChosen) const;
     void paintInto(CExposure& photo, bool isChosen) const; // in any thread
 };

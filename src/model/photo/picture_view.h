@@ -10,3 +10,9 @@ struct PictureView
     int width, height;
     size_t size() const { return size_t(width) * height; } // in pixels
 };
+
+struct RowRange
+{
+    int first = 0, end = 0; // the last one is end - 1
+    bool isEmpty() const { return first >= end; }
+};

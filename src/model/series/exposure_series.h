@@ -10,7 +10,7 @@
 #include "core/progress.h"
 #include "model/files/image_loader.h"
 #include "model/files/project_participants.h"
-#include "model/series/series_snapshot.h"
+#include "model/series/last_stack.h"
 
 #include <algorithm>
 #include <functional>
@@ -98,6 +98,10 @@ public:
     // False: nothing has changed since storeCalcState and it isn't forced, or there was an error or nothing to
     // stack. With previews off, `fullOnly` leaves out the small picture.
     bool calculateResult(bool force, bool fullOnly);
+    // While the user paints weights, a stack keeps what the next stroke needs. While a stroke is calculated, the
+    // rows say where it has changed the weights; empty when anything else may have changed since the last result.
+    bool m_bPainting = false;
+    RowRange m_PaintedRows;
     void storeCalcState() { m_CalcSnapshot.store(*this); }
     bool checkChanged(bool clearSnapshot);
     void updatePreviews(); // after a change of their size
@@ -168,6 +172,7 @@ private:
     void showDepth();
 
     SCalcSnapshot m_CalcSnapshot;
+    LastStack m_LastStack;
     const bool m_bDocument;
 };
 

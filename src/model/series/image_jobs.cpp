@@ -92,12 +92,12 @@ void runAside(const std::function<void()>& job)
     aside.runAll();
 }
 
-void forStrips(int height, const RowBand& strip)
+void forStrips(int first, int end, const RowBand& strip)
 {
     constexpr int count = 16;
+    const auto start = [=](int i) { return first + int(int64_t(end - first) * i / count); };
     CThreadGroup group(count);
     for (int i = 0; i < count; ++i)
-        group.addJob(
-            [=, &strip] { strip(int(int64_t(height) * i / count), int(int64_t(height) * (i + 1) / count)); });
+        group.addJob([=, &strip] { strip(start(i), start(i + 1)); });
     group.runAll();
 }

@@ -39,5 +39,5 @@ private:
 // One job that takes its time. Windows stay painted meanwhile.
 void runAside(const std::function<void()>& job);
 
-// A picture in sixteen strips of rows, each a job.
-void forStrips(int height, const RowBand& strip);
+// The rows first..end-1 of a picture in sixteen strips, each a job.
+void forStrips(int first, int end, const RowBand& strip);

@@ -27,11 +27,11 @@ void CExposureSeries::CreateDepthMap(SeriesFusionData& data)
     }
     m_iDepthMapWidth = m_pDepthMap ? data.width : 0;
     m_iDepthMapHeight = m_pDepthMap ? data.height : 0;
-    data.depthMap = m_pDepthMap.get();
-    if (!m_pDepthMap)
-        return;
-    forStrips(data.height,
+    data.depthMap = m_LastStack.depth() ? m_LastStack.depth() : m_pDepthMap.get();
+    const auto [first, end] = m_LastStack.rows();
+    forStrips(first, end,
               [&](int first, int end) { MP_createDepthMapRows(data, first, end, m_Stacking.invertDepth); });
+    m_LastStack.copyDepth(m_pDepthMap.get());
     logTime(start, "CreateDepthMap");
 }
 
@@ -47,9 +47,10 @@ void CExposureSeries::PrepareDepthMap(float smoothing)
     uint16_t lowest = 65535, highest = 0;
     try {
         const Scratch<uint16_t> depth(size_t(width) * height);
+        forEachPixel(width, height, [&](size_t i) { depth[i] = map[i]; });
         if (smoothing > 0)
-            MP_boxBlurPlaneU16Parallel(int(float(std::min(width, height)) * smoothing), 2, width, height, map, map);
-        std::copy_n(map, depth.size(), depth.data());
+            MP_boxBlurPlaneU16Parallel(int(float(std::min(width, height)) * smoothing), 2, width, height,
+                                       depth.data(), depth.data());
 
         std::mutex mutex;
         forRows(

@@ -18,6 +18,7 @@ public:
     void store(const CExposureSeries& series);
     bool matches(const CExposureSeries& series) const; // never when there are photos and nothing was stored
     void clear() { *this = {}; }
+    bool operator==(const SCalcSnapshot&) const = default;
 
 private:
     struct Photo

@@ -35,12 +35,12 @@ enum Control { Radius, Halo, Denoising, PhotoWeight = Denoising, Threshold, Smoo
 class Stacking
 {
 public:
-    Stacking(CExposureSeries& series, bool isLast) : m_Series(series), m_bReports(isLast)
+    Stacking(CExposureSeries& series, const LastStack& last, bool isLast)
+        : m_Series(series), m_Last(last), m_bReports(isLast)
     {
-        const PictureView result = series.current();
-        m_Data.width = result.width;
-        m_Data.height = result.height;
-        m_Data.result = result.pixels;
+        m_Data.width = m_Result.width;
+        m_Data.height = m_Result.height;
+        m_Data.result = m_Last.picture() ? m_Last.picture() : m_Result.pixels;
         m_Data.previewScale = getProgramState()->m_bPreviewMode ? series.previewScalingFactor() : 1;
         for (const int row : {Radius, Halo, Threshold})
             m_Data.params[row][0] = series.m_fParameters[row][0];
@@ -64,8 +64,8 @@ public:
     // The first stack of a size writes maps and a result that have taken no memory so far.
     bool hasMemory() const
     {
-        const size_t mapBytes = result().size() * sizeof(uint16_t);
-        double needed = untouchedBytes(m_Data.result, 3 * mapBytes);
+        const size_t mapBytes = m_Result.size() * sizeof(uint16_t);
+        double needed = untouchedBytes(m_Result.pixels, 3 * mapBytes);
         for (size_t i = 0; i < m_Photos.size(); ++i) {
             if (!m_Data.images[i] || !m_Data.weightMaps[i] || !m_Data.manualMaps[i])
                 return false;
@@ -82,6 +82,22 @@ public:
 
     // --- The steps, in their order ---
 
+    // False: there is no memory, or the user has stopped it.
+    bool makeWeights()
+    {
+        report("Erzeuge Gewichtungsmaps", 0.01f);
+        int result = hasMemory() ? weigh() : MP_OUTOFMEMORY;
+        if (result == MP_SUCCESS && !MP_UI_GetAbort()) {
+            report("Normalisiere Gewichtungsmaps", 0.51f);
+            normalize();
+            report("Glätte Gewichtungsmaps", 0.55f);
+            result = smooth();
+        }
+        if (result != MP_SUCCESS)
+            reportShortMemory(PhaseStack);
+        return result == MP_SUCCESS && !MP_UI_GetAbort();
+    }
+
     int weigh()
     {
         const double start = MP_getTime();
@@ -97,7 +113,7 @@ public:
         MP_UI_SetFocusStackMode(MP_isSharpnessStackKernel(kernel()));
         MP_freeTempBuffer();
         const bool invert = m_Series.m_Stacking.invertDepth;
-        forStrips(m_Data.height,
+        forStrips(0, m_Data.height,
                   [&](int first, int end) { MP_normalizeWeightMapRows(m_Data, first, end, invert); });
         logTime(start, "normalize weightmaps");
     }
@@ -130,11 +146,13 @@ public:
     {
         const double start = MP_getTime();
         MP_freeTempBuffer();
-        const int middle = m_Data.height / 2;
-        forStrips(middle, [&](int first, int end) { MP_fuseExposureRows(m_Data, first, end); });
+        const auto [first, end] = m_Last.rows();
+        const int middle = (first + end) / 2;
+        const auto mix = [this](int first, int end) { MP_fuseExposureRows(m_Data, first, end); };
+        forStrips(first, middle, mix);
         reportValue(0.7f);
-        forStrips(m_Data.height - middle,
-                  [&](int first, int end) { MP_fuseExposureRows(m_Data, middle + first, middle + end); });
+        forStrips(middle, end, mix);
+        m_Last.copyPicture(m_Result.pixels);
         reportValue(0.775f);
         logTime(start, "HDR fusion");
     }
@@ -146,7 +164,7 @@ public:
         MP_Params params = operatorParams(m_Data.previewScale);
         setRows(params, {{control(Denoising)}, evenCurve, fullOpacity});
         for (int i = 0; i < 2; ++i)
-            applyOperator("MP_calcPixelDeNoiseMinMax", result(), params);
+            applyOperator("MP_calcPixelDeNoiseMinMax", m_Result, params);
     }
 
     void setBlackAndWhite()
@@ -155,7 +173,7 @@ public:
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
         setRow(params, 1, fullOpacity);
-        applyOperator("MP_calcPixelWeighedBW", result(), params);
+        applyOperator("MP_calcPixelWeighedBW", m_Result, params);
     }
 
     // A focus stack gets back a little of what aligning and mixing have taken.
@@ -165,13 +183,12 @@ public:
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
         setRows(params, {{0.25f}, evenCurve, fullOpacity});
-        applyOperator("MP_calcPixelSharpen", result(), params);
+        applyOperator("MP_calcPixelSharpen", m_Result, params);
     }
 
 private:
     const char* kernel() const { return m_sKernel; }
     float control(Control row) const { return m_Series.m_fParameters[row][0]; }
-    PictureView result() const { return {m_Data.result, m_Data.width, m_Data.height}; }
     void reportValue(float progress) const
     {
         if (m_bReports)
@@ -208,7 +225,7 @@ private:
     int vote()
     {
         const int levels = int(control(Halo) * 14 + 2), radius = int(control(Radius) * 5);
-        const size_t bytes = result().size() * sizeof(uint16_t);
+        const size_t bytes = m_Result.size() * sizeof(uint16_t);
         for (size_t i = 0; i < m_Photos.size(); ++i)
             std::memset(m_Data.weightMaps[i], int(std::clamp(m_Data.globalWeight[i], 0.f, 1.f) * 255), bytes);
         const std::pair<const char*, decltype(&MP_calcPixelDetailLUM)> votes[] = {
@@ -224,6 +241,8 @@ private:
     }
 
     CExposureSeries& m_Series;
+    const LastStack& m_Last;
+    const PictureView m_Result = m_Series.current();
     const QByteArray m_sKernel = m_Series.getOperatorKernel().toLatin1();
     const bool m_bReports;
     SeriesFusionData m_Data;
@@ -292,6 +311,7 @@ bool CExposureSeries::calculatePass(bool isLast)
 {
     const double start = logBeginning();
     const bool isPreview = getProgramState()->m_bPreviewMode;
+    m_LastStack.begin(*this);
     for (const auto& exposure : m_Exposures)
         if (exposure->m_bSynthetic && exposure->m_bSyntheticInPreview != isPreview)
             exposure->makeSynthetic(*m_pMaster, exposure->m_fExposureValue);
@@ -299,23 +319,13 @@ bool CExposureSeries::calculatePass(bool isLast)
         return false;
     CreateLuminanceRGBFromMaster();
 
-    Stacking stacking(*this, isLast);
+    Stacking stacking(*this, m_LastStack, isLast);
     const SeriesFusionData& data = stacking.data();
     const double megapixels = double(data.width) * data.height / 1e6;
     logStep("Resolution (%d,%d) - Megapixel: %g - Preview scaling: %g", data.width, data.height, megapixels,
             data.previewScale);
     stacking.report("Berechne HDR-Bild", 0);
-    stacking.report("Erzeuge Gewichtungsmaps", 0.01f);
-    int result = stacking.hasMemory() ? stacking.weigh() : MP_OUTOFMEMORY;
-    if (result == MP_SUCCESS && !MP_UI_GetAbort()) {
-        stacking.report("Normalisiere Gewichtungsmaps", 0.51f);
-        stacking.normalize();
-        stacking.report("Glätte Gewichtungsmaps", 0.55f);
-        result = stacking.smooth();
-    }
-    if (result != MP_SUCCESS)
-        reportShortMemory(PhaseStack);
-    if (result != MP_SUCCESS || MP_UI_GetAbort())
+    if (!m_LastStack.hasWeights() && !stacking.makeWeights())
         return false;
 
     stacking.report("Fusioniere Belichtungsreihe", 0.7f);
@@ -331,7 +341,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     stacking.report("Erstelle Richtungsvektoren", 0.95f);
     const float s = m_Stacking.depthSmoothing;
     PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
-
+    m_LastStack.end();
     const double milliseconds = MP_getElapsedSince(start);
     const double speed = megapixels * 1000 / milliseconds;
     logStep("%11.4f ms HDR calculation time - MP_buffer_size: %zu (%5.2f Megapixel/s)", milliseconds,
