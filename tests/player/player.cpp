@@ -1,9 +1,11 @@
 #include "player/player.h"
 
+#include "mainwindow/actions.h"
 #include "mainwindow/main_window.h"
 #include "model/files/image_writer.h"
 #include "model/photo_files.h"
 #include "support/focus_slices.h"
+#include "views/preview/image_preview.h"
 
 #include <atomic>
 #include <csignal>
@@ -14,6 +16,7 @@
 #include <QDir>
 #include <QDirIterator>
 #include <QFileDialog>
+#include <QLabel>
 #include <QLineEdit>
 #include <QMenuBar>
 #include <QMessageBox>
@@ -114,13 +117,21 @@ void scrollTo(QWidget& widget)
 // --- Taking turns ---
 
 const std::vector<Player::Action> Player::actions = {
-    {300, "click", &Player::click},           {60, "double click", &Player::doubleClick},
-    {50, "right click", &Player::clickRight}, {90, "drag", &Player::drag},
-    {50, "wheel", &Player::turnWheel},        {50, "hover", &Player::hover},
-    {60, "key", &Player::pressSomeKey},       {30, "type", &Player::typeSomething},
-    {50, "shortcut", &Player::useShortcut},   {90, "menu", &Player::openMenu},
-    {8, "resize", &Player::resizeWindow},     {20, "close", &Player::closeWindow},
-    {10, "switch", &Player::switchWindow},    {5, "hand over", &Player::handOverPhotos},
+    {300, "click", &Player::click},
+    {60, "double click", &Player::doubleClick},
+    {50, "right click", &Player::clickRight},
+    {90, "drag", &Player::drag},
+    {50, "wheel", &Player::turnWheel},
+    {50, "hover", &Player::hover},
+    {60, "key", &Player::pressSomeKey},
+    {30, "type", &Player::typeSomething},
+    {50, "shortcut", &Player::useShortcut},
+    {90, "menu", &Player::openMenu},
+    {8, "resize", &Player::resizeWindow},
+    {20, "close", &Player::closeWindow},
+    {10, "switch", &Player::switchWindow},
+    {5, "hand over", &Player::handOverPhotos},
+    {60, "paint", &Player::paint},
 };
 
 const std::vector<Player::Action> Player::checks = {
@@ -287,6 +298,29 @@ void Player::drag()
         m_Planned.push_back(moveTo(target));
     }
     m_Planned.push_back(release(target, button, keys));
+}
+
+// With the brush for the photos' weights, which is taken up when it isn't yet.
+void Player::paint()
+{
+    HDRMainWindow& window = *mainWindow();
+    QWidget* const picture = window.m_pPreview->label();
+    const QRect part = picture->visibleRegion().boundingRect();
+    if (window.stage() != Stage::Stacking || !isQuiet() || part.isEmpty())
+        return click();
+    QAction* const brush = window.m_pActions->editWeightMaps;
+    if (!brush->isChecked()) {
+        tell("take the brush");
+        return brush->trigger();
+    }
+    tell("paint");
+    const auto place = [&] {
+        return Target{picture, part.topLeft() + QPoint(roll(part.width()), roll(part.height()))};
+    };
+    m_Planned = {press(place(), Qt::LeftButton)};
+    for (int i = roll(5); i >= 0; --i)
+        m_Planned.push_back(moveTo(place()));
+    m_Planned.push_back(release(place(), Qt::LeftButton));
 }
 
 void Player::turnWheel()

@@ -54,6 +54,7 @@ private:
     bool hasSeenEnough();
     void leaveWindow();
     void switchWindow();
+    void paint();
     void handOverPhotos();
     void endProgram(); // the next step on the way there
 
