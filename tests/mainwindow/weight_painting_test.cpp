@@ -5,12 +5,14 @@
 #include "model/series/exposure_series.h"
 #include "support/test_pictures.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/windows/progress_window.h"
 #include "views/photos/exposure_box.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
 #include <atomic>
 #include <gtest/gtest.h>
+#include <QElapsedTimer>
 #include <QLabel>
 #include <QPushButton>
 #include <QTest>
@@ -110,6 +112,28 @@ TEST_F(PaintedWeights, AreMixedInWithoutWeighingThePhotosAgain)
         program.window.m_pCalculation->recalculate(true);
         EXPECT_EQ(0, largestDifference(painted, program.shown()));
     }
+}
+
+// Whoever paints quickly begins the next stroke while this one is calculated. A window would take it.
+TEST_F(PaintedWeights, ShowNoProgressAtOnce)
+{
+    struct : QObject
+    {
+        QElapsedTimer time;
+        qint64 shown = 1000; // milliseconds
+        bool eventFilter(QObject* window, QEvent* event) override
+        {
+            if (event->type() == QEvent::Show && qobject_cast<HDRProgressWindow*>(window))
+                shown = std::min(shown, time.elapsed());
+            return false;
+        }
+    } watcher;
+    program.window.m_pCalculation->setPreviewMode(false);
+    qApp->installEventFilter(&watcher);
+    watcher.time.start();
+    stroke("weightPaint");
+    EXPECT_GT(weight(0), 0);
+    EXPECT_GE(watcher.shown, 500);
 }
 
 TEST_F(PaintedWeights, BelongToTheCheckedPhotos)

@@ -7,12 +7,12 @@
 #include <QAbstractSpinBox>
 #include <QApplication>
 
-static std::unique_ptr<HDRProgressThread> progressWindow(int phases)
+static std::unique_ptr<HDRProgressThread> progressWindow(int phases, bool isBrief)
 {
     if (progressReceiver() || MP_UI_GetAnimationRunning())
         return {};
-    const bool isQuick = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
-    return std::make_unique<HDRProgressThread>(phases, isQuick ? 500 : 0);
+    const bool isSmall = getProgramState()->m_bPreviewMode && MP_UI_GetPreviewSize() <= 1; // megapixels
+    return std::make_unique<HDRProgressThread>(phases, isBrief || isSmall ? 500 : 0);
 }
 
 // A number that is being typed counts first. The progress window may take the keyboard from its field, and the
@@ -25,9 +25,9 @@ static PresetPreviewPause pauseAfterTyping()
     return {};
 }
 
-CalculationScope::CalculationScope(int phases)
+CalculationScope::CalculationScope(int phases, bool isBrief)
     : m_Pause(pauseAfterTyping()), m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1),
-      m_pProgress(progressWindow(phases))
+      m_pProgress(progressWindow(phases, isBrief))
 {
 }
 

@@ -12,7 +12,9 @@ class HDRProgressThread;
 class CalculationScope
 {
 public:
-    explicit CalculationScope(int phases);
+    // The window appears at once if the picture is large, else after half a second, as it does if the work is
+    // brief.
+    explicit CalculationScope(int phases, bool isBrief = false);
     ~CalculationScope();
 
     void showProgress() const; // at once, also when it may not take long

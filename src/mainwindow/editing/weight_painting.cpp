@@ -203,7 +203,7 @@ void WeightPainting::paint(const QVarLengthArray<QPoint>& places, float diameter
         photos.addJob([&stroke, &photo, chosen] { stroke.paintInto(*photo, chosen); });
     }
 
-    const CalculationScope scope(CalculationScope::stackPhases);
+    const CalculationScope scope(CalculationScope::stackPhases, true); // the next stroke may begin under a window
     if (newBytes > 0 && !isMemoryAvailable(newBytes))
         return reportShortMemory(PhaseNone);
     Calculation& calculation = *m_Window.m_pCalculation;
