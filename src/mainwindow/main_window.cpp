@@ -227,6 +227,8 @@ void HDRMainWindow::showStage(Stage stage)
         {m_pImageBar, hasStage()},    {m_pInfoDock, hasStage() && m_pActions->help->isChecked()},
         {m_pPaintBar, isPainting},
     };
+    const bool keepsView = m_pPreview->isVisible() && hasStage() && !m_pPreview->view().isFitted;
+    const HDRImagePreview::View view = m_pPreview->view();
     const int helpHeight = m_pInfoDock->isVisible() && !m_pInfoDock->isFloating() ? m_pInfoDock->height() : 0;
     // First those that go: the window would grow if it had to hold all of them for a moment.
     for (const bool shown : {false, true})
@@ -237,6 +239,10 @@ void HDRMainWindow::showStage(Stage stage)
     m_pLayout->raiseFrontDocks();
     if (helpHeight > 0 && m_pInfoDock->isVisible())
         layOutWithHeight(*this, *m_pInfoDock, helpHeight); // other neighbours would give it more
+    if (keepsView) {
+        layout()->activate();
+        m_pPreview->setView(view); // between the docks that go and those that come, its frame was wider
+    }
 
     if (isStacking)
         m_pPreview->showDepthMapButton();

@@ -5,6 +5,7 @@
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "views/photos/exposure_dock.h"
+#include "views/preview/image_preview.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -49,6 +50,21 @@ TEST(DocksInStep, TheListOfNewPhotosBeginsWithTheFirst)
         ASSERT_GT(bar->maximum(), 0);
         EXPECT_EQ(bar->value(), 0);
         bar->setValue(bar->maximum());
+    }
+}
+
+TEST(DocksInStep, TheEnlargedPictureStaysWhereItIsWhenTheyChange)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    HDRImagePreview& preview = *program.window.m_pPreview;
+    preview.setView({400, false, {0.9, 0.5}}); // at its right end
+    const QPointF middle = preview.view().middle;
+    for (const char* const stage : {"showStack", "showFinish"}) {
+        program.click(stage);
+        program.waitUntilIdle();
+        EXPECT_LT((preview.view().middle - middle).manhattanLength(), 0.01) << stage;
     }
 }
 
