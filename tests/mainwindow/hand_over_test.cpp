@@ -13,9 +13,11 @@
 
 #include <gtest/gtest.h>
 #include <QDir>
+#include <QEventLoop>
 #include <QScopedValueRollback>
 #include <QSettings>
 #include <QTest>
+#include <QTimer>
 #include <span>
 
 namespace {
@@ -75,6 +77,22 @@ TEST_F(HandOver, APictureOfThePluginArrivesAsItIsAndAlone)
     EXPECT_TRUE(
         std::ranges::equal(photo.pixels, std::span(loaded.pixels, size_t(loaded.width) * loaded.height * 3)));
     EXPECT_EQ(dialogFolder({}, "none"), QDir::homePath());
+}
+
+// A closed dialog leaves its event loop a little later. Only then its caller goes on with the document.
+TEST_F(HandOver, PhotosWaitForTheCallerOfAClosedDialog)
+{
+    receive("@9.ppm");
+    QEventLoop window, dialog;
+    QTimer::singleShot(0, [&] {
+        QTimer::singleShot(500, &dialog, &QEventLoop::quit);
+        dialog.exec();
+        EXPECT_EQ(loadedNames(), "");
+        window.quit();
+    });
+    window.exec();
+    program.waitUntilIdle();
+    EXPECT_EQ(loadedNames(), "9.ppm");
 }
 
 TEST_F(HandOver, DialogsDoNotBeginAmongTheSamples)

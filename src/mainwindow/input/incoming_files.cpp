@@ -13,6 +13,7 @@
 #include <algorithm>
 #include <QFileInfo>
 #include <QMimeData>
+#include <QThread>
 #include <QUrl>
 
 static constexpr char developSwitch[] = "-rawdevelopment";
@@ -84,7 +85,9 @@ void IncomingFiles::addHandedOver(const QStringList& files, Origin origin)
 
 void IncomingFiles::openWhenIdle()
 {
-    if (m_Window.isBusy())
+    // A dialog that has just closed may not have returned yet to whoever waits for its answer about this document.
+    const bool isNested = QThread::currentThread()->loopLevel() > 1;
+    if (isNested || m_Window.isBusy())
         return;
     const Job job = std::move(m_Waiting.front());
     m_Waiting.pop_front();
