@@ -83,19 +83,33 @@ if(CMAKE_CXX_FLAGS_DEBUG MATCHES "-fsanitize=address")
   set(test_seconds 3600)
 endif()
 
-# tests/<name> as the program test_<name>, and bench/<name>/<file>.cpp as the programs bench_<name>_<file>.
-# Each test program has a home folder of its own, so that no test meets the settings of another.
-function(lumetra_tests name)
-  cmake_parse_arguments(PARSE_ARGV 1 arg "" "" "USES")
-  lumetra_sources(sources tests/${name})
-  add_executable(test_${name} ${sources})
-  target_link_libraries(test_${name} PRIVATE support ${arg_USES} GTest::gtest GTest::gtest_main)
+# Each test has a home folder of its own, so that none meets the settings of another.
+function(lumetra_run_tests name program)
   set(home ${CMAKE_BINARY_DIR}/test_home/${name})
   file(MAKE_DIRECTORY ${home}/no_vendors)   # nor the graphics card of the machine
-  add_test(NAME ${name} COMMAND ${test_runner} $<TARGET_FILE:test_${name}> WORKING_DIRECTORY ${home})
+  add_test(NAME ${name} COMMAND ${test_runner} $<TARGET_FILE:${program}> WORKING_DIRECTORY ${home})
   set_tests_properties(${name} PROPERTIES ENVIRONMENT
     "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen;OCL_ICD_VENDORS=${home}/no_vendors"
     TIMEOUT ${test_seconds})
+endfunction()
+
+# tests/<name> as the program test_<name>, and bench/<name>/<file>.cpp as the programs bench_<name>_<file>.
+# Many long tests can run in SHARES side by side, as <name>_0, <name>_1 and so on.
+function(lumetra_tests name)
+  cmake_parse_arguments(PARSE_ARGV 1 arg "" "SHARES" "USES")
+  lumetra_sources(sources tests/${name})
+  add_executable(test_${name} ${sources})
+  target_link_libraries(test_${name} PRIVATE support ${arg_USES} GTest::gtest GTest::gtest_main)
+  if(arg_SHARES)
+    math(EXPR last "${arg_SHARES} - 1")
+    foreach(share RANGE ${last})
+      lumetra_run_tests(${name}_${share} test_${name})
+      set_tests_properties(${name}_${share} PROPERTIES COST 1   # they start first
+        ENVIRONMENT_MODIFICATION "GTEST_TOTAL_SHARDS=set:${arg_SHARES};GTEST_SHARD_INDEX=set:${share}")
+    endforeach()
+  else()
+    lumetra_run_tests(${name} test_${name})
+  endif()
   lumetra_sources(benches bench/${name})
   foreach(file ${benches})
     if(file MATCHES "\\.cpp$")
