@@ -47,6 +47,13 @@ bool isQuiet()
            QThread::currentThread()->loopLevel() == 1;
 }
 
+// The progress window takes the keyboard only when it has an error to be read.
+bool isAnswerAwaited()
+{
+    const QWidget* const window = QApplication::activeModalWidget();
+    return window && !(window->windowFlags() & Qt::WindowDoesNotAcceptFocus);
+}
+
 // --- A program that no longer answers ---
 
 std::atomic<qint64> lastTurn;
@@ -161,8 +168,7 @@ void Player::takeTurn()
 {
     // Before anything else: what the user does may open a window, and come back only when that is closed.
     QTimer::singleShot(roll(roll(20) ? 10 : 400), this, [this] { takeTurn(); });
-    const bool isAsked = qobject_cast<QDialog*>(QApplication::activeModalWidget());
-    if (!mainWindow() || isInputHeldBack() || (m_bWatching && !isAsked))
+    if (!mainWindow() || isInputHeldBack() || (m_bWatching && !isAnswerAwaited()))
         return;
     lastTurn = now();
     if (!m_pChecks)
