@@ -3,12 +3,12 @@
 #include "core/progress.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
-#include "model/files/orientation.h"
 #include "model/photo_files.h"
 #include "support/scene_files.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
+#include "support/whole_files.h"
 
 #include <FreeImage.h>
 #include <gtest/gtest.h>
@@ -108,27 +108,26 @@ TEST(ImageLoader, LyingPhotosAreTurnedUpright)
 {
     const struct
     {
-        uint16_t orientation;
+        char orientation;
         unsigned width, x, y;
     } cases[] = {{1, 4, 0, 0}, {3, 4, 3, 1}, {6, 2, 1, 0}, {8, 2, 0, 3}};
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("photo.tif");
+    const Bitmap lying(FreeImage_Allocate(4, 2, 24));
+    RGBQUAD white{255, 255, 255, 0}, colour;
+    FreeImage_SetPixelColor(lying.get(), 0, 1, &white); // lines count from the bottom
+    ASSERT_TRUE(FreeImage_Save(FIF_TIFF, lying.get(), QFile::encodeName(path), TIFF_NONE));
+    const QByteArray file = contentOf(path), orientationTag("\x12\x01\x03\0\x01\0\0\0", 8);
+    ASSERT_TRUE(file.contains(orientationTag));
     for (const auto& c : cases) {
-        SCOPED_TRACE(c.orientation);
-        Bitmap bitmap(FreeImage_Allocate(4, 2, 24));
-        RGBQUAD white{255, 255, 255, 0}, colour;
-        FreeImage_SetPixelColor(bitmap.get(), 0, 1, &white); // lines count from the bottom
-        FITAG* tag = FreeImage_CreateTag();
-        FreeImage_SetTagKey(tag, "Orientation");
-        FreeImage_SetTagType(tag, FIDT_SHORT);
-        FreeImage_SetTagCount(tag, 1);
-        FreeImage_SetTagLength(tag, 2);
-        FreeImage_SetTagValue(tag, &c.orientation);
-        FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap.get(), "Orientation", tag);
-        FreeImage_DeleteTag(tag);
-
-        bitmap = autoRotateByExif(std::move(bitmap));
-        ASSERT_EQ(c.width, FreeImage_GetWidth(bitmap.get()));
-        FreeImage_GetPixelColor(bitmap.get(), c.x, FreeImage_GetHeight(bitmap.get()) - 1 - c.y, &colour);
+        SCOPED_TRACE(int(c.orientation));
+        writeFile(path, QByteArray(file).replace(orientationTag + '\1', orientationTag + c.orientation));
+        const Bitmap photo = LoadImageToFiBitmap(path, true, {});
+        ASSERT_TRUE(photo);
+        ASSERT_EQ(c.width, FreeImage_GetWidth(photo.get()));
+        FreeImage_GetPixelColor(photo.get(), c.x, FreeImage_GetHeight(photo.get()) - 1 - c.y, &colour);
         EXPECT_EQ(255, colour.rgbRed);
+        EXPECT_EQ(4u, FreeImage_GetWidth(LoadImageToFiBitmap(path, false, {}).get()));
     }
 }
 

@@ -180,7 +180,7 @@ TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
         // Other formats don't turn the picture either.
         const PictureFormat& tiff = pictureFormats()[2];
         ASSERT_TRUE(writePicture(path, tiff, bitmapFor(tiff), {}, {photo}));
-        const Bitmap upright = autoRotateByExif(load(tiff, path));
+        const Bitmap upright = autoRotateByExif(load(tiff, path), path);
         EXPECT_EQ(int(FreeImage_GetWidth(upright.get())), m_Picture.width);
     }
 }

@@ -332,7 +332,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Richtet hochkant aufgenommene Fotos aus TIFF-, PNG- und ähnlichen Dateien beim Laden auf. JPEG- und RAW-Dateien stehen immer richtig.</translation>
+        <translation>Richtet hochkant aufgenommene Fotos aus TIFF-Dateien beim Laden auf. JPEG- und RAW-Dateien stehen immer richtig.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -536,7 +536,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Ausrichtung der Kamera:&lt;/b&gt; Liegen Fotos aus TIFF- oder PNG-Dateien auf der Seite, schalten Sie die automatische Drehung ein.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Ausrichtung der Kamera:&lt;/b&gt; Liegen Fotos aus TIFF-Dateien auf der Seite, schalten Sie die automatische Drehung ein.&lt;/p&gt;</translation>
     </message>
 </context>
 </TS>

@@ -416,7 +416,7 @@
     </message>
     <message>
         <source>m_pSuperquadricSlider</source>
-        <translation>Die Form dieser Umgebung, von einem schmalen Stern bis zum vollen Rechteck. Größer glättet gleichmäßiger, kleiner betont feine Strukturen.</translation>
+        <translation>Die Form der Umgebung, die Filter um jedes Pixel herum betrachten: vom schmalen Stern bis zum vollen Rechteck. Größer glättet gleichmäßiger, kleiner betont feine Strukturen.</translation>
     </message>
     <message>
         <source>m_pQualityLabel</source>

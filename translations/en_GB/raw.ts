@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Turns photos taken with the camera upright while loading: TIFF, PNG and similar files. JPEG and RAW files always come upright.</translation>
+        <translation>Turns portrait photos from TIFF files upright while loading. JPEG and RAW files always come upright.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -468,7 +468,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos from TIFF or PNG files lie on their side, switch on automatic rotation.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Camera orientation:&lt;/b&gt; If photos from TIFF files lie on their side, switch on automatic rotation.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>

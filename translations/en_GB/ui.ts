@@ -128,7 +128,7 @@
     </message>
     <message>
         <source>m_pSuperquadricSlider</source>
-        <translation>The shape of this area, from a narrow star to a full rectangle. Larger smooths more evenly, smaller brings out fine texture.</translation>
+        <translation>The shape of the area that filters look at around each pixel: from a narrow star to a full rectangle. Larger smooths more evenly, smaller brings out fine texture.</translation>
     </message>
     <message>
         <source>m_pQualityLabel</source>

@@ -264,7 +264,7 @@
     </message>
     <message>
         <source>RAW Exif Orientation Automatic Rotate</source>
-        <translation>Redresse au chargement les photos verticales des fichiers TIFF, PNG et semblables. Les fichiers JPEG et RAW arrivent toujours à l’endroit.</translation>
+        <translation>Redresse au chargement les photos verticales des fichiers TIFF. Les fichiers JPEG et RAW arrivent toujours à l’endroit.</translation>
     </message>
     <message>
         <source>Entrauschen</source>
@@ -468,7 +468,7 @@
     </message>
     <message>
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
-        <translation>&lt;p&gt;&lt;b&gt;Orientation de l’appareil&#xa0;:&lt;/b&gt; si des photos de fichiers TIFF ou PNG sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Orientation de l’appareil&#xa0;:&lt;/b&gt; si des photos de fichiers TIFF sont couchées, activez la rotation automatique.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>automatisch</source>

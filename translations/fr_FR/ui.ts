@@ -128,7 +128,7 @@
     </message>
     <message>
         <source>m_pSuperquadricSlider</source>
-        <translation>La forme de ce voisinage, d’une étoile étroite au rectangle plein. Grand, il lisse plus également&#xa0;; petit, il souligne les textures fines.</translation>
+        <translation>La forme du voisinage que les filtres examinent autour de chaque pixel, d’une étoile étroite au rectangle plein. Grand, il lisse plus également&#xa0;; petit, il souligne les textures fines.</translation>
     </message>
     <message>
         <source>m_pQualityLabel</source>

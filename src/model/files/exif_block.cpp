@@ -83,12 +83,17 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
 int orientationOfTiff(const QString& path)
 {
     QFile file(path);
-    if (!file.open(QIODevice::ReadOnly) || (file.peek(2) != "II" && file.peek(2) != "MM"))
+    const QByteArray start = file.open(QIODevice::ReadOnly) ? file.read(8) : QByteArray();
+    if (start.size() < 8 || (!start.startsWith("II") && !start.startsWith("MM")))
         return 0;
-    const QByteArray block = QByteArray(header, 0) + file.read(65536);
-    const auto directory = exifDirectory(block);
-    const QList<qsizetype> places = directory ? orientationsIn(block, *directory) : QList<qsizetype>();
-    return places.isEmpty() ? 0 : int(numberAt<quint16>(block, places.first(), directory->isLittle));
+    // The directory often stands behind the pixels.
+    const bool isLittle = start[0] == 'I';
+    file.seek(numberAt<quint32>(start, 4, isLittle));
+    const QByteArray count = file.read(2);
+    const int length = count.size() < 2 ? 0 : numberAt<quint16>(count, 0, isLittle) * ExifDirectory::entrySize;
+    const QByteArray entries = file.read(length);
+    const auto places = orientationsIn(entries, {0, int(entries.size() / ExifDirectory::entrySize), isLittle});
+    return places.isEmpty() ? 0 : int(numberAt<quint16>(entries, places.first(), isLittle));
 }
 
 void correctExif(QByteArray& block)

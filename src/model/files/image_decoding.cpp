@@ -151,10 +151,9 @@ void loadCameraPreview(SmallPhoto& photo)
     Bitmap preview = header ? load(FIF_RAW, name, RAW_PREVIEW) : nullptr;
     if (!preview)
         return;
-    const int own = orientationOf(preview.get());
-    const int orientation = own ? own : orientationOfTiff(photo.path);
+    const int orientation = orientationOf(preview.get(), photo.path);
     photo.fullSize = upright(sizeOf(header.get()), orientation);
-    const bool isTurned = own || sizeOf(preview.get()) == photo.fullSize;
+    const bool isTurned = orientationOf(preview.get()) || sizeOf(preview.get()) == photo.fullSize;
     photo.bitmap = isTurned ? std::move(preview) : upright(std::move(preview), orientation);
 }
 
@@ -239,7 +238,7 @@ Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const Luminance
     if (format == FIF_JPEG || format == FIF_RAW)
         forgetOrientation(bitmap.get()); // the decoder has turned it
     else if (autoRotate)
-        bitmap = autoRotateByExif(std::move(bitmap));
+        bitmap = autoRotateByExif(std::move(bitmap), path);
     return bitmap;
 }
 
@@ -258,7 +257,7 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
             loadCameraPreview(photo);
         else if ((photo.bitmap = load(format, name, 0))) {
             if (autoRotate)
-                photo.bitmap = autoRotateByExif(std::move(photo.bitmap));
+                photo.bitmap = autoRotateByExif(std::move(photo.bitmap), path);
             photo.fullSize = sizeOf(photo.bitmap.get());
         }
         if (photo.bitmap)

@@ -1,5 +1,7 @@
 #include "model/files/orientation.h"
 
+#include "model/files/exif_block.h"
+
 #include <cstdint>
 #include <FreeImage.h>
 
@@ -16,6 +18,12 @@ int orientationOf(FIBITMAP* bitmap)
         FreeImage_GetTagType(tag) != FIDT_SHORT)
         return 0;
     return *static_cast<const uint16_t*>(FreeImage_GetTagValue(tag));
+}
+
+int orientationOf(FIBITMAP* bitmap, const QString& path)
+{
+    const int known = orientationOf(bitmap);
+    return known ? known : orientationOfTiff(path);
 }
 
 QSize upright(QSize size, int orientation)
@@ -46,8 +54,8 @@ Bitmap upright(Bitmap bitmap, int orientation)
     return turned;
 }
 
-Bitmap autoRotateByExif(Bitmap bitmap)
+Bitmap autoRotateByExif(Bitmap bitmap, const QString& path)
 {
-    const int orientation = orientationOf(bitmap.get());
+    const int orientation = orientationOf(bitmap.get(), path);
     return upright(std::move(bitmap), orientation);
 }

@@ -5,8 +5,10 @@
 #include "model/files/bitmap.h"
 
 int orientationOf(FIBITMAP* bitmap); // 0: unknown
+// The library is silent about the orientation of TIFF and of some RAW files: there the file itself tells.
+int orientationOf(FIBITMAP* bitmap, const QString& path);
 void forgetOrientation(FIBITMAP* bitmap);
 
 QSize upright(QSize size, int orientation);
 Bitmap upright(Bitmap bitmap, int orientation); // turns, but doesn't mirror; without memory it stays as it is
-Bitmap autoRotateByExif(Bitmap bitmap);         // by its own orientation
+Bitmap autoRotateByExif(Bitmap bitmap, const QString& path);
