@@ -6,6 +6,7 @@
 #include "model/series/exposure_series.h"
 #include "support/focus_slices.h"
 #include "support/series_of_pictures.h"
+#include "support/thread_count.h"
 #include "ui/program_state.h"
 
 #include <atomic>
@@ -17,8 +18,10 @@ namespace {
 class BrushStroke : public testing::Test
 {
 protected:
+    const WithThreads one{1}; // pictures so small are done sooner without any help
     const QScopedValueRollback<bool> fullSize{getProgramState()->m_bPreviewMode, false};
     const ScopedSetting<float> previewSize{MP_UI_GetPreviewSize, MP_UI_SetPreviewSize, 0.1f};
+    const ScopedSetting<int> oneByOne{MP_UI_GetParallelJobs, MP_UI_SetParallelJobs, 0};
     CExposureSeries series;
     std::atomic<int> calls = 0;     // of operators that make or smooth weights
     std::optional<int> answer = {}; // in their place
