@@ -132,10 +132,19 @@ TEST_F(Alignment, WholePixelShiftsComeBackExactly)
         const CoveredPart inner{0, y, width - x, height};
         EXPECT_EQ(0, largestDifference(cut(master, inner), cut(photo, inner))) << x << ", " << y;
     }
+    Picture hidden = seen(scene, width, height, {1, -3, 2}); // but for the upper quarter, which is enough
+    std::ranges::copy(randomPicture(width, height * 3 / 4).pixels, &hidden.pixels[height / 4 * width * 3]);
+    EXPECT_EQ(-3, align(Shift, hidden, reference).covered.left);
     Picture photo = seen(scene, width, height, {1, -40, 30});
     const AlignJob near{photo.pixels.data(), width, height, reference.data(), 1, 0.5f, 0.1f};
     EXPECT_NE(MP_alignShift(near).covered.left, -40) << "beyond the search radius";
     MP_UI_SetAlignQuality(1);
+}
+
+// Drawn larger, 26 columns that are missing on the right leave 33 of the picture empty, and 22 rows 28 at the top.
+TEST_F(Alignment, TheCoveredPartEndsWithThePhoto)
+{
+    EXPECT_EQ((CoveredPart{0, 28, 607, 480}), coveredPart({640, 480, 0.8, 0, 90, -70}));
 }
 
 TEST_F(Alignment, DetailsThatMovedAreBentBack)
@@ -169,6 +178,22 @@ TEST_F(Alignment, PhotosThatCannotBeMovedStayUntouched)
     Picture scratched = master; // lies where it should, but never looks quite like the master
     for (size_t i = 0; i < scratched.pixels.size(); i += 30)
         scratched.pixels[i] = scratched.pixels[i + 1] = scratched.pixels[i + 2] = 65535;
+    Picture negative = master; // agrees better elsewhere, but nowhere well
+    for (uint16_t& value : negative.pixels)
+        value = uint16_t(65535 - value);
+    // Level stripes look the same when they are moved along. Only a speck on them would gain a little.
+    const auto striped = [](int speckX) {
+        Picture picture{width, height, {}};
+        for (int y = 0; y < height; ++y)
+            for (int x = 0; x < width; ++x) {
+                const bool isSpeck = y / 12 == 20 && x >= speckX && x < speckX + 16;
+                const int value = isSpeck ? (x - speckX) / 4 % 2 * 60 : y / 8 * 23 % 60;
+                picture.pixels.insert(picture.pixels.end(), 3, uint16_t(value * 1000));
+            }
+        return picture;
+    };
+    Picture specked = striped(303);
+    std::fill_n(specked.pixels.begin(), 40 * width * 3, uint16_t(0));
     const struct
     {
         const char* name;
@@ -180,6 +205,8 @@ TEST_F(Alignment, PhotosThatCannotBeMovedStayUntouched)
                  {"white", white, reference, ALIGN_NO_CONTENT, ALIGN_NO_CONTENT},
                  {"grey", grey, reference, ALIGN_NO_CONTENT, ALIGN_NOTHING_BETTER},
                  {"scratched", scratched, reference, ALIGN_NOTHING_BETTER, ALIGN_NOTHING_BETTER},
+                 {"negative", negative, reference, ALIGN_NOTHING_BETTER, ALIGN_NOTHING_BETTER},
+                 {"specked", specked, levelMap(striped(300)), ALIGN_NOTHING_BETTER, ALIGN_NOTHING_BETTER},
                  {"no photo", {width, height, {}}, reference, ALIGN_NO_PHOTO, ALIGN_NO_PHOTO},
                  {"no reference", master, {}, ALIGN_NO_MEMORY, ALIGN_NO_MEMORY}};
     for (const auto& [name, photo, map, shift, other] : cases)

@@ -235,19 +235,23 @@ TEST(Weights, evenOutExposuresButLeaveTheMaster)
     EXPECT_TRUE(toPicture(series.m_Exposures[0]->preview()).pixels == preview.pixels);
 }
 
-// A dark ball lies elsewhere in one photo: only that place loses weight, and photos without a ghost stay without a
-// map.
-TEST(Weights, takeGhostsFromThePhotoThatDiffers)
+// Three photos, of which the first has something dark in its sky.
+static void addPicturesWithGhost(CExposureSeries& series, int left)
 {
     MP_UI_SetTimingLog(0);
     const Picture still = testPhoto(320, 240, 2);
     Picture moved = still;
     for (int y = 20; y < 70; ++y)
-        for (int x = 200; x < 250; ++x)
-            std::fill_n(&moved.pixels[(size_t(y) * 320 + x) * 3], 3, uint16_t(800));
-    CExposureSeries series;
+        std::fill_n(&moved.pixels[(size_t(y) * 320 + left) * 3], 50 * 3, uint16_t(800));
     addPictures(series, {moved, still, still});
     series.m_Import.deGhostLocal = false;
+}
+
+// Only that place loses weight, and photos without a ghost stay without a map.
+TEST(Weights, takeGhostsFromThePhotoThatDiffers)
+{
+    CExposureSeries series;
+    addPicturesWithGhost(series, 200);
     series.automaticDeGhosting(0.9f);
     const CExposure& ghost = *series.m_Exposures[0];
     EXPECT_LT(ghost.m_pManualWeightMap.get()[45 * 320 + 225], -1000);
@@ -256,6 +260,17 @@ TEST(Weights, takeGhostsFromThePhotoThatDiffers)
     EXPECT_TRUE(series.m_Exposures[2]->m_pManualWeightMap.isBlank());
     series.clearManualWeightMaps();
     EXPECT_TRUE(ghost.m_pManualWeightMap.isBlank());
+}
+
+TEST(Weights, ofGhostsGoOnAtTheOtherEdgeOfAPanorama)
+{
+    const ScopedSetting panorama(MP_UI_GetDeGhostPanorama, MP_UI_SetDeGhostPanorama, 1);
+    CExposureSeries series;
+    addPicturesWithGhost(series, 0);
+    series.automaticDeGhosting(0.5f);
+    const int16_t* const row = series.m_Exposures[0]->m_pManualWeightMap.get() + 45 * 320;
+    EXPECT_LT(row[319], -30000);
+    EXPECT_NEAR(row[319], row[0], 200); // also softened across it
 }
 
 TEST(Jobs, keepToTheirLimitWhileWindowsStayPainted)
