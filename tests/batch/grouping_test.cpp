@@ -178,9 +178,9 @@ TEST_F(Scan, OneSubjectInSeveralFoldersIsOneSeriesOnlyWhenTheCameraWentOn)
     {
         const char* path;
         int minute, second;
-    } photos[] = {{"untold/a1.jpg", -1, 0}, {"thirdB/a11.jpg", 6, 6}, {"thirdB/a10.jpg", 6, 4},
-                  {"third/a9.jpg", 6, 2},   {"third/a8.jpg", 6, 0},   {"second/a4.jpg", 3, 2},
-                  {"second/a3.jpg", 3, 0},  {"first/a2.jpg", 0, 2},   {"first/a1.jpg", 0, 0},
+    } photos[] = {{"untold/a1.jpg", -1, 0}, {"thirdB/a2.jpg", 6, 6}, {"thirdB/a1.jpg", 6, 4},
+                  {"third/a9.jpg", 6, 2},   {"third/a8.jpg", 6, 0},  {"second/a4.jpg", 3, 2},
+                  {"second/a3.jpg", 3, 0},  {"first/a2.jpg", 0, 2},  {"first/a1.jpg", 0, 0},
                   {"copies/a2.jpg", 0, 2},  {"copies/a1.jpg", 0, 0}};
     for (const auto& each : photos) {
         QDir().mkpath(QFileInfo(folder.filePath(each.path)).path());
@@ -189,7 +189,7 @@ TEST_F(Scan, OneSubjectInSeveralFoldersIsOneSeriesOnlyWhenTheCameraWentOn)
             setTimeTaken(photo.bitmap.get(), QString("2026:01:01 12:%1:%2").arg(each.minute).arg(each.second));
         grouping.add(photo, {});
     }
-    EXPECT_EQ("(untold/a1.jpg)(third/a8.jpg third/a9.jpg thirdB/a10.jpg thirdB/a11.jpg)"
+    EXPECT_EQ("(untold/a1.jpg)(third/a8.jpg third/a9.jpg thirdB/a1.jpg thirdB/a2.jpg)"
               "(second/a3.jpg second/a4.jpg)(first/a1.jpg first/a2.jpg)(copies/a1.jpg copies/a2.jpg)",
               groups());
 }

@@ -1,6 +1,5 @@
 #include "model/files/photo_names.h"
 
-#include "model/photo/exposure.h"
 #include "ui/program_state.h"
 
 #include <algorithm>
@@ -29,7 +28,7 @@ OrderByNumber::OrderByNumber() : m_Collator(shownLocale())
 
 bool OrderByNumber::operator()(const QString& path, const QString& other) const
 {
-    const int order = m_Collator.compare(fileNameOfPath(path), fileNameOfPath(other));
+    const int order = m_Collator.compare(path, other);
     return order ? order < 0 : path < other;
 }
 
