@@ -101,10 +101,13 @@ CProgramState* getProgramState()
     return programState.get();
 }
 
-// The system's locale may know no numbers.
+// That of the loaded texts, which a newly chosen language replaces only at the next start. Without texts it is the
+// chosen one; the system's locale may know no numbers.
 QLocale shownLocale()
 {
-    const QString name = getProgramState()->m_sLocale;
+    const CProgramState& state = *getProgramState();
+    const QString texts = state.m_Translator.language();
+    const QString name = texts.isEmpty() ? state.m_sLocale : texts;
     return name.isEmpty() ? QLocale(QLocale::English) : QLocale(name);
 }
 

@@ -84,3 +84,15 @@ TEST(ProgramState, NewProjectResetsTheModesAndKeepsTheLanguage)
     EXPECT_TRUE(state.m_bPreviewMode && state.m_bRealTimeMode);
     EXPECT_EQ(state.m_sLocale, "de_DE");
 }
+
+TEST(ProgramState, NumbersAndTextsChangeTheirLanguageTogether)
+{
+    const TemporaryHome home;
+    getProgramState()->chooseLanguage("en_GB");
+    getProgramState()->setLocale("fr_FR"); // for the next start
+    EXPECT_EQ(shownColon(), ": ");
+    releaseProgramState();
+    getProgramState()->chooseLanguage("en_GB");
+    EXPECT_EQ(shownColon(), "\u00a0: ");
+    releaseProgramState();
+}
