@@ -464,7 +464,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelColorTemperature</source>
-        <translation>Makes the light cooler or warmer. Against colour casts or for a mood.</translation>
+        <translation>Makes the light cooler or warmer. Corrects a colour cast or sets a mood.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelGreyscale</source>
@@ -1056,7 +1056,7 @@
     </message>
     <message>
         <source>tooltip LI BasicTools Kontrast</source>
-        <translation>Widens or narrows the gap between bright and dark. Against flat or harsh pictures.</translation>
+        <translation>Widens or narrows the gap between bright and dark. Helps flat or harsh pictures.</translation>
     </message>
     <message>
         <source>tooltip LI BasicTools Maskierung</source>
@@ -1084,7 +1084,7 @@
     </message>
     <message>
         <source>tooltip LI manualbwpoint Schwarzpunkt</source>
-        <translation>Anything darker turns black, the rest is stretched. Against a grey haze.</translation>
+        <translation>Anything darker turns black, the rest is stretched. Clears a grey haze.</translation>
     </message>
     <message>
         <source>tooltip LI manualbwpoint Weißpunkt</source>
@@ -1104,7 +1104,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelautomaticbwpoint</source>
-        <translation>Stretches the tones from black to white. Against flat pictures, without a slider.</translation>
+        <translation>Stretches the tones from black to white. Helps flat pictures; it has no sliders.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelmanualbwpoint</source>
@@ -1476,7 +1476,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSkySmooth</source>
-        <translation>Smooths only areas in the colour of the sky. For noise or patches that disturb there.</translation>
+        <translation>Smooths only areas in the colour of the sky. For noise or blotches there.</translation>
     </message>
     <message>
         <source>Lichtkompression</source>
@@ -1504,7 +1504,7 @@
     </message>
     <message>
         <source>tooltip TM Lichtkompression</source>
-        <translation>Holds very bright areas back. Against a glaring sky.</translation>
+        <translation>Holds very bright areas back. Tames a glaring sky.</translation>
     </message>
     <message>
         <source>tooltip TM Makrodetail</source>
@@ -1948,7 +1948,7 @@
     </message>
     <message>
         <source>tooltip AR Flash Variation</source>
-        <translation>Each setting gives another bolt.</translation>
+        <translation>Each setting gives a different bolt.</translation>
     </message>
     <message>
         <source>tooltip AR LensFlare Form</source>
@@ -2016,7 +2016,7 @@
     </message>
     <message>
         <source>tooltip AR PolarLight Variante</source>
-        <translation>Each setting gives another curtain.</translation>
+        <translation>Each setting gives a different curtain.</translation>
     </message>
     <message>
         <source>tooltip AR Regenbogen Bogen links</source>
@@ -2212,7 +2212,7 @@
     </message>
     <message>
         <source>tooltip AR Smoke Variation</source>
-        <translation>Each setting gives other swirls.</translation>
+        <translation>Each setting gives different swirls.</translation>
     </message>
     <message>
         <source>tooltip AR Smoke Wind</source>
@@ -3924,7 +3924,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelPopart</source>
-        <translation>Repeats the picture in tiles, each in other colours.</translation>
+        <translation>Repeats the picture in tiles, each in different colours.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelPsycho</source>
