@@ -276,7 +276,7 @@
     </message>
     <message>
         <source>Qualität normal</source>
-        <translation>normale</translation>
+        <translation>normal</translation>
     </message>
     <message>
         <source>Tooltip DeNoise Quality normal</source>
@@ -284,7 +284,7 @@
     </message>
     <message>
         <source>Qualität hoch</source>
-        <translation>élevée</translation>
+        <translation>élevé</translation>
     </message>
     <message>
         <source>Tooltip DeNoise Quality hoch</source>
