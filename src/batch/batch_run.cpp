@@ -36,8 +36,8 @@ std::vector<BatchRun::Outcome> BatchRun::run()
     const double start = MP_getTime();
     int done = 0;
     MP_UI_SetAnimCount(0);
-    for (const auto& [path, reason] : m_Job.omissions.asKeyValueRange())
-        reportPhoto(PhaseBatch, fileNameOfPath(path), reason, ProgressError);
+    for (const auto& [path, omission] : m_Job.omissions.asKeyValueRange())
+        reportPhoto(PhaseBatch, fileNameOfPath(path), omission.reason, omission.type);
     for (int i = 0; i < count && !m_bStopped; ++i) {
         if (const BatchJob::Series& series = m_Job.series[size_t(i)]; series.isChecked) {
             outcomes[size_t(i)] = work(series);
@@ -100,7 +100,7 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     const SeriesLoading loading = photos.loadImages(series.files);
     for (const QString& file : series.files)
         if (std::ranges::count(photos.m_Exposures, file, &CExposure::m_sFilePath) == 0)
-            m_Omissions[file] = unreadableText(); // reported with its reason
+            m_Omissions[file] = {unreadableText()}; // reported with its reason
     if (photos.m_Exposures.empty())
         return fail(series, tr("Belichtungsreihe konnte nicht geladen werden."));
     if (!loading.isStacked)

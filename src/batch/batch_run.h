@@ -10,7 +10,13 @@
 #include <QMap>
 #include <QObject>
 
-using Omissions = QMap<QString, QString>; // by the path of a file or folder: why it takes no part
+// Why a file or folder takes no part. A warning, unless the user would miss it.
+struct Omission
+{
+    QString reason;
+    ProgressType type = ProgressError;
+};
+using Omissions = QMap<QString, Omission>; // by their paths
 
 struct BatchJob
 {

@@ -151,12 +151,12 @@ void HDRBatchWindow::connectSteps()
     });
     connect(&m_Scan, &FolderScan::photoRead, this, [this](SmallPhoto& photo, float done) {
         if (!m_Grouping.add(photo, luminanceSettings(programOptions())) && !photo.obstacle.isEmpty())
-            m_Omissions[photo.path] = photo.obstacle;
+            m_Omissions[photo.path] = {photo.obstacle};
         m_pProgress->setValue(int(scanShare * done));
     });
     connect(&m_Scan, &FolderScan::finished, this, [this] {
         for (const QString& path : m_Grouping.removeOldResults())
-            m_Omissions[path] = tr("Die Datei ist ein früheres Ergebnis der anderen Fotos.");
+            m_Omissions[path] = {tr("Die Datei ist ein früheres Ergebnis der anderen Fotos."), ProgressWarning};
         m_pSeriesList->setFinished(true);
         countSeries();
         if (m_Grouping.series().empty()) {

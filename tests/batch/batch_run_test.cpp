@@ -68,7 +68,7 @@ TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
     job.series[6].isChecked = false;
     job.series[7].files << folder.filePath("missing.jpg");
     job.series[7].title = "first-9"; // a photo has this name
-    job.omissions["/photos/cut.jpg"] = "Die Datei ist leer.";
+    job.omissions["/photos/cut.jpg"] = {"Die Datei ist leer."};
     QFile::copy(job.series[0].files[0], folder.filePath("first-9_0.jpg"));
     const auto before = files();
 

@@ -336,6 +336,11 @@ TEST_F(Batches, WhatCannotBeReadIsNamedUntilTheEnd)
         user.wait();
         EXPECT_EQ(1, answers.errors);
         EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith(", cut.jpg")) << qPrintable(info());
+
+        QFile::remove(source + "/cut.jpg");
+        user.run(source, target); // what is left out on purpose is no error
+        EXPECT_EQ(1, answers.errors);
+        EXPECT_TRUE(info().startsWith("1 von 1 ") && info().endsWith(": a10_9_jpg.jpg")) << qPrintable(info());
     });
 }
 
