@@ -88,7 +88,7 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
                  {"the \"blue\" one", "the \"blue\" one.tif", {}},
                  {"5\"", "5\".tif", {}},
                  {"old", "", "old.tif gibt es schon."}, // and the answer is no
-                 {"old \"1\"", "", "Soll sie ersetzt werden?"},
+                 {"old \"1\"", "", "Die Datei old \"1\".tif gibt"},
                  {QString(200, QChar(0xe4)), "", "Der Name ist zu lang."},
                  {"gone/a", "", "Die Datei oder ihr Ordner fehlt."}};
     for (const auto& c : cases) {

@@ -65,9 +65,8 @@ bool canBeSaved(QWidget* parent, const QString& path)
 
 bool mayReplace(QWidget* parent, const QString& path)
 {
-    const QString name = QFileInfo(path).fileName().toHtmlEscaped();
     return isConfirmed(parent, parent->windowTitle(),
-                       tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(name));
+                       tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(QFileInfo(path).fileName()));
 }
 
 } // namespace

@@ -58,6 +58,7 @@ bool isConfirmed(QWidget* parent, const QString& title, const QString& question)
 {
     HDRMessageBox box(parent, QMessageBox::Question, title, question, HDRMessageBox::tr("Ja"),
                       HDRMessageBox::tr("Nein"));
+    box.setTextFormat(Qt::PlainText);
     box.exec();
     return box.isYesClicked();
 }
