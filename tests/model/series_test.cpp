@@ -66,7 +66,12 @@ TEST(Series, oldResultsAreKnownByTheirNames)
         {"IMG_1.CR2 IMG_2.CR2 IMG_1_2_Lumetra.tiff IMG_1_2_CR2_0.jpg",
          "IMG_1_2_Lumetra.tiff IMG_1_2_CR2_0.jpg"}, // for an editor, and of the batch
         {"x.1.jpg x.2.jpg x_1_2.jpg", "x_1_2.jpg"},
-        {"a1.jpg a2.jpg a1_3_4.jpg", ""}, // of other photos
+        {"a1.jpg a2.jpg a3.jpg a4.jpg a1_2_4.tif", "a1_2_4.tif"}, // of a part of them
+        {"a_stone_from_the_beach_11.jpg a_stone_from_the_beach_12.jpg a_stone_from_the_beach_13.jpg "
+         "a_stone_from_the_beach_14.jpg a_stone_from_the_beach_15.jpg a_stone_from_the_beach_11_2___4.tif",
+         "a_stone_from_the_beach_11_2___4.tif"},
+        {"a1.jpg a2.jpg a3.jpg a1_2.jpg", ""}, // perhaps a copy of the first
+        {"a1.jpg a2.jpg a1_3_4.jpg", ""},      // of other photos
         {"a.jpg a_1.jpg a_2.jpg a_3.jpg", ""},
         {"a.jpg a_2.jpg", ""},
     };

@@ -51,6 +51,31 @@ static QRegularExpression resultsOf(const QStringList& photos)
         QRegularExpression::anchoredPattern("(" + names.join('|') + ")(" + depthMapEnding + ")?(_\\d+)?"));
 }
 
+static bool isResultOf(const QStringList& photos, const QString& name)
+{
+    return resultsOf(photos).match(name).hasMatch();
+}
+
+// Of photos that are all in the list, but not the whole list: the rest was left out then, or could not be read.
+static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
+{
+    const QString behindFirst = name.mid(name.indexOf(first + '_') + first.size());
+    const QStringList ends = behindFirst.split('_', Qt::SkipEmptyParts);
+    const bool isShortened = ends.size() > 1 && behindFirst.contains("___"); // "_2___9": also those between
+    for (qsizetype common = 0; common < first.size(); ++common) {
+        QStringList named;
+        for (const QString& photo : photos) {
+            const QString each = plainName(photo), end = each.mid(common);
+            if (each == first || (each.startsWith(first.left(common)) &&
+                                  (ends.contains(end) || (isShortened && ends[0] < end && end < ends[1]))))
+                named << photo;
+        }
+        if (named.size() > 2 && isResultOf(named, name)) // "a1_2" can be a copy of "a1"
+            return true;
+    }
+    return false;
+}
+
 QStringList takeOldResults(QStringList& photos)
 {
     QStringList names;
@@ -63,8 +88,10 @@ QStringList takeOldResults(QStringList& photos)
             (names[i].contains(first + '_') ? results : others) << photos[i];
         if (results.isEmpty() || others.size() < 2)
             continue;
-        const QRegularExpression pattern = resultsOf(others);
-        results.removeIf([&](const QString& path) { return !pattern.match(plainName(path)).hasMatch(); });
+        results.removeIf([&](const QString& path) {
+            const QString name = plainName(path);
+            return !isResultOf(others, name) && !isResultOfPart(others, first, name);
+        });
         if (results.isEmpty())
             continue;
         photos.removeIf([&](const QString& path) { return results.contains(path); });
