@@ -2,6 +2,7 @@
 
 #include <cerrno>
 #include <QCoreApplication>
+#include <QFile>
 
 QString shownReason(const QString& systemReason)
 {
@@ -21,4 +22,11 @@ QString shownReason(const QString& systemReason)
         if (qt_error_string(code) == systemReason)
             return QCoreApplication::translate("SystemReason", text);
     return systemReason;
+}
+
+QString whyUnwritten(const QFileDevice& file)
+{
+    // A disk that fills up takes a part of the last block, which leaves the file without a reason.
+    const bool hasReason = file.errorString() != QFile().errorString();
+    return shownReason(hasReason ? file.errorString() : qt_error_string(ENOSPC));
 }

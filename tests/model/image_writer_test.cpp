@@ -7,6 +7,7 @@
 #include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "support/whole_files.h"
 #include "ui/program_state.h"
@@ -99,8 +100,9 @@ TEST_F(ImageWriter, OptionsReachTheFile)
     EXPECT_NE(sizeOf(3, {}), sizeOf(3, {.pngInterlaced = true}));
 }
 
-TEST_F(ImageWriter, AFullDiskLeavesTheOldFile)
+TEST_F(ImageWriter, AFullDiskIsToldAndLeavesTheOldFile)
 {
+    const ShownMessages messages;
     for (const PictureFormat& format : pictureFormats()) {
         SCOPED_TRACE(format.filter);
         const QString path = file(QString("picture.") + format.extension);
@@ -117,6 +119,8 @@ TEST_F(ImageWriter, AFullDiskLeavesTheOldFile)
         EXPECT_EQ(contentOf(path), before);
         EXPECT_FALSE(write(file("missing/picture")));
     }
+    EXPECT_EQ(9 * 2, messages.count("Das Laufwerk ist voll.")) << messages.all();
+    EXPECT_EQ(9, messages.count("Die Datei oder ihr Ordner fehlt."));
     EXPECT_EQ(QDir(m_Folder.path()).entryList(QDir::Files).size(), 9); // nothing half-written is left
 }
 

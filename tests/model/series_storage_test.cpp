@@ -166,7 +166,7 @@ TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
         const FullDisk disk(width * height * 4);
         EXPECT_FALSE(series.saveToProject(&project.settings, project.data));
     }
-    EXPECT_EQ(1, messages.count("Eine Datei konnte nicht geschrieben werden")) << messages.all();
+    EXPECT_EQ(1, messages.count("Das Laufwerk ist voll.")) << messages.all();
     EXPECT_EQ(files, project.files());
     EXPECT_EQ(width * height * 6, QFileInfo(project.path("CMap0001.dat")).size());
 

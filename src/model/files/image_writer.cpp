@@ -10,6 +10,7 @@
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "ui/options/program_options.h"
+#include "ui/system_reason.h"
 
 #include <FreeImage.h>
 #include <QCoreApplication>
@@ -29,18 +30,24 @@ public:
 
     bool write(FREE_IMAGE_FORMAT format, FIBITMAP* bitmap, int flags)
     {
-        if (!m_File.open(QIODevice::WriteOnly))
-            return false;
-        FreeImageIO calls = {read, write, seek, tell};
-        m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
-        // commit() would not notice that the last bytes find no room.
-        return m_bEncoded && !m_bFailed && m_File.flush() && m_File.commit();
+        const bool isWritten = m_File.open(QIODevice::WriteOnly) && encode(format, bitmap, flags);
+        if (!isWritten && !isRefused()) // whoever wants the picture tells that it failed
+            progressText(PhaseNone, whyUnwritten(m_File), ProgressWarning);
+        return isWritten;
     }
 
     // It is the picture that can't be written, not the file.
     bool isRefused() const { return m_File.isOpen() && !m_bEncoded && !m_bFailed; }
 
 private:
+    bool encode(FREE_IMAGE_FORMAT format, FIBITMAP* bitmap, int flags)
+    {
+        FreeImageIO calls = {read, write, seek, tell};
+        m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
+        // commit() would not notice that the last bytes find no room.
+        return m_bEncoded && !m_bFailed && m_File.flush() && m_File.commit();
+    }
+
     static EncodedFile& of(fi_handle handle) { return *static_cast<EncodedFile*>(handle); }
 
     static unsigned DLL_CALLCONV read(void*, unsigned, unsigned, fi_handle) { return 0; }

@@ -7,6 +7,7 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "ui/system_reason.h"
 
 #include <algorithm>
 #include <atomic>
@@ -120,15 +121,17 @@ bool CacheFile::write(const CExposure& photo) const
         values = encoded.get();
     }
     QSaveFile file(path());
-    if (!file.open(QIODevice::WriteOnly))
-        return false;
     // An empty map takes no space on the disk where the file system knows holes.
     const bool isHole = kind == Weights && photo.m_pManualWeightMap.isBlank();
-    const bool isWritten = coding.isCompressed ? pack(file, values, bytes())
-                           : isHole            ? file.resize(qint64(bytes()))
-                                               : writeAll(file, values, bytes());
+    const auto writeContent = [&] {
+        return coding.isCompressed ? pack(file, values, bytes())
+               : isHole            ? file.resize(qint64(bytes()))
+                                   : writeAll(file, values, bytes());
+    };
     // commit() would not notice that the last bytes find no room.
-    return isWritten && file.flush() && file.commit();
+    if (!file.open(QIODevice::WriteOnly) || !writeContent() || !file.flush() || !file.commit())
+        throw UnwritableFile{whyUnwritten(file)};
+    return true;
 }
 
 bool CacheFile::looksWhole() const
@@ -214,7 +217,7 @@ bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
             try {
                 if (hasFailed || StopOffer::isTaken() || !job(i))
                     hasFailed = true;
-            } catch (const std::bad_alloc&) {
+            } catch (...) {
                 hasFailed = true;
                 throw;
             }

@@ -24,6 +24,11 @@ struct Coding
 
 QByteArray checksumOf(const void* data, size_t bytes); // 128 bits, as text
 
+struct UnwritableFile
+{
+    QString reason; // such as a full disk, in the program's language
+};
+
 struct CacheFile
 {
     enum Kind { Picture, Weights };
@@ -43,9 +48,10 @@ struct CacheFile
     size_t bytes() const { return pixels() * (kind == Picture ? 6 : 2); } // in memory
     const void* valuesOf(const CExposure& photo) const;
 
-    bool write(const CExposure& photo) const; // an older file is replaced, never changed
-    bool looksWhole() const;                  // as far as one can tell without reading it
-    bool read(void* values) const;            // false also when they don't have the checksum
+    // Replaces an older file, and never changes it. Throws UnwritableFile when the system refuses it.
+    bool write(const CExposure& photo) const;
+    bool looksWhole() const;       // as far as one can tell without reading it
+    bool read(void* values) const; // false also when they don't have the checksum
 
     void storeChecksum(QSettings& project) const;
     void storeAsBlank(QSettings& project) const; // a map without strokes, which then needs no file
@@ -56,7 +62,7 @@ size_t storedPhotoCount(const QSettings& project);
 std::vector<CacheFile> storedFiles(const QSettings& project, const QString& folder); // all that its series needs
 
 // Runs job(0) to job(count - 1) on photos of this size and tells the user how far the `action` has come. False when
-// one of them has failed, or the user has stopped them. Throws std::bad_alloc when memory is what's missing.
+// one of them has failed, or the user has stopped them. What a job throws ends them too, and is thrown here.
 bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
                    const std::function<bool(size_t)>& job);
 int cacheJobs(QSize photo);                  // that run at once: as memory allows, at most one for each processor

@@ -183,6 +183,8 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
         if (!(m_pLevelWriter ? m_pLevelWriter->write(*this, *settings, dataFolder)
                              : writePhotos(*this, dataFolder, coding)))
             obstacle = tr("Dateifehler:") + " " + tr("Eine Datei konnte nicht geschrieben werden");
+    } catch (const UnwritableFile& file) {
+        obstacle = tr("Dateifehler:") + " " + file.reason;
     } catch (const std::bad_alloc&) {
         obstacle = IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
     }
