@@ -1056,11 +1056,11 @@
     </message>
     <message>
         <source>Tooltip OptimizerVarianten Browser Button</source>
-        <translation>Zeigt das Bild mit allen Optimierungstypen. Ein Doppelklick wählt einen aus.</translation>
+        <translation>Zeigt das Bild in allen acht Charakteren. Ein Doppelklick wählt einen aus.</translation>
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
-        <translation>Der Charakter, den die Optimierung dem Bild gibt.</translation>
+        <translation>Der Charakter, den die Optimierung dem Bild gibt. Er zeigt sich in Tonwert, Klarheit und Dynamik; eines davon muss an sein.</translation>
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>

@@ -1060,7 +1060,7 @@
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
-        <translation>The character that the optimisation gives the picture.</translation>
+        <translation>The character that the optimisation gives the picture. It shows in tones, clarity and vividness; one of them must be on.</translation>
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>

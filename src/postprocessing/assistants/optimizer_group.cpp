@@ -40,14 +40,13 @@ OptimizerGroup::~OptimizerGroup()
 void OptimizerGroup::addTypeRow(QVBoxLayout* box)
 {
     QHBoxLayout* const row = addFullRow(box);
-    QPushButton* const browse =
-        addIconButton(row, "HDRBrowser", tr("Tooltip OptimizerVarianten Browser Button"), {32, 26});
+    m_pBrowse = addIconButton(row, "HDRBrowser", tr("Tooltip OptimizerVarianten Browser Button"), {32, 26});
     m_pType = addControl(row, new QComboBox, tr("Tooltip OptimizeType Combobox"), {0, 26});
     m_pType->addItems({tr("Optimierungstyp: natürlich"), tr("Optimierungstyp: brillant"),
                        tr("Optimierungstyp: fein"), tr("Optimierungstyp: weich"), tr("Optimierungstyp: intensiv"),
                        tr("Optimierungstyp: gedeckte Farben"), tr("Optimierungstyp: High Key"),
                        tr("Optimierungstyp: Low Key")});
-    connect(browse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
+    connect(m_pBrowse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
     connect(m_pType, &QComboBox::currentIndexChanged, this, [this] {
         logStep("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
         changed();
@@ -156,6 +155,9 @@ void OptimizerGroup::apply()
 
     m_pAllOn->setChecked(settings.optimizes());
     m_pAllOff->setChecked(!settings.optimizes());
+    const bool hasType = settings.gamma.on || settings.contrast.on || settings.color.on; // the others ignore it
+    for (QWidget* const chooser : std::initializer_list<QWidget*>{m_pBrowse, m_pType})
+        chooser->setEnabled(hasType);
     updateResetButton();
 }
 

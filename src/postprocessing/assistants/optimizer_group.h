@@ -63,5 +63,5 @@ private:
 
     std::array<SOptimizer, 5> m_Optimizers; // by OptimizerKind
     QComboBox* m_pType;
-    QPushButton *m_pReset, *m_pAllOn, *m_pAllOff;
+    QPushButton *m_pBrowse, *m_pReset, *m_pAllOn, *m_pAllOff;
 };
