@@ -145,11 +145,11 @@ TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
     const ImportSettings full = this->series.m_Import;
     setMemoryBudget(8000, 255);
     EXPECT_EQ(10, roomFor(paths, full).fitting);
-    setMemoryBudget(8000, 200);
+    setMemoryBudget(8000, 212);
     const SeriesRoom room = roomFor(paths, full);
-    EXPECT_EQ(5, room.fitting);
+    EXPECT_EQ(6, room.fitting);
     EXPECT_EQ(10, roomFor(paths, full, 60e6).fitting);
-    EXPECT_EQ(5, roomFor(QStringList(path("missing.jpg")) + paths, full).fitting);
+    EXPECT_EQ(6, roomFor(QStringList(path("missing.jpg")) + paths, full).fitting);
     ImportSettings half = full;
     half.scalePercent = 50;
     EXPECT_EQ(10, roomFor(paths, half).fitting);
@@ -159,7 +159,7 @@ TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
         SeriesReduction reduction;
         size_t count;
         int width;
-    } cases[] = {{room.shrunk, 10, room.shrunkSize.width()}, {room.fewer, 5, 1000}, {{}, 10, 1000}};
+    } cases[] = {{room.shrunk, 10, room.shrunkSize.width()}, {room.fewer, 6, 1000}, {{}, 10, 1000}};
     for (const auto& c : cases) {
         CExposureSeries series;
         series.m_Import = full;

@@ -76,17 +76,13 @@ struct Likeness
 };
 
 // Leaves out a share of the files, at even distances.
-QStringList thinnedOut(const QStringList& paths, float leftOut)
+QStringList thinnedOut(const QStringList& paths, float share)
 {
+    const qsizetype count = paths.size(), leftOut = qRound(share * float(count));
     QStringList kept;
-    float skipped = 0;
-    for (const QString& path : paths) {
-        skipped += leftOut;
-        if (skipped >= 1)
-            skipped -= 1;
-        else if (!path.isEmpty())
-            kept << path;
-    }
+    for (qsizetype i = 0; i < count; ++i)
+        if ((i + 1) * leftOut / count == i * leftOut / count && !paths[i].isEmpty())
+            kept << paths[i];
     return kept;
 }
 
