@@ -363,7 +363,7 @@
     </message>
     <message>
         <source>Tooltip HDR BW Checkbox</source>
-        <translation>Modifie la luminosité et la saturation de l’image empilée&#xa0;; les pixels isolés très clairs ou sombres comptent à peine. Désactivé, elle garde les couleurs des photos.</translation>
+        <translation>Modifie la luminosité et la saturation de l’image empilée&#xa0;; les pixels isolés très clairs ou sombres comptent à peine. Sans cette option, elle garde les couleurs des photos.</translation>
     </message>
     <message>
         <source>Tiefenkarte</source>
