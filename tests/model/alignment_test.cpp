@@ -1,7 +1,9 @@
+#include "core/scratch.h"
 #include "core/settings.h"
 #include "model/photo/border_detail.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
@@ -75,6 +77,27 @@ TEST(Alignment, cutsWhatZoomAndShiftLeaveEmptyTogether)
     ASSERT_EQ(series.m_Geometry.changes.size(), 1u);
     EXPECT_NEAR(series.m_Geometry.changes[0].left, 5, 2);
     EXPECT_NEAR(series.m_Geometry.changes[0].right, width - 5 - 32, 3);
+}
+
+TEST(Alignment, isNotLeftOutWithoutAWord)
+{
+    MP_UI_SetTimingLog(0);
+    const Picture wide = makeScene(300, 300).sharp, master = seen(wide, 220, 220, {});
+    int unmoved = 0;
+    for (int request = 1; request < 10; ++request) {
+        CExposureSeries series;
+        series.m_Import.zoom = series.m_Import.multiPass = false;
+        addPictures(series, {seen(wide, 220, 220, {.x = 4}), master, master});
+        const ShownMessages messages;
+        failScratchRequest(request);
+        series.alignSeries(nullptr, false);
+        failScratchRequest(0);
+        if (series.m_iWidth == 216)
+            continue;
+        ++unmoved;
+        EXPECT_GT(messages.texts.size(), 0) << request;
+    }
+    EXPECT_GE(unmoved, 3);
 }
 
 TEST(Alignment, findsBordersThatShowNothing)

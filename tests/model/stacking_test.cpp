@@ -3,6 +3,7 @@
 #include "model/series/exposure_series.h"
 #include "support/focus_slices.h"
 #include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
@@ -114,6 +115,21 @@ TEST_F(Stacking, keepsTheFormerResultWhenItCannotCalculate)
         exposure->m_bActive = false;
     EXPECT_FALSE(series.calculateResult(true, true));
     EXPECT_TRUE(isKept());
+}
+
+TEST_F(Stacking, tellsOfAStepThatIsLeftOutForWantOfMemory)
+{
+    series.m_Stacking.weighedBlackWhite = true;
+    series.m_fParameters[2][0] = 0.5f; // of the denoising
+    for (const char* const step : {"DeNoiseMinMax", "WeighedBW", "Sharpen"}) {
+        const ShownMessages messages;
+        observeOperators([=](const OperatorRun& run) {
+            return std::string_view(run.name).ends_with(step) ? std::optional<int>(MP_OUTOFMEMORY) : std::nullopt;
+        });
+        series.calculateResult(true, true);
+        EXPECT_GT(messages.count("nicht genug Arbeitsspeicher"), 0) << step;
+    }
+    observeOperators({});
 }
 
 TEST_F(Stacking, fillsBothSizesOrOne)

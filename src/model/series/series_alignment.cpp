@@ -164,6 +164,8 @@ public:
         m_iMostPasses = multiPass ? preset.passes : 1;
         float overall = 0;
         for (int pass = 1; pass <= m_iMostPasses; ++pass) {
+            if (!updateReference())
+                return reportShortMemory(PhaseAlign);
             runPass(pass);
             const float gain = std::reduce(m_Gains.begin(), m_Gains.end());
             overall += gain;
@@ -176,8 +178,6 @@ public:
 private:
     void runPass(int pass)
     {
-        if (!updateReference())
-            return;
         for (MovedPhoto& photo : m_Photos)
             photo.insets = {};
         for (int move = 0; move < moveCount; ++move) {

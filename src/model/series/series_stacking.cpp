@@ -164,7 +164,7 @@ public:
         MP_Params params = operatorParams(m_Data.previewScale);
         setRows(params, {{control(Denoising)}, evenCurve, fullOpacity});
         for (int i = 0; i < 2; ++i)
-            applyOperator("MP_calcPixelDeNoiseMinMax", m_Result, params);
+            improve("MP_calcPixelDeNoiseMinMax", params);
     }
 
     void setBlackAndWhite()
@@ -173,7 +173,7 @@ public:
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
         setRow(params, 1, fullOpacity);
-        applyOperator("MP_calcPixelWeighedBW", m_Result, params);
+        improve("MP_calcPixelWeighedBW", params);
     }
 
     // A focus stack gets back a little of what aligning and mixing have taken.
@@ -183,12 +183,18 @@ public:
             return;
         MP_Params params = operatorParams(m_Data.previewScale);
         setRows(params, {{0.25f}, evenCurve, fullOpacity});
-        applyOperator("MP_calcPixelSharpen", m_Result, params);
+        improve("MP_calcPixelSharpen", params);
     }
 
 private:
     const char* kernel() const { return m_sKernel; }
     float control(Control row) const { return m_Series.m_fParameters[row][0]; }
+    // Without memory for it, the step is left out.
+    void improve(const char* name, const MP_Params& params) const
+    {
+        if (applyOperator(name, m_Result, params) != MP_SUCCESS)
+            reportShortMemory(PhaseStack);
+    }
     void reportValue(float progress) const
     {
         if (m_bReports)
