@@ -68,6 +68,7 @@ TEST(ExportGroups, ClicksBecomeTheBitsOfTheAnimation)
         QComboBox* const bodies = groups.web.findChild<QComboBox*>();
         EXPECT_FALSE(bodies->isVisibleTo(&groups.web));
         groups.button("animationDetails")->click();
+        EXPECT_TRUE(groups.changes.isEmpty()) << "who only looks is asked to save the project";
         bodies->setCurrentIndex(body);
         for (const QString& name : clicks.split(' ', Qt::SkipEmptyParts)) {
             groups.changes.clear();

@@ -42,7 +42,7 @@ WebAnimationGroup::WebAnimationGroup() : DockGroup(Finish)
     m_pShowDetails =
         checkable(addTextButton(row, tr("Animation konfigurieren"), tr("Tooltip WebAnim Details"), 22));
     m_pShowDetails->setObjectName("animationDetails");
-    connect(m_pShowDetails, &QPushButton::clicked, this, &WebAnimationGroup::changed);
+    connect(m_pShowDetails, &QPushButton::clicked, this, &WebAnimationGroup::updateControls);
     m_pReset = addIconButton(row, "ResetWebAnim", tr("Tooltip WebAnim Details Reset"), {22, 22});
     connect(m_pReset, &QPushButton::clicked, this, [this] {
         reset();
