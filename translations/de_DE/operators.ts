@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Zeichnet einen verästelten Blitz mit seinem Schein ins Bild. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
+        <translation>Zeichnet einen verästelten Blitz mit seinem Schein ins Bild. In großen Fotos wirkt das anders als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2228,7 +2228,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
-        <translation>Lässt das Bild zerfließen wie nasse Farbe.</translation>
+        <translation>Lässt das Bild zerfließen wie nasse Farbe. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
@@ -2240,7 +2240,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
-        <translation>Verwischt das Bild entlang seiner Helligkeitsverläufe wie mit einem weichen Pinsel.</translation>
+        <translation>Verwischt das Bild entlang seiner Helligkeitsverläufe wie mit einem weichen Pinsel. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Glättung</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Zeichnet die Konturen mit Kreide auf farbiges Papier. In großen Fotos wirkt das feiner als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
+        <translation>Zeichnet die Konturen mit Kreide auf farbiges Papier. In großen Fotos wirkt das anders als in der Vorschau: Beurteilen Sie es in voller Größe.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>

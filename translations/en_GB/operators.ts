@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Draws a forked bolt of lightning and its glow into the picture. In large photos it looks finer than in the preview: judge it at full size.</translation>
+        <translation>Draws a forked bolt of lightning and its glow into the picture. In large photos it looks different from the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2228,7 +2228,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
-        <translation>Lets the picture run like wet paint.</translation>
+        <translation>Lets the picture run like wet paint. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
@@ -2240,7 +2240,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
-        <translation>Smears the picture along its gradients of brightness as if with a soft brush.</translation>
+        <translation>Smears the picture along its gradients of brightness as if with a soft brush. In large photos it looks finer than in the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Glättung</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Draws the contours in chalk on coloured paper. In large photos it looks finer than in the preview: judge it at full size.</translation>
+        <translation>Draws the contours in chalk on coloured paper. In large photos it looks different from the preview: judge it at full size.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>

@@ -2064,7 +2064,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFlash</source>
-        <translation>Dessine dans l’image un éclair ramifié et sa lueur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
+        <translation>Dessine dans l’image un éclair ramifié et sa lueur. Sur de grandes photos, l’effet diffère de l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelLensFlare</source>
@@ -2228,7 +2228,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelFluidKirlian</source>
-        <translation>Fait couler l’image comme de la peinture fraîche.</translation>
+        <translation>Fait couler l’image comme de la peinture fraîche. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelKirlian</source>
@@ -2240,7 +2240,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelSoftKirlian</source>
-        <translation>Estompe l’image le long de ses dégradés de luminosité, comme au pinceau doux.</translation>
+        <translation>Estompe l’image le long de ses dégradés de luminosité, comme au pinceau doux. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip SM FluidKirlian Glättung</source>
@@ -4564,7 +4564,7 @@
     </message>
     <message>
         <source>tooltip MP_calcPixelChalkPaint</source>
-        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l’effet est plus fin que dans l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
+        <translation>Dessine les contours à la craie sur du papier de couleur. Sur de grandes photos, l’effet diffère de l’aperçu&#xa0;: jugez-le en taille réelle.</translation>
     </message>
     <message>
         <source>tooltip MP_calcPixelColorPencilPaint</source>
