@@ -75,7 +75,7 @@ int main(int argc, char** argv)
     for (unsigned i = 1; i <= 20; ++i)
         addPictures(series, {withNoise(scene, i)});
     window.m_pExposures->setSeries(&series, false);
-    window.m_pCalculation->recalculate(true);
+    window.m_pCalculation->recalculate();
 
     UndoStore& store = *window.m_pUndoStore;
     double zlib = 1e9, first = 1e9, second = 1e9, loading = 1e9;

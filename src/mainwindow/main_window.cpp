@@ -386,7 +386,7 @@ void HDRMainWindow::execSettings(QDialog& dialog, const std::function<bool()>& c
         m_pPresets->stopPreviews();
     dialog.exec();
     if (changesPictures())
-        m_pCalculation->recalculate(true, true);
+        m_pCalculation->recalculate(true);
     else if (showsPresets)
         m_pPresets->recalculateAll();
 }

@@ -405,7 +405,7 @@ TEST_F(Batches, LeaveTheDocumentAsItWas)
     window.m_pOperators->applyPreset(9);
     window.setPreviewMode(false);
     const ScopedSetting depthView(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 1);
-    window.m_pCalculation->recalculate(true);
+    window.m_pCalculation->recalculate();
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, 1);
 
     const auto state = [&] {

@@ -1,3 +1,4 @@
+#include "core/dispatcher.h"
 #include "core/machine_room.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
@@ -159,6 +160,23 @@ TEST(Calculation, WithoutMemoryForTheFullSizeThePreviewStays)
     EXPECT_EQ(0, largestDifference(before, program.shown()));
     program.window.setPreviewMode(false);
     EXPECT_GT(program.shown().width, before.width);
+}
+
+TEST(Calculation, AChangeThatFoundNoMemoryIsMadeByARefresh)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    program.click("showStack");
+    const Picture before = program.shown();
+    Answers answers("OK");
+    observeOperators([](const OperatorRun&) { return MP_OUTOFMEMORY; });
+    program.window.m_pOperators->applyPreset(9);
+    observeOperators({});
+    EXPECT_EQ(1, answers.errors);
+    EXPECT_EQ(0, largestDifference(before, program.shown()));
+    program.click("refresh");
+    EXPECT_NE(0, largestDifference(before, program.shown()));
 }
 
 TEST(Calculation, TheLookOfADeletedPresetIsNotSaved)

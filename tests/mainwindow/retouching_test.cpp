@@ -210,7 +210,7 @@ TEST_F(Retouch, TheUserIsToldOnceWhatCropsHaveCutOff)
         const CalculationScope cropping(CalculationScope::stackPhases);
         ASSERT_EQ(g_pExposureSeries->Resize(100, 0, 480, 360, true), MP_SUCCESS);
         ASSERT_EQ(g_pExposureSeries->Resize(100, 0, 380, 360, true), MP_SUCCESS);
-        window.m_pCalculation->recalculate(true);
+        window.m_pCalculation->recalculate();
         QTest::qWait(60);
         EXPECT_TRUE(answers.questions.isEmpty()) << "not in the middle of the work";
     }

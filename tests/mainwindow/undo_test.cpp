@@ -160,7 +160,7 @@ TEST_F(Undo, BringsBackEveryStateBitForBit)
         {"stencil",
          [&] {
              window.setStencil(0, {.dstx = 0.4});
-             window.m_pCalculation->recalculate(true, true);
+             window.m_pCalculation->recalculate(true);
          }},
         {"development",
          [&] {
@@ -168,7 +168,7 @@ TEST_F(Undo, BringsBackEveryStateBitForBit)
              development.values[RawControl::Gamma] *= 0.7f;
              development.values[RawControl::Gamma] += 0.05f;
              g_pExposureSeries->developAllRaw(development);
-             window.m_pCalculation->recalculate(true, true);
+             window.m_pCalculation->recalculate(true);
          }},
         {"deleted photo", [&] { emit list.deleteExposure(photo(0)); }},
     };

@@ -109,7 +109,7 @@ TEST_F(PaintedWeights, AreMixedInWithoutWeighingThePhotosAgain)
         observeOperators({});
         EXPECT_EQ(0, maps);
         const Picture painted = program.shown();
-        program.window.m_pCalculation->recalculate(true);
+        program.window.m_pCalculation->recalculate();
         EXPECT_EQ(0, largestDifference(painted, program.shown()));
     }
 }

@@ -70,7 +70,7 @@ void Checks::shownPictureIsFresh()
     const Picture before = shown();
     const UnchangedDocument unchanged;
     calculation.reset(); // nothing may come from memory
-    calculation.recalculate(true, true);
+    calculation.recalculate(true);
     compare("A fresh calculation", shown(), before);
 }
 

@@ -76,14 +76,13 @@ void Calculation::change(const std::function<void()>& edit, bool force)
     const QSize before = size();
     edit();
     fillSettings();
-    if (size() != before) // no old result is left to show
-        recalculate(true);
-    else if (getProgramState()->m_bRealTimeMode)
-        recalculate(force);
-    else if (g_pExposureSeries->checkChanged(true) || force) {
-        markOutdated();
-        m_Display.showPicture(); // the photos and their weights may look different
-    }
+    const bool hasNewSize = size() != before; // no old result is left to show
+    if (!g_pExposureSeries->checkChanged(true) && !force && !hasNewSize)
+        return;
+    if ((hasNewSize || getProgramState()->m_bRealTimeMode) && recalculate())
+        return;
+    markOutdated();          // also when there was no memory: a refresh can try it again
+    m_Display.showPicture(); // the photos and their weights may look different
 }
 
 void Calculation::operatorUpdated(bool force)
@@ -104,14 +103,14 @@ void Calculation::showFinish()
 {
     m_Window.showStage(Stage::Finishing);
     const UnchangedDocument unchanged;
-    if (m_Freshness.stack() == Freshness::Stack::Current || !recalculate(true, true))
+    if (m_Freshness.stack() == Freshness::Stack::Current || !recalculate(true))
         applyPreset();
 }
 
 void Calculation::refresh()
 {
     const QScopedValueRollback realTime(getProgramState()->m_bRealTimeMode, true);
-    recalculate(true, true);
+    recalculate(true);
 }
 
 void Calculation::setPreviewMode(bool on)
@@ -126,7 +125,7 @@ void Calculation::setPreviewMode(bool on)
     if (!isNew || !g_pExposureSeries)
         return;
     const UnchangedDocument unchanged;
-    if (recalculate(true))
+    if (recalculate())
         m_Window.m_pPreview->actualSizeClicked();
     else
         switchTo(!on); // there is no memory for the other size
@@ -135,7 +134,7 @@ void Calculation::setPreviewMode(bool on)
 void Calculation::showHeatmapClicked()
 {
     const UnchangedDocument unchanged;
-    recalculate(true);
+    recalculate();
     m_Window.m_pOperators->setDepthMapControlsVisible(MP_UI_GetShowHeatmap());
 }
 
@@ -159,18 +158,16 @@ void Calculation::fillSettings()
     editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
 }
 
-bool Calculation::recalculate(bool force, bool bothSizes)
+bool Calculation::recalculate(bool bothSizes)
 {
     CExposureSeries* const series = g_pExposureSeries;
     if (!series)
         return false;
     fillSettings();
-    if (!force && !series->checkChanged(false))
-        return false;
     const bool isFinishing = m_Window.stage() == Stage::Finishing;
     const CalculationScope scope(CalculationScope::stackPhases + (isFinishing ? CalculationScope::chainPhases : 0));
     const bool needsBoth = isFinishing || bothSizes;
-    if (!series->calculateResult(force, !needsBoth))
+    if (!series->calculateResult(true, !needsBoth))
         return false;
     takeStack(needsBoth);
     return !isFinishing || !hasChain() || m_Freshness.isChainCurrent();
@@ -178,7 +175,7 @@ bool Calculation::recalculate(bool force, bool bothSizes)
 
 void Calculation::photosChanged(bool bothSizes)
 {
-    if (!recalculate(true, bothSizes))
+    if (!recalculate(bothSizes))
         m_Display.showPicture();
 }
 
@@ -254,7 +251,7 @@ void Calculation::updateCurrentPostProcessing()
     if (!getProgramState()->m_bRealTimeMode)
         markOutdated();
     else if (g_pExposureSeries->m_Luminance != luminanceSettings(programOptions()))
-        recalculate(true, true); // the weights of the stack measure luminance too
+        recalculate(true); // the weights of the stack measure luminance too
     else if (chain()->m_bDirty || !m_Freshness.isChainCurrent()) {
         runChain();
         if (!MP_UI_GetAnimationRunning())

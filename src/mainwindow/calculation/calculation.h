@@ -25,9 +25,9 @@ public:
     // `force`: also when the series can't see the change.
     void change(const std::function<void()>& edit, bool force = false);
 
-    // Stack and, in the finishing stage, chain. False: nothing had changed, or it failed and the user knows.
+    // Stack and, in the finishing stage, chain. False: it failed, and the user knows.
     // `bothSizes`: the stack also in preview size, which the presets are shown with.
-    bool recalculate(bool force, bool bothSizes = false);
+    bool recalculate(bool bothSizes = false);
     void photosChanged(bool bothSizes = true); // they are shown as they are now, even if the stack fails
     void takeStack(bool bothSizes = false);    // the series has calculated itself: whatever follows from the stack
 

@@ -86,7 +86,7 @@ bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work)
         isDone = g_pExposureSeries->calculateResult(true, true) && work();
     }
     if (showsDepth && !showsPreview)
-        calculation.recalculate(true);
+        calculation.recalculate();
     return isDone;
 }
 

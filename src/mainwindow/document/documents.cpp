@@ -214,7 +214,7 @@ bool Documents::openProject(const QString& path)
         setProgressTitle(tr("Projekt öffnen"));
         const bool isRead = readProject(settings, folder);
         if (isRead) {
-            m_Window.m_pCalculation->recalculate(true, true);
+            m_Window.m_pCalculation->recalculate(true);
             lostLevels = m_Window.m_pUndoStore->takeFromProject(folder);
         } else
             progressText(PhaseLoadProject, tr("Das Projekt konnte nicht geöffnet werden:") + " " + path,
@@ -272,7 +272,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
 
     m_Window.showStage(stage);
     m_Window.m_pWeightPainting->resume(brush);
-    m_Window.m_pCalculation->recalculate(true, true);
+    m_Window.m_pCalculation->recalculate(true);
     if (keepsView)
         m_Window.m_pPreview->setView(view);
     m_Window.m_pActions->realTime->setChecked(state.m_bRealTimeMode = realTime);
