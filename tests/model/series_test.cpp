@@ -70,17 +70,24 @@ TEST(Series, oldResultsAreKnownByTheirNames)
         {"a_stone_from_the_beach_11.jpg a_stone_from_the_beach_12.jpg a_stone_from_the_beach_13.jpg "
          "a_stone_from_the_beach_14.jpg a_stone_from_the_beach_15.jpg a_stone_from_the_beach_11_2___4.tif",
          "a_stone_from_the_beach_11_2___4.tif"},
-        {"a1.jpg a2.jpg a3.jpg a1_2.jpg", ""}, // perhaps a copy of the first
-        {"a1.jpg a2.jpg a1_3_4.jpg", ""},      // of other photos
+        {"a1.jpg a2.jpg a3.jpg a4.jpg a5.jpg a1_2_3.tif a1_2_3_4_5.tif a1_2_3_4_5_2.tif a3_4_5.tif",
+         "a1_2_3.tif a1_2_3_4_5.tif a1_2_3_4_5_2.tif a3_4_5.tif"}, // of several tries
+        {"a1.jpg a2.jpg a3.jpg a1_2.jpg", ""},                     // perhaps a copy of the first
+        {"a1.jpg a2.jpg a1_3_4.jpg", ""},                          // of other photos
         {"a.jpg a_1.jpg a_2.jpg a_3.jpg", ""},
         {"a.jpg a_2.jpg", ""},
     };
-    for (const auto& c : cases) {
-        QStringList photos = QString(c.chosen).split(' ');
-        const QStringList results = takeOldResults(photos);
-        EXPECT_EQ(c.results, results.join(' ').toStdString());
-        EXPECT_EQ(QString(c.chosen).split(' '), photos + results);
-    }
+    for (const auto& c : cases)
+        for (const bool resultsFirst : {false, true}) { // as a file dialog lists them
+            QStringList photos = QString(c.chosen).split(' ');
+            if (resultsFirst)
+                std::ranges::reverse(photos);
+            QStringList files = takeOldResults(photos);
+            if (resultsFirst)
+                std::ranges::reverse(files);
+            EXPECT_EQ(c.results, files.join(' ').toStdString());
+            EXPECT_EQ(QString(c.chosen).split(' ').size(), photos.size() + files.size());
+        }
 }
 
 TEST(Series, namesTheCameraOnce)

@@ -76,13 +76,22 @@ static bool isResultOfPart(const QStringList& photos, const QString& first, cons
     return false;
 }
 
-QStringList takeOldResults(QStringList& photos)
+static QStringList plainNames(const QStringList& paths)
 {
     QStringList names;
-    for (const QString& photo : photos)
-        names << plainName(photo);
-    // Which are the others? A result has the whole name of its first photo in its own, and more behind it.
-    for (const QString& first : names) {
+    for (const QString& path : paths)
+        names << plainName(path);
+    return names;
+}
+
+QStringList takeOldResults(QStringList& photos)
+{
+    QStringList names = plainNames(photos), taken;
+    // Which are the others? A result has the whole name of its first photo in its own, and more behind it. So
+    // photos have the shorter names, and come first: results can be part of each other's names too.
+    QStringList firsts = names;
+    std::ranges::stable_sort(firsts, {}, &QString::size);
+    for (const QString& first : firsts) {
         QStringList results, others;
         for (qsizetype i = 0; i < photos.size(); ++i)
             (names[i].contains(first + '_') ? results : others) << photos[i];
@@ -95,7 +104,8 @@ QStringList takeOldResults(QStringList& photos)
         if (results.isEmpty())
             continue;
         photos.removeIf([&](const QString& path) { return results.contains(path); });
-        return results;
+        names = plainNames(photos);
+        taken += results;
     }
-    return {};
+    return taken;
 }
