@@ -51,11 +51,6 @@ static QRegularExpression resultsOf(const QStringList& photos)
         QRegularExpression::anchoredPattern("(" + names.join('|') + ")(" + depthMapEnding + ")?(_\\d+)?"));
 }
 
-static bool isResultOf(const QStringList& photos, const QString& name)
-{
-    return resultsOf(photos).match(name).hasMatch();
-}
-
 // Of photos that are all in the list, but not the whole list: the rest was left out then, or could not be read.
 static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
 {
@@ -70,7 +65,7 @@ static bool isResultOfPart(const QStringList& photos, const QString& first, cons
                                   (ends.contains(end) || (isShortened && ends[0] < end && end < ends[1]))))
                 named << photo;
         }
-        if (named.size() > 2 && isResultOf(named, name)) // "a1_2" can be a copy of "a1"
+        if (named.size() > 2 && resultsOf(named).match(name).hasMatch()) // "a1_2" can be a copy of "a1"
             return true;
     }
     return false;
@@ -97,9 +92,10 @@ QStringList takeOldResults(QStringList& photos)
             (names[i].contains(first + '_') ? results : others) << photos[i];
         if (results.isEmpty() || others.size() < 2)
             continue;
+        const QRegularExpression ofAll = resultsOf(others);
         results.removeIf([&](const QString& path) {
             const QString name = plainName(path);
-            return !isResultOf(others, name) && !isResultOfPart(others, first, name);
+            return !ofAll.match(name).hasMatch() && !isResultOfPart(others, first, name);
         });
         if (results.isEmpty())
             continue;
