@@ -195,7 +195,6 @@ int MP_resampleRectParallel(const ZoomArea& area, const uint16_t* src, uint16_t*
 
 int resizePicture(int srcW, int srcH, const uint16_t* src, int dstW, int dstH, uint16_t* dst)
 {
-
     return MP_resampleRectParallel(ZoomArea::whole(dstW, dstH, srcW, srcH), src, dst);
 }
 

@@ -153,7 +153,6 @@ void CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, 
         if (!exposure->m_bSynthetic)
             exposure->makeSynthetic(*m_pMaster, -1);
         else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
-            exposure->m_bSynthetic = false;
             prepareSeries(exposure, false);
             chooseMaster();
         } else

@@ -71,7 +71,6 @@ std::vector<StepCall> clarify(float strength, const Style& style, float scaling,
     const double megapixels = double(picture.size()) / (double(scaling) * scaling) / 1'000'000;
     const float size = std::min(float(megapixels / largeMegapixels), 1.f);
     std::vector<StepCall> calls;
-
     if (style.radius > 0)
         calls.emplace_back(
             "MP_calcPixelLocalContrast", scaling,
@@ -85,7 +84,6 @@ std::vector<StepCall> clarify(float strength, const Style& style, float scaling,
                                                   .strength = style.softDetail * std::pow(strength, 0.333f) +
                                                               style.softDetailBase},
                            progress);
-
     return calls;
 }
 
