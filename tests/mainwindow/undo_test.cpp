@@ -435,10 +435,14 @@ TEST_F(Undo, TheUserGoesOnPainting)
     program.click("editWeightMaps");
     for (const char* const name : {"weightBlue", "weightGreen", "weightErase"})
         program.window.findChild<QAction*>(name)->trigger();
+    window.resize(window.width(), 500);
+    window.m_pExposures->scrollTo(30);
+    ASSERT_EQ(window.m_pExposures->scrollPosition(), 30);
     window.m_pPreview->setView({300, false, {0.3, 0.6}});
     const auto work = [&] {
         const HDRImagePreview::View view = window.m_pPreview->view();
-        QStringList state{QString::number(view.percent), QString::number(view.middle.x(), 'f', 2)};
+        QStringList state{QString::number(view.percent), QString::number(view.middle.x(), 'f', 2),
+                          QString::number(window.m_pExposures->scrollPosition())};
         for (int colour = 0; colour < 3; ++colour)
             if (const CExposure* const photo = window.m_pExposures->exposureForId(colour))
                 state << photo->m_sFileName;

@@ -252,6 +252,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
     const WeightPainting::Brush brush = m_Window.m_pWeightPainting->brush();
     const HDRImagePreview::View view = m_Window.m_pPreview->view();
+    const int listPosition = m_Window.m_pExposures->scrollPosition();
     const bool keepsView = m_pSeries != nullptr;
     CProgramState& state = *getProgramState();
     const bool previews = state.m_bPreviewMode, realTime = state.m_bRealTimeMode;
@@ -272,6 +273,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
 
     m_Window.showStage(stage);
     m_Window.m_pWeightPainting->resume(brush);
+    m_Window.m_pExposures->scrollTo(listPosition);
     m_Window.m_pCalculation->recalculate(true);
     if (keepsView)
         m_Window.m_pPreview->setView(view);

@@ -94,7 +94,18 @@ void HDRExposureDockWidget::resetLabelHighlights()
 
 void HDRExposureDockWidget::scrollToTop()
 {
-    m_pScrollArea->verticalScrollBar()->setValue(0);
+    scrollTo(0);
+}
+
+int HDRExposureDockWidget::scrollPosition() const
+{
+    return m_pScrollArea->verticalScrollBar()->value();
+}
+
+void HDRExposureDockWidget::scrollTo(int position)
+{
+    m_pLayout->activate(); // photos may just have come
+    m_pScrollArea->verticalScrollBar()->setValue(position);
 }
 
 void HDRExposureDockWidget::updateMoveButtons()

@@ -26,6 +26,8 @@ public:
     void dropSpareBoxes();                     // of a long series that has gone: each takes a third of a megabyte
     void clearGroupBoxes();                    // from the next setSeries on no photo shows additional controls
     void scrollToTop();
+    int scrollPosition() const;
+    void scrollTo(int position);
 
     // --- Colours: 0 red, 1 green, 2 blue ---
     void resetFrames();                              // no photo has one
