@@ -204,7 +204,7 @@ TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
     QDir folder;
     const auto filter = [](size_t format) { return pictureFormats()[format].shownFilter(); };
     for (const auto& [series, name, bits, lastFormat] :
-         {std::tuple("first", "a.tif", 48u, 0u), {"first", "a.jpg", 24u, 2u}, {"second", "a.jpg", 24u, 1u}}) {
+         {std::tuple("first", "a.tif", 48u, 0u), {"first", "a.jpg", 24u, 2u}, {"second", "b.jpg", 24u, 1u}}) {
         if (folder.dirName() != series) {
             folder.setPath(home.path() + '/' + series);
             folder.mkpath(".");
