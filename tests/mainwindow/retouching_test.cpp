@@ -9,9 +9,12 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
 #include "support/test_pictures.h"
 #include "support/user_input.h"
 #include "ui/kit/kit_slider.h"
+#include "ui/kit/thumbnail_label.h"
 #include "views/preview/image_preview.h"
 #include "views/stencil/stencil_overview.h"
 #include "views/stencil/stencil_painter.h"
@@ -121,14 +124,20 @@ TEST_F(Retouch, MouseAndKeysEditAStencil)
     });
 }
 
-TEST_F(Retouch, RecalculatingFindsNewSourcesButForThoseThatTheUserPlaced)
+TEST_F(Retouch, RecalculatingAndAnotherLookFindNewSourcesButForThoseThatTheUserPlaced)
 {
     const SStencil placed{.findbestmatch = false, .dstx = 0.8, .srcx = 0.7};
-    window.setStencil(0, placed);
-    window.setStencil(1, {.dstx = speck.x(), .dsty = speck.y(), .srcx = speck.x(), .srcy = speck.y()});
-    retouch([&](auto&, auto&) { click("StencilRecalcAll"); });
-    EXPECT_FALSE(showsSpeck());
-    EXPECT_EQ(window.getStencil(0), placed);
+    const auto recalculate = [this] { retouch([this](auto&, auto&) { click("StencilRecalcAll"); }); };
+    const auto chooseLook = [this] {
+        QTest::mouseClick(window.m_pPresets->getPreset(3)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
+    };
+    for (const std::function<void()>& renew : {std::function(recalculate), std::function(chooseLook)}) {
+        window.setStencil(0, placed);
+        window.setStencil(1, {.dstx = speck.x(), .dsty = speck.y(), .srcx = speck.x(), .srcy = speck.y()});
+        renew();
+        EXPECT_FALSE(showsSpeck());
+        EXPECT_EQ(window.getStencil(0), placed);
+    }
 }
 
 TEST_F(Retouch, TheVariationViewShowsARingAroundTheSpeck)

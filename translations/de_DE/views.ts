@@ -361,7 +361,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Recalc All</source>
-        <translation>Sucht alle Quellen neu, die nicht von Hand gesetzt sind. Hilft, wenn eine Korrektur mit einer anderen Voreinstellung zu sehen ist.</translation>
+        <translation>Sucht alle Quellen neu, die nicht von Hand gesetzt sind. Hilft, wenn eine Korrektur zu sehen ist, nachdem Filter geändert wurden.</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Delete All</source>

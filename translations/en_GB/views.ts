@@ -361,7 +361,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Recalc All</source>
-        <translation>Finds a new source for every correction whose source was not placed by hand. Helps if a correction shows with another preset.</translation>
+        <translation>Finds a new source for every correction whose source was not placed by hand. Helps if a correction shows after filters were changed.</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Delete All</source>

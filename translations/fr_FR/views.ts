@@ -361,7 +361,7 @@
     </message>
     <message>
         <source>tooltip Stencil Window Recalc All</source>
-        <translation>Recherche de nouveau toutes les sources non placées à la main. Utile si une correction se voit avec un autre préréglage.</translation>
+        <translation>Recherche de nouveau toutes les sources non placées à la main. Utile si une correction se voit après une modification des filtres.</translation>
     </message>
     <message>
         <source>tooltip Stencil Window Delete All</source>

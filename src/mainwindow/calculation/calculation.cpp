@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/document/documents.h"
+#include "mainwindow/editing/retouching.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
@@ -294,9 +295,21 @@ bool Calculation::runChain()
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
 
     chain()->setExposureSeries(&series);
-    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
+    const auto process = [&, stack = stack, width = width, height = height] {
+        if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
+            return false;
+        chain()->Process(series.m_iWidth, series.m_iHeight, false);
+        return true;
+    };
+    Retouching& retouching = *m_Window.m_pRetouching;
+    if (m_Freshness.isNewLook(chain()) && MP_UI_GetStencilActive() && !MP_UI_GetBatchMode() &&
+        retouching.hasChosenSources()) {
+        const ScopedSetting uncovered(MP_UI_GetStencilActive, MP_UI_SetStencilActive, 0);
+        if (process())
+            retouching.chooseSources({CPostProcessing::getResultBuffer(), width, height});
+    }
+    if (!process()) // the same operators again cost nothing
         return false;
-    chain()->Process(series.m_iWidth, series.m_iHeight, false);
     m_Freshness.chainRan(chain());
     return true;
 }

@@ -29,6 +29,7 @@ public:
     // --- The chain's result ---
     bool isChainCurrent() const { return m_bChainCurrent; }
     bool isResultOf(const CPostProcessing* chain) const { return chain == m_pLastChain; } // current or not
+    bool isNewLook(const CPostProcessing* chain) const { return m_pLastChain && !isResultOf(chain); }
     void chainRan(const CPostProcessing* chain);
     void chainChanged() { m_bChainCurrent = false; }
     void chainResultFreed();

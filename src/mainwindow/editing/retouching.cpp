@@ -1,8 +1,11 @@
 #include "mainwindow/editing/retouching.h"
 
+#include "core/params.h"
+#include "core/pictures/resampling.h"
 #include "core/progress.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
+#include "model/photo/picture_memory.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/chain/finishing_settings.h"
@@ -10,6 +13,8 @@
 #include "ui/windows/message_box.h"
 #include "views/stencil/stencil_painter.h"
 
+#include <algorithm>
+#include <cmath>
 #include <utility>
 
 static QString lossText(int stencils)
@@ -68,6 +73,29 @@ void Retouching::follow(CExposureSeries& series)
         m_iLost += lost;
         m_UntilIdle.start();
     };
+}
+
+bool Retouching::hasChosenSources() const
+{
+    return std::ranges::any_of(m_Stencils.list(), &SStencil::findbestmatch);
+}
+
+void Retouching::chooseSources(const PictureView& look)
+{
+    constexpr double enough = 1e6; // pixels: the user is waiting
+    const double scale = std::min(std::sqrt(enough / double(look.size())), 1.0);
+    const int width = std::max(int(look.width * scale), 1), height = std::max(int(look.height * scale), 1);
+    const PixelBuffer picture = newPixels(size_t(width) * size_t(height) * 3);
+    if (!picture || resizePicture(look.width, look.height, look.pixels, width, height, picture.get()) != MP_SUCCESS)
+        return;
+    try {
+        const StencilSearch search(width, height, picture.get());
+        m_Stencils.setPicture(&search);
+        m_Stencils.rematchAll();
+    } catch (const std::bad_alloc&) { // then the sources stay
+    }
+    m_Stencils.setPicture(nullptr);
+    tellChain();
 }
 
 // The progress window shows its log only after an error, and dust that is back is easily missed.

@@ -10,6 +10,7 @@
 class CExposureSeries;
 class CStencilPainter;
 class HDRMainWindow;
+struct PictureView;
 
 class Retouching : public QObject
 {
@@ -24,6 +25,11 @@ public:
     bool openForImage(const quint16* pixels, int width, int height); // true: the user has changed the stencils
 
     void follow(CExposureSeries& series); // the stencils stay on their pixels when it is turned or cropped
+
+    // Places that are alike in one look may differ in the next, as when only one of them is blurred. So the program
+    // chooses its sources again in each; those that the user has placed stay.
+    bool hasChosenSources() const;
+    void chooseSources(const PictureView& look); // without the stencils
 
 private:
     void tellChain() const;

@@ -227,6 +227,12 @@ void StencilSet::rematch(int i)
     rematchCovered(i);
 }
 
+void StencilSet::rematchAll()
+{
+    for (int i = 0; i < getStencilCount(); ++i)
+        findBestMatch(i);
+}
+
 void StencilSet::findBestMatch(int i)
 {
     SStencil& stencil = m_Stencils[size_t(i)];

@@ -58,6 +58,7 @@ public:
     void setPosition(SStencilHandle handle, QPointF position); // a source stays there from now on
     int addStencil(QPointF target, float radius);              // returns its index; -1: the set is full
     void rematch(int i);  // it has a new place or size: a source for it, and for those whose source it covers now
+    void rematchAll();    // the picture is another one
     void clampStencils(); // targets into the picture, and sources with all of their circle
 
     // These act on the selected stencil, if there is one.
