@@ -30,6 +30,8 @@ static BatchRun::Outcome fail(const BatchJob::Series& series, const QString& rea
 
 std::vector<BatchRun::Outcome> BatchRun::run()
 {
+    registerProgressPhase(PhaseNone, false); // also tells why a picture has found no room
+    registerProgressPhase(PhaseBatch, true);
     const int count = int(m_Job.series.size());
     const int total = checkedSeries();
     std::vector<Outcome> outcomes(m_Job.series.size(), LeftOut);

@@ -372,7 +372,6 @@ void HDRBatchWindow::startProcessing()
     m_Grouping.releasePictures();
     m_pRunning = std::make_unique<Running>(job());
 
-    registerProgressPhase(PhaseBatch, true);
     progressText(PhaseBatch, tr("Progress Stapelverarbeitung starten"), ProgressWarning);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Stapelverarbeitung"));
     BatchRun* const run = &m_pRunning->run;

@@ -26,7 +26,7 @@ QString moveByCopy(const QString& from, const QString& to)
     QFile source(from);
     const QFileInfo before(from);
     if (!source.copy(to))
-        return shownReason(source.errorString());
+        return whyUnwritten(source);
 
     // The last bytes may have found no room, and the copy doesn't tell.
     QFile copy(to);

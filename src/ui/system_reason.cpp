@@ -19,7 +19,7 @@ QString shownReason(const QString& systemReason)
         {EINVAL, QT_TRANSLATE_NOOP("SystemReason", "Der Name enthält Zeichen, die hier nicht erlaubt sind.")},
     };
     for (const auto& [code, text] : reasons)
-        if (qt_error_string(code) == systemReason)
+        if (systemReason.endsWith(qt_error_string(code))) // Qt may put words of its own before it
             return QCoreApplication::translate("SystemReason", text);
     return systemReason;
 }
@@ -27,6 +27,6 @@ QString shownReason(const QString& systemReason)
 QString whyUnwritten(const QFileDevice& file)
 {
     // A disk that fills up takes a part of the last block, which leaves the file without a reason.
-    const bool hasReason = file.errorString() != QFile().errorString();
-    return shownReason(hasReason ? file.errorString() : qt_error_string(ENOSPC));
+    const QString reason = file.errorString(), none = QFile().errorString();
+    return shownReason(reason.endsWith(none) ? qt_error_string(ENOSPC) : reason);
 }

@@ -93,9 +93,10 @@ TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
     EXPECT_EQ(QStringList({"/photos/cut.jpg", folder.filePath("missing.jpg"), folder.filePath("nothing.jpg")}),
               run.omissions().keys());
 
-    for (const char* const line : {"gone: Belichtungsreihe konnte nicht", "unstacked: Der Stack",
-                                   "failing: Die Voreinstellung", "throwing: Zu wenig", "full: Die Datei",
-                                   "missing.jpg: ", "cut.jpg: Die Datei ist leer.", "2/7 abgeschlossen"})
+    for (const char* const line :
+         {"gone: Belichtungsreihe konnte nicht", "unstacked: Der Stack", "failing: Die Voreinstellung",
+          "throwing: Zu wenig", "Das Laufwerk ist voll.", "full: Die Datei",
+          "missing.jpg: ", "cut.jpg: Die Datei ist leer.", "2/7 abgeschlossen"})
         EXPECT_EQ(1, log.count(line)) << line << " in\n" << log.all();
     auto after = files();
     for (const char* const name : {"first.jpg", "first-9_1.jpg"}) {
@@ -171,7 +172,7 @@ TEST_F(Night, ACopyReplacesThePhotoOnlyWhenItIsWhole)
     const auto before = files();
     for (const qint64 room : {qint64(100), QFileInfo(photo).size() - 1}) {
         const FullDisk full(room);
-        EXPECT_NE("", moveByCopy(photo, copy));
+        EXPECT_EQ("Das Laufwerk ist voll.", moveByCopy(photo, copy));
         EXPECT_TRUE(before == files()) << room;
     }
     const QDateTime taken = QFileInfo(photo).lastModified();
