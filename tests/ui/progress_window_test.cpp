@@ -115,6 +115,10 @@ TEST(ProgressWindow, ItsStopButtonEscapeAndItsCrossStopButNoOtherInputIsHandled)
         const auto* stop = stopButton(*progress.window());
         ASSERT_TRUE(stop && stop->isEnabled());
         QTest::keyClick(&other, Qt::Key_Z, Qt::ControlModifier);
+        QApplication::setActiveWindow(&other);
+        QApplication::setActiveWindow(progress.window()); // as under X11, though it takes no keys
+        QWidget* const focus = progress.window()->focusWidget();
+        QTest::keyClick(focus ? focus : progress.window(), Qt::Key_Space);
         EXPECT_FALSE(StopOffer::isTaken());
         QTimer::singleShot(0, &other, [&] {
             if (way == Escape)

@@ -88,6 +88,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
     m_pWait->setAlignment(Qt::AlignCenter);
     m_pWait->setPixmap(themeIcon("ProgressWait").pixmap(32));
     m_pStop->setEnabled(false);
+    m_pStop->setFocusPolicy(Qt::NoFocus); // or the space key, meant for the window behind, would press it
 
     auto* bottom = new QHBoxLayout;
     for (QWidget* widget : std::initializer_list<QWidget*>{m_pBar, m_pWait, m_pContinue, m_pStop})
