@@ -127,7 +127,7 @@ TEST_F(Stacking, tellsOfAStepThatIsLeftOutForWantOfMemory)
             return std::string_view(run.name).ends_with(step) ? std::optional<int>(MP_OUTOFMEMORY) : std::nullopt;
         });
         series.calculateResult(true, true);
-        EXPECT_GT(messages.count("nicht genug Arbeitsspeicher"), 0) << step;
+        EXPECT_EQ(1, messages.count("nicht genug Arbeitsspeicher")) << step;
     }
     observeOperators({});
 }

@@ -24,6 +24,7 @@
 #include <cstring>
 #include <QCoreApplication>
 #include <QScopedValueRollback>
+#include <utility>
 
 namespace {
 
@@ -189,10 +190,10 @@ public:
 private:
     const char* kernel() const { return m_sKernel; }
     float control(Control row) const { return m_Series.m_fParameters[row][0]; }
-    // Without memory for it, the step is left out.
-    void improve(const char* name, const MP_Params& params) const
+    // Without memory for it, the step is left out. The user is told once.
+    void improve(const char* name, const MP_Params& params)
     {
-        if (applyOperator(name, m_Result, params) != MP_SUCCESS)
+        if (applyOperator(name, m_Result, params) != MP_SUCCESS && !std::exchange(m_bLeftOut, true))
             reportShortMemory(PhaseStack);
     }
     void reportValue(float progress) const
@@ -251,6 +252,7 @@ private:
     const PictureView m_Result = m_Series.current();
     const QByteArray m_sKernel = m_Series.getOperatorKernel().toLatin1();
     const bool m_bReports;
+    bool m_bLeftOut = false; // a step
     SeriesFusionData m_Data;
     std::vector<const CExposure*> m_Photos;
 };
