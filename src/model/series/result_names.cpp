@@ -51,20 +51,27 @@ static QRegularExpression resultsOf(const QStringList& photos)
         QRegularExpression::anchoredPattern("(" + names.join('|') + ")(" + depthMapEnding + ")?(_\\d+)?"));
 }
 
-// Of photos that are all in the list, but not the whole list: the rest was left out then, or could not be read.
-static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
+// The photos that a result's name tells if they have their first `common` letters in common: of all but the first,
+// it has only the rest. In a shortened name, "_2___9" also stands for those between.
+static QStringList photosIn(const QString& name, const QString& first, qsizetype common, const QStringList& photos)
 {
     const QString behindFirst = name.mid(name.indexOf(first + '_') + first.size());
-    const QStringList ends = behindFirst.split('_', Qt::SkipEmptyParts);
-    const bool isShortened = ends.size() > 1 && behindFirst.contains("___"); // "_2___9": also those between
+    const QStringList rests = behindFirst.split('_', Qt::SkipEmptyParts);
+    const bool isShortened = rests.size() > 1 && behindFirst.contains("___");
+    QStringList named = photos;
+    named.removeIf([&](const QString& path) {
+        const QString photo = plainName(path), rest = photo.mid(common);
+        const bool isBetween = isShortened && rests[0] < rest && rest < rests[1];
+        return photo != first && !(photo.startsWith(first.left(common)) && (rests.contains(rest) || isBetween));
+    });
+    return named;
+}
+
+// Of some of the photos: the others were left out then, or could not be read.
+static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
+{
     for (qsizetype common = 0; common < first.size(); ++common) {
-        QStringList named;
-        for (const QString& photo : photos) {
-            const QString each = plainName(photo), end = each.mid(common);
-            if (each == first || (each.startsWith(first.left(common)) &&
-                                  (ends.contains(end) || (isShortened && ends[0] < end && end < ends[1]))))
-                named << photo;
-        }
+        const QStringList named = photosIn(name, first, common, photos);
         if (named.size() > 2 && resultsOf(named).match(name).hasMatch()) // "a1_2" can be a copy of "a1"
             return true;
     }
