@@ -1060,7 +1060,7 @@
     </message>
     <message>
         <source>Tooltip OptimizeType Combobox</source>
-        <translation>Le caractère que l’optimisation donne à l’image. Il se voit dans les tons, la clarté et la vivacité ; l’un d’eux doit être activé.</translation>
+        <translation>Le caractère que l’optimisation donne à l’image. Il se voit dans les tons, la clarté et la vivacité&#xa0;; l’un d’eux doit être activé.</translation>
     </message>
     <message>
         <source>Optimierungstyp: natürlich</source>
