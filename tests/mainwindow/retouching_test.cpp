@@ -20,6 +20,7 @@
 #include "views/stencil/stencil_painter.h"
 #include "views/stencil/stencil_view.h"
 
+#include <atomic>
 #include <QScopedValueRollback>
 #include <QSettings>
 
@@ -138,6 +139,24 @@ TEST_F(Retouch, RecalculatingAndAnotherLookFindNewSourcesButForThoseThatTheUserP
         EXPECT_FALSE(showsSpeck());
         EXPECT_EQ(window.getStencil(0), placed);
     }
+}
+
+TEST_F(Retouch, AnotherLookIsCalculatedOnceInFullSizeToo)
+{
+    window.setPreviewMode(false);
+    std::atomic<int> runs = 0;
+    const auto runsFor = [&](int look) {
+        observeOperators([&](const OperatorRun& run) { return runs += run.width == 480, std::nullopt; });
+        const int before = runs;
+        QTest::mouseClick(window.m_pPresets->getPreset(look)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
+        observeOperators({});
+        return runs - before;
+    };
+    const int uncovered = runsFor(3);
+    runsFor(4);
+    window.setStencil(0, {.dstx = speck.x(), .dsty = speck.y(), .srcx = 0.8, .srcy = 0.8});
+    EXPECT_GT(uncovered, 0);
+    EXPECT_EQ(uncovered, runsFor(3));
 }
 
 TEST_F(Retouch, TheVariationViewShowsARingAroundTheSpeck)

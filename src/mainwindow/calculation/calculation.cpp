@@ -295,21 +295,16 @@ bool Calculation::runChain()
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
 
     chain()->setExposureSeries(&series);
-    const auto process = [&, stack = stack, width = width, height = height] {
-        if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
-            return false;
-        chain()->Process(series.m_iWidth, series.m_iHeight, false);
-        return true;
-    };
-    Retouching& retouching = *m_Window.m_pRetouching;
-    if (m_Freshness.isNewLook(chain()) && MP_UI_GetStencilActive() && !MP_UI_GetBatchMode() &&
-        retouching.hasChosenSources()) {
-        const ScopedSetting uncovered(MP_UI_GetStencilActive, MP_UI_SetStencilActive, 0);
-        if (process())
-            retouching.chooseSources({CPostProcessing::getResultBuffer(), width, height});
-    }
-    if (!process()) // the same operators again cost nothing
+    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
         return false;
+    FinishingSettings finishing = finishingSettings();
+    if (m_Freshness.isNewLook(chain()))
+        finishing.chooseSources = [this](const PictureView& look) {
+            return m_Window.m_pRetouching->chooseSources(look);
+        };
+    const QSize size = CPostProcessing::getResultSize();
+    chain()->Process({CPostProcessing::getResultBuffer(), size.width(), size.height()},
+                     {series.m_iWidth, series.m_iHeight}, finishing, false);
     m_Freshness.chainRan(chain());
     return true;
 }

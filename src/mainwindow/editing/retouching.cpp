@@ -75,19 +75,16 @@ void Retouching::follow(CExposureSeries& series)
     };
 }
 
-bool Retouching::hasChosenSources() const
+const SStencilList& Retouching::chooseSources(const PictureView& look)
 {
-    return std::ranges::any_of(m_Stencils.list(), &SStencil::findbestmatch);
-}
-
-void Retouching::chooseSources(const PictureView& look)
-{
+    if (std::ranges::none_of(m_Stencils.list(), &SStencil::findbestmatch))
+        return m_Stencils.list();
     constexpr double enough = 1e6; // pixels: the user is waiting
     const double scale = std::min(std::sqrt(enough / double(look.size())), 1.0);
     const int width = std::max(int(look.width * scale), 1), height = std::max(int(look.height * scale), 1);
     const PixelBuffer picture = newPixels(size_t(width) * size_t(height) * 3);
     if (!picture || resizePicture(look.width, look.height, look.pixels, width, height, picture.get()) != MP_SUCCESS)
-        return;
+        return m_Stencils.list();
     try {
         const StencilSearch search(width, height, picture.get());
         m_Stencils.setPicture(&search);
@@ -96,6 +93,7 @@ void Retouching::chooseSources(const PictureView& look)
     }
     m_Stencils.setPicture(nullptr);
     tellChain();
+    return m_Stencils.list();
 }
 
 // The progress window shows its log only after an error, and dust that is back is easily missed.

@@ -28,8 +28,7 @@ public:
 
     // Places that are alike in one look may differ in the next, as when only one of them is blurred. So the program
     // chooses its sources again in each; those that the user has placed stay.
-    bool hasChosenSources() const;
-    void chooseSources(const PictureView& look); // without the stencils
+    const SStencilList& chooseSources(const PictureView& look); // without the stencils; returns them
 
 private:
     void tellChain() const;

@@ -8,6 +8,8 @@
 
 #include <functional>
 
+struct PictureView;
+
 enum OptimizerKind { DenoiseOptimizer, GammaOptimizer, ContrastOptimizer, ColourOptimizer, SharpenOptimizer };
 
 struct FinishingSettings
@@ -33,6 +35,8 @@ struct FinishingSettings
     LuminanceSettings luminance;
     bool showColourSpace = false; // in place of the picture: how much each colour counts in its luminance
     SStencilList stencils;        // the document's; painted last
+    // Is shown the picture that they will cover, and gives them their sources there. Without it they keep theirs.
+    std::function<SStencilList(const PictureView&)> chooseSources;
 
     // Is told how strongly an optimizer would act by itself, 0..1. In the GUI thread, never in batch mode.
     using Proposal = std::function<void(int optimizer, float amount)>;

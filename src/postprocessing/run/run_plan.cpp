@@ -59,12 +59,13 @@ ChainStep stencilPainting(const FinishingSettings& settings)
     const SStencilList stencils =
         MP_UI_GetStencilActive() && !MP_UI_GetBatchMode() ? settings.stencils : SStencilList();
     ChainStep step;
-    step.paint = [=](RunPicture& working) {
+    step.paint = [=, choose = settings.chooseSources](RunPicture& working) {
         if (stencils.empty())
             return;
         const PictureView& picture = working.fetch();
         const double start = MP_getTime();
-        MP_StencilApply(stencils, picture.width, picture.height, picture.pixels, picture.pixels);
+        MP_StencilApply(choose ? choose(picture) : stencils, picture.width, picture.height, picture.pixels,
+                        picture.pixels);
         logTime(start, "Stencil-Paint()");
     };
     for (const SStencil& s : stencils)
