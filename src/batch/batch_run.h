@@ -10,7 +10,7 @@
 #include <QMap>
 #include <QObject>
 
-// Why a file or folder takes no part. A warning, unless the user would miss it.
+// Why a file or folder takes no part: an error, unless it is left out on purpose.
 struct Omission
 {
     QString reason;

@@ -27,8 +27,8 @@ public:
     void follow(CExposureSeries& series); // the stencils stay on their pixels when it is turned or cropped
 
     // Places that are alike in one look may differ in the next, as when only one of them is blurred. So the program
-    // chooses its sources again in each; those that the user has placed stay.
-    const SStencilList& chooseSources(const PictureView& look); // without the stencils; returns them
+    // chooses its sources again in each; those that the user has placed stay. Returns the stencils for this look.
+    const SStencilList& chooseSources(const PictureView& look); // without the stencils
 
 private:
     void tellChain() const;

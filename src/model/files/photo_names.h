@@ -16,8 +16,8 @@ enum PhotoKinds {
 };
 QStringList photoSuffixes(int kinds = AllPhotos); // in lower case, without the dot
 
-// The order of the photos decides about master and depth, and "photo_10" comes after "photo_9". A camera that
-// begins a new folder may count from 1 again.
+// The order of the photos decides about master and depth, and "photo_10" comes after "photo_9". Folders count
+// before names: a camera that begins a new one may count from 1 again.
 class OrderByNumber
 {
 public:

@@ -190,7 +190,7 @@ public:
 private:
     const char* kernel() const { return m_sKernel; }
     float control(Control row) const { return m_Series.m_fParameters[row][0]; }
-    // Without memory for it, the step is left out. The user is told once.
+    // Without memory for it, the step is left out. For all such steps, one message is enough.
     void improve(const char* name, const MP_Params& params)
     {
         if (applyOperator(name, m_Result, params) != MP_SUCCESS && !std::exchange(m_bLeftOut, true))
