@@ -286,7 +286,8 @@ StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
     std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
 }
 
-int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y) const
+int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
+                                 bool keepsGood) const
 {
     if (!x || !y || index >= stencils.size())
         return MP_ZEROPOINTER;
@@ -307,6 +308,18 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
         const Scratch<uint8_t> forbidden = forbiddenCentres(stencils, stencil.radius, width, height);
         const int right = width - ring.reach;
         BestMatch best;
+        const Pixel present = pixelAt(stencil.srcx, stencil.srcy, width, height);
+        const ptrdiff_t presentPixel = ptrdiff_t(present.y) * width + present.x;
+        if (keepsGood && std::min(present.x, present.y) >= ring.reach && present.x < right &&
+            present.y < height - ring.reach) {
+            const float rounding = 2 / float(std::min(width, height)); // it was found in another size, perhaps
+            BestMatch here;
+            tryCandidates(ring, m_Planes.data(),
+                          forbiddenCentres(stencils, stencil.radius - rounding, width, height), presentPixel, 1,
+                          here);
+            if (here.pixel() == presentPixel)
+                best.offer(here.error() / 2, presentPixel);
+        }
         for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
             forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int last) {
                 for (int row = first; row < last; ++row)
@@ -318,6 +331,11 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
             });
         if (best.pixel() < 0)
             return end(MP_NOMATCH);
+        if (keepsGood && best.pixel() == presentPixel) {
+            *x = float(stencil.srcx);
+            *y = float(stencil.srcy);
+            return end(MP_SUCCESS);
+        }
         *x = (float(best.pixel() % width) + 0.5f) / float(width); // the centre: painting cuts fractions off
         *y = (float(best.pixel() / width) + 0.5f) / float(height);
         return end(MP_SUCCESS, double(best.error()) / ring.angles / 65535 / 15);

@@ -41,7 +41,9 @@ public:
 
     // The source for stencils[index]: the place whose surroundings are most like those of the target, clear of all
     // targets. Returns an MP_RESULT or MP_NOMATCH; the place is -1, -1 unless it was found.
-    int findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y) const;
+    // With keepsGood it is the present source, unless another place differs less than half as much.
+    int findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
+                      bool keepsGood = false) const;
 
 private:
     int m_iWidth, m_iHeight;

@@ -230,15 +230,15 @@ void StencilSet::rematch(int i)
 void StencilSet::rematchAll()
 {
     for (int i = 0; i < getStencilCount(); ++i)
-        findBestMatch(i);
+        findBestMatch(i, true);
 }
 
-void StencilSet::findBestMatch(int i)
+void StencilSet::findBestMatch(int i, bool keepsGood)
 {
     SStencil& stencil = m_Stencils[size_t(i)];
     if (!stencil.findbestmatch)
         return;
-    if (float x, y; m_pPicture->findBestMatch(m_Stencils, size_t(i), &x, &y) == MP_SUCCESS) {
+    if (float x, y; m_pPicture->findBestMatch(m_Stencils, size_t(i), &x, &y, keepsGood) == MP_SUCCESS) {
         stencil.srcx = x;
         stencil.srcy = y;
     } else

@@ -70,7 +70,7 @@ public:
 private:
     bool has(int i) const { return i >= 0 && i < getStencilCount(); }
     SStencil* selected() { return has(m_Selection.index) ? &m_Stencils[size_t(m_Selection.index)] : nullptr; }
-    void findBestMatch(int i);
+    void findBestMatch(int i, bool keepsGood = false);
     void rematchCovered(int i);
     int sortByRadius(int watched); // returns where that one is afterwards
 
