@@ -1,5 +1,6 @@
 #include "core/machine_room.h"
 #include "core/settings.h"
+#include "model/files/photo_names.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "model/series/result_names.h"
@@ -52,6 +53,16 @@ TEST(Series, namesItsResultAfterThePhotos)
         window.sourceApplication = c.application;
         EXPECT_EQ(series.buildResultFileName(c.length), c.name);
     }
+}
+
+TEST(Series, photosAreInTheOrderOfTheirFoldersAndNumbers)
+{
+    const QStringList sorted = {"/Beach/a_9.jpg", "/Beach/A_10.jpg", "/Beach 2/a_1.jpg", "/Beach 10/a_1.jpg",
+                                "/dune/1.jpg",    "/dune/2.jpg",     "/Dune/1.jpg",      "/Dune/2.jpg"};
+    QStringList photos = sorted;
+    std::ranges::reverse(photos);
+    sortByNumber(photos);
+    EXPECT_EQ(sorted.join(' ').toStdString(), photos.join(' ').toStdString());
 }
 
 TEST(Series, oldResultsAreKnownByTheirNames)

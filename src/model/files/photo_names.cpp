@@ -3,6 +3,7 @@
 #include "ui/program_state.h"
 
 #include <algorithm>
+#include <QFileInfo>
 
 QStringList photoSuffixes(int kinds)
 {
@@ -28,7 +29,9 @@ OrderByNumber::OrderByNumber() : m_Collator(shownLocale())
 
 bool OrderByNumber::operator()(const QString& path, const QString& other) const
 {
-    const int order = m_Collator.compare(path, other);
+    int order = m_Collator.compare(QFileInfo(path).path(), QFileInfo(other).path());
+    if (!order)
+        order = m_Collator.compare(path, other);
     return order ? order < 0 : path < other;
 }
 
