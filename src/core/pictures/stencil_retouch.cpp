@@ -318,7 +318,7 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
                           forbiddenCentres(stencils, stencil.radius - rounding, width, height), presentPixel, 1,
                           here);
             if (here.pixel() == presentPixel)
-                best.offer(here.error() / 2, presentPixel);
+                best.offer(here.error() / 2, presentPixel); // which only a much better place beats
         }
         for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
             forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int last) {
