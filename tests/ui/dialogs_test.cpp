@@ -13,6 +13,7 @@
 #include <QLabel>
 #include <QMouseEvent>
 #include <QPushButton>
+#include <QScreen>
 #include <QTest>
 #include <QTimer>
 #include <QTranslator>
@@ -52,9 +53,14 @@ TEST(InfoDialog, SharesTheHelpPanelWithTheMainWindow)
     dialog.findChild<QPushButton*>()->click();
     EXPECT_FALSE(panel->isVisible());
     EXPECT_LT(dialog.width(), wide);
+
+    const QRect desktop = dialog.screen()->availableGeometry();
+    dialog.move(desktop.right() - dialog.width(), 100);
+    dialog.findChild<QPushButton*>()->click();
+    EXPECT_TRUE(desktop.contains(dialog.frameGeometry())) << "it grows into the screen";
     dialog.reject();
-    EXPECT_EQ(standIn.calls(),
-              QStringList({"hideInfoDock", "showInfoClickedExternal false", "setShowInfoChecked false"}));
+    EXPECT_EQ(standIn.calls(), QStringList({"hideInfoDock", "showInfoClickedExternal false",
+                                            "showInfoClickedExternal true", "setShowInfoChecked true"}));
 
     standIn.clearCalls();
     Dialog plain(false);

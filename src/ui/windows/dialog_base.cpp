@@ -7,9 +7,11 @@
 #include "ui/main_window_interface.h"
 #include "ui/theme.h"
 
+#include <algorithm>
 #include <QHBoxLayout>
 #include <QKeyEvent>
 #include <QPushButton>
+#include <QScreen>
 #include <QShowEvent>
 
 HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(new QHBoxLayout)
@@ -64,6 +66,10 @@ void HDRInfoDialog::infoButtonClicked()
         g_pMainWindow->showInfoClickedExternal(shown);
     emit showInfo(shown);
     adjustSize();
+    // Its buttons stay within reach on a small screen.
+    const QRect desktop = screen()->availableGeometry(), frame = frameGeometry();
+    if (const int beyond = frame.right() - desktop.right(); beyond > 0)
+        move(std::max(frame.left() - beyond, desktop.left()), frame.top());
 }
 
 void HDRInfoDialog::showHelp(const QString& html)
