@@ -3,6 +3,7 @@
 #include "core/colour.h"
 #include "core/log.h"
 #include "core/params.h"
+#include "core/pictures/box_blur.h"
 #include "core/pictures/resampling.h"
 #include "core/row_bands.h"
 #include "core/stopwatch.h"
@@ -185,6 +186,28 @@ Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radi
     return mask;
 }
 
+// A smooth place differs less from grain than other grain does, and yet would show in it. So 1 where there is less
+// than half the grain that the ring around the target has.
+Scratch<uint8_t> smoothCentres(const Ring& ring, Pixel target, int width, int height, const uint16_t* grain)
+{
+    const size_t pixels = size_t(width) * size_t(height);
+    std::vector<uint16_t> around{0};
+    for (const Sample& sample : ring.samples)
+        around.push_back(grain[ptrdiff_t(target.y) * width + target.x + sample.offset]);
+    const auto median = around.begin() + ptrdiff_t(around.size() / 2); // a single hair is no grain
+    std::ranges::nth_element(around, median);
+    const int usual = *median;
+
+    const Scratch<uint16_t> limited(pixels), means(pixels);
+    forEachPixel(width, height, [&](size_t i) { limited[i] = uint16_t(std::min<int>(grain[i], 2 * usual)); });
+    if (MP_boxBlurPlaneU16Parallel(std::max(ring.reach, 1), 1, width, height, limited.data(), means.data()) !=
+        MP_SUCCESS)
+        throw std::bad_alloc();
+    Scratch<uint8_t> mask(pixels);
+    forEachPixel(width, height, [&](size_t i) { mask[i] = means[i] < usual / 2; });
+    return mask;
+}
+
 // For the candidates whose red values begin at `red`. (A function of its own: inside the loop over the samples the
 // compiler would merge rounds of it, and give up the vectors.)
 VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
@@ -253,6 +276,27 @@ void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8
     best.offer(*least, first + (least - errors));
 }
 
+// Of the candidate whose red value is at `red`, when it has taken on the light of the target, as it will be
+// painted.
+uint64_t errorInOtherLight(const Ring& ring, const uint16_t* red, ptrdiff_t plane)
+{
+    uint64_t error = 0;
+    for (size_t c = 0; c < 3; ++c) {
+        const auto difference = [&](const Sample& sample) {
+            return int64_t(sample.colour[c]) - red[ptrdiff_t(c) * plane + sample.offset];
+        };
+        int64_t light = 0, count = 0;
+        for (const Sample& sample : ring.samples) {
+            light += sample.weight * difference(sample);
+            count += sample.weight;
+        }
+        light /= std::max<int64_t>(count, 1);
+        for (const Sample& sample : ring.samples)
+            error += sample.weight * uint64_t(std::abs(difference(sample) - light));
+    }
+    return error;
+}
+
 } // namespace
 
 void MP_StencilApply(std::span<const SStencil> stencils, int width, int height, uint16_t* target,
@@ -275,7 +319,8 @@ void MP_StencilApply(std::span<const SStencil> stencils, int width, int height, 
 }
 
 StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
-    : m_iWidth(width), m_iHeight(height), m_Planes(size_t(width) * size_t(height) * 3 + lanes)
+    : m_iWidth(width), m_iHeight(height), m_Planes(size_t(width) * size_t(height) * 3 + lanes),
+      m_Grain(size_t(width) * size_t(height))
 {
     const size_t plane = size_t(width) * size_t(height);
     uint16_t* const planes = m_Planes.data();
@@ -284,6 +329,13 @@ StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
             planes[c * plane + i] = picture[3 * i + c];
     });
     std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
+
+    constexpr int grainReach = 4; // pixels
+    const uint16_t* const green = planes + plane;
+    const Scratch<uint16_t> means(plane);
+    if (MP_boxBlurPlaneU16Parallel(grainReach, 1, width, height, green, means.data()) != MP_SUCCESS)
+        throw std::bad_alloc();
+    forEachPixel(width, height, [&](size_t i) { m_Grain[i] = uint16_t(std::abs(green[i] - means[i])); });
 }
 
 int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
@@ -302,33 +354,39 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
     if (!isInPicture(stencil.dstx, stencil.dsty) || !(stencil.radius >= 0 && stencil.radius < 0.5f))
         return end(MP_NOMATCH);
     try {
+        const Pixel target = pixelAt(stencil.dstx, stencil.dsty, width, height);
         const Ring ring =
-            ringAround(pixelAt(stencil.dstx, stencil.dsty, width, height),
-                       stencil.radius * float(std::min(width, height)), width, height, m_Planes.data());
-        const Scratch<uint8_t> forbidden = forbiddenCentres(stencils, stencil.radius, width, height);
+            ringAround(target, stencil.radius * float(std::min(width, height)), width, height, m_Planes.data());
+        const Scratch<uint8_t> smooth = smoothCentres(ring, target, width, height, m_Grain.data());
         const int right = width - ring.reach;
         BestMatch best;
+
         const Pixel present = pixelAt(stencil.srcx, stencil.srcy, width, height);
         const ptrdiff_t presentPixel = ptrdiff_t(present.y) * width + present.x;
         if (keepsGood && std::min(present.x, present.y) >= ring.reach && present.x < right &&
             present.y < height - ring.reach) {
             const float rounding = 2 / float(std::min(width, height)); // it was found in another size, perhaps
-            BestMatch here;
-            tryCandidates(ring, m_Planes.data(),
-                          forbiddenCentres(stencils, stencil.radius - rounding, width, height), presentPixel, 1,
-                          here);
-            if (here.pixel() == presentPixel)
-                best.offer(here.error() / 2, presentPixel); // which only a much better place beats
+            if (!forbiddenCentres(stencils, stencil.radius - rounding, width, height)[size_t(presentPixel)])
+                best.offer(errorInOtherLight(ring, m_Planes.data() + presentPixel, ptrdiff_t(smooth.size())) / 2,
+                           presentPixel); // which only a much better place beats
         }
-        for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
-            forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int last) {
-                for (int row = first; row < last; ++row)
-                    if ((row % 16 == 0) == isSurvey)
-                        for (int left = ring.reach; left < right; left += lanes)
-                            tryCandidates(ring, m_Planes.data(), forbidden,
-                                          ptrdiff_t(row + ring.reach) * width + left, std::min(lanes, right - left),
-                                          best);
-            });
+
+        const auto search = [&](const Scratch<uint8_t>& forbidden) {
+            for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
+                forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int last) {
+                    for (int row = first; row < last; ++row)
+                        if ((row % 16 == 0) == isSurvey)
+                            for (int left = ring.reach; left < right; left += lanes)
+                                tryCandidates(ring, m_Planes.data(), forbidden,
+                                              ptrdiff_t(row + ring.reach) * width + left,
+                                              std::min(lanes, right - left), best);
+                });
+        };
+        const Scratch<uint8_t> forbidden = forbiddenCentres(stencils, stencil.radius, width, height);
+        forEachPixel(width, height, [&](size_t i) { smooth[i] |= forbidden[i]; });
+        search(smooth);
+        if (best.pixel() < 0)
+            search(forbidden); // there is no other grain
         if (best.pixel() < 0)
             return end(MP_NOMATCH);
         if (keepsGood && best.pixel() == presentPixel) {

@@ -40,7 +40,8 @@ public:
     int height() const { return m_iHeight; }
 
     // The source for stencils[index]: the place whose surroundings are most like those of the target, clear of all
-    // targets. Returns an MP_RESULT or MP_NOMATCH; the place is -1, -1 unless it was found.
+    // targets, and not smooth if those have grain. Returns an MP_RESULT or MP_NOMATCH; the place is -1, -1 unless
+    // it was found.
     // With keepsGood it is the present source, unless another place differs less than half as much.
     int findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
                       bool keepsGood = false) const;
@@ -48,6 +49,7 @@ public:
 private:
     int m_iWidth, m_iHeight;
     Scratch<uint16_t> m_Planes; // all red values, then the green and the blue ones
+    Scratch<uint16_t> m_Grain;  // by how much each pixel is brighter or darker than those around it
 };
 
 // One search. With a quality below 1 it looks at a smaller copy, down to a quarter of the pixels.

@@ -123,31 +123,33 @@ TEST(StencilRetouch, APlantedCopyIsFoundAndPaintedToThePixel)
     }
 }
 
-// A smooth place differs less from a grainy one than other grain does, and yet would show there.
-TEST(StencilRetouch, ASourceStaysInAnotherLookUnlessItFitsBadlyThere)
+// A smooth place differs less from grain than other grain does, and yet would show
+// there.
+TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
 {
     constexpr int size = 300;
     Picture picture = randomPicture(size, size);
     for (uint16_t& channel : picture.pixels)
         channel /= 4;
     for (int y = 0; y < size; ++y) {
-        std::fill_n(pixelOf(picture, 0, y), 50 * 3, 8192);    // smooth
-        std::fill_n(pixelOf(picture, 250, y), 50 * 3, 65535); // far too bright
+        std::fill_n(pixelOf(picture, 0, y), 50 * 3, 8192);                // smooth
+        std::fill_n(pixelOf(picture, 250, y), 50 * 3, y % 2 ? 65535 : 0); // glaring stripes
     }
     const StencilSearch search(size, size, picture.pixels.data());
     const struct
     {
         double present;
         bool keepsGood, stays;
-    } cases[] = {{0.703, true, true}, {0.703, false, false}, {0.917, true, false}, {0.503, true, false}};
-    for (const auto& [present, keepsGood, stays] : cases) { // the last lies on the flaw itself
+    } cases[] = {{0.703, true, true},
+                 {0.703, false, false},
+                 {0.917, true, false},
+                 {0.503, true, false}}; // on the flaw itself
+    for (const auto& [present, keepsGood, stays] : cases) {
         float x, y;
         ASSERT_EQ(search.findBestMatch(SStencilList{stencil(0.07f, 0.5, 0.5, present, 0.5)}, 0, &x, &y, keepsGood),
                   MP_SUCCESS);
-        if (stays)
-            EXPECT_EQ(x, float(present));
-        else
-            EXPECT_LT(x, 0.2f) << present; // on the smooth place
+        EXPECT_EQ(x == float(present), stays) << present;
+        EXPECT_TRUE(x > 0.17f && x < 0.83f) << x << " is not on the grain, from " << present;
     }
 }
 
