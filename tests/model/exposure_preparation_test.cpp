@@ -1,5 +1,6 @@
 #include "core/dispatcher.h"
 #include "model/files/image_decoding.h"
+#include "model/photo/colour_spaces.h"
 #include "model/photo_files.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -26,6 +27,28 @@ Bitmap fourColours()
 }
 
 } // namespace
+
+TEST(ExposurePreparation, WhiteStaysWhiteInEveryColourSpace)
+{
+    float toXyz[9], toRgb[9];
+    rgbToXyz(0, toXyz);
+    const auto converted = [&](int channel, std::array<float, 3> rgb) {
+        float value = 0;
+        for (int i = 0; i < 3; ++i)
+            for (int j = 0; j < 3; ++j)
+                value += toRgb[channel * 3 + i] * toXyz[i * 3 + j] * rgb[size_t(j)];
+        return value;
+    };
+    for (int space = 0; space < ColourSpaceCount; ++space) {
+        xyzToRgb(space, toRgb);
+        for (int channel = 0; channel < 3; ++channel)
+            EXPECT_NEAR(converted(channel, {1, 1, 1}), 1, 0.001) << space;
+    }
+    xyzToRgb(2, toRgb); // ProPhoto RGB has another white
+    const float green[] = {0.3300f, 0.8735f, 0.1177f};
+    for (int channel = 0; channel < 3; ++channel)
+        EXPECT_NEAR(converted(channel, {0, 1, 0}), green[channel], 0.001);
+}
 
 TEST(ExposurePreparation, EveryKindOfPixelArrivesOrIsRefused)
 {

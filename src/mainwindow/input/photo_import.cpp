@@ -188,7 +188,7 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
         box.addButton(CExposureSeries::tr("Trotzdem laden?"), QMessageBox::ActionRole);
     box.addButton(Documents::tr("Abbrechen"), QMessageBox::RejectRole);
     box.setDefaultButton(shrink);
-    box.setStyleSheet("QPushButton { min-width: 200px; min-height: 20px; }");
+    box.setStyleSheet("QPushButton { min-width: 180px; min-height: 20px; }");
     box.exec();
     const QAbstractButton* const answer = box.clickedButton();
     if (answer == shrink)

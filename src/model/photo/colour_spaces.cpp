@@ -53,6 +53,33 @@ Matrix inverse(const Matrix& m)
     return result;
 }
 
+Matrix operator*(const Matrix& a, const Matrix& b)
+{
+    Matrix result{};
+    for (int row = 0; row < 3; ++row)
+        for (int column = 0; column < 3; ++column)
+            for (int i = 0; i < 3; ++i)
+                result[row][column] += a[row][i] * b[i][column];
+    return result;
+}
+
+// From daylight, which is the photos' white, to another white, as the eye gets used to it: each of its three kinds
+// of cones is stimulated as much as before (after Bradford).
+Matrix adaptationTo(const Colour& white)
+{
+    constexpr Matrix cones{{{.8951, .2664, -.1614}, {-.7502, 1.7135, .0367}, {.0389, -.0685, 1.0296}}};
+    Matrix adapted = cones;
+    for (Colour& cone : adapted) {
+        const auto stimulus = [&](const Colour& light) {
+            return cone[0] * light[0] + cone[1] * light[1] + cone[2] * light[2];
+        };
+        const double change = stimulus(white) / stimulus(D65);
+        for (double& share : cone)
+            share *= change;
+    }
+    return inverse(cones) * adapted;
+}
+
 // The columns are the XYZ of the three primaries, each as bright as it has to be for white.
 Matrix toXyz(const ColourSpace& space)
 {
@@ -89,5 +116,5 @@ void rgbToXyz(int space, float matrix[9])
 
 void xyzToRgb(int space, float matrix[9])
 {
-    write(inverse(toXyz(spaces[space])), matrix);
+    write(inverse(toXyz(spaces[space])) * adaptationTo(spaces[space].white), matrix);
 }
