@@ -1,5 +1,7 @@
 #include "model/photo/colour_spaces.h"
 
+#include "core/matrix.h"
+
 #include <algorithm>
 #include <array>
 
@@ -10,7 +12,6 @@ struct Chromaticity
     double x, y;
 };
 using Colour = std::array<double, 3>;
-using Matrix = std::array<Colour, 3>; // rows
 
 // The XYZ of the white that full red, green and blue make together
 constexpr Colour D50{0.96422, 1, 0.82521}, D65{0.95047, 1, 1.08883}, C{0.98074, 1, 1.18232}, E{1, 1, 1};
@@ -50,16 +51,6 @@ Matrix inverse(const Matrix& m)
     for (int row = 0; row < 3; ++row)
         for (int column = 0; column < 3; ++column)
             result[row][column] = minorOf(column, row) / determinant;
-    return result;
-}
-
-Matrix operator*(const Matrix& a, const Matrix& b)
-{
-    Matrix result{};
-    for (int row = 0; row < 3; ++row)
-        for (int column = 0; column < 3; ++column)
-            for (int i = 0; i < 3; ++i)
-                result[row][column] += a[row][i] * b[i][column];
     return result;
 }
 

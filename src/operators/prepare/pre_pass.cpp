@@ -1,30 +1,13 @@
+#include "core/matrix.h"
 #include "operators/frame/nine_pixels.h"
 
-#include <array>
-
-namespace {
-
-using Matrix = std::array<std::array<double, 3>, 3>;
-
-Matrix matrixOf(const float* values)
+static Matrix matrixOf(const float* values)
 {
     Matrix m;
     for (int i = 0; i < 9; ++i)
         m[i / 3][i % 3] = values[i];
     return m;
 }
-
-Matrix operator*(const Matrix& a, const Matrix& b)
-{
-    Matrix product{};
-    for (int row = 0; row < 3; ++row)
-        for (int column = 0; column < 3; ++column)
-            for (int k = 0; k < 3; ++k)
-                product[row][column] += a[row][k] * b[k][column];
-    return product;
-}
-
-} // namespace
 
 // Prepares a photo that was just loaded: calms the luminance of even areas, deepens the shadows, and brings white
 // balance and colour space into order.
