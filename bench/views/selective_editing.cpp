@@ -2,6 +2,7 @@
 // dab of the brush.
 
 #include "core/pictures/selective_brush.h"
+#include "core/pictures/stencil_search.h"
 #include "support/keep_fastest.h"
 #include "support/main_window_stand_in.h"
 #include "support/plain_stencils.h"
@@ -38,17 +39,20 @@ void searches()
         for (const float radius : {0.009f, 0.025f, 0.05f}) {
             const SStencilList stencils = {{.radius = radius, .dstx = 0.41, .dsty = 0.73}};
             const StencilSearch search(width, height, picture.pixels.data());
-            QPoint expected;
+            PlainMatch best;
             float x, y;
-            const double plain = fastestOf(2, [&] { expected = plainBestMatch(picture, stencils, 0); });
+            const double plain = fastestOf(2, [&] {
+                best = plainBestMatch(picture, stencils, 0, {0, 0, width, height});
+            });
             const auto with = [&](int threads) {
                 const WithThreads count(threads);
                 return fastestOf(4, [&] { search.findBestMatch(stencils, 0, &x, &y); });
             };
             const double one = with(1), all = with(QThread::idealThreadCount());
+            const QRect found(int(x * width), int(y * height), 1, 1);
             report("search, %-11s radius %.3f: plain %7.1f ms; one thread %.3f of it (aim 0.2), all %.3f%s\n", name,
                    radius, plain, one / plain, all / plain,
-                   QPoint(int(x * width), int(y * height)) == expected ? "" : "  ANOTHER SOURCE");
+                   plainBestMatch(picture, stencils, 0, found).error <= best.error * 1.5 ? "" : "  A POOR SOURCE");
         }
 }
 

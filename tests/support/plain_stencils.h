@@ -7,10 +7,16 @@
 
 #include <algorithm>
 #include <cmath>
-#include <QPoint>
+#include <QRect>
 
-// -1, -1: there is no room.
-inline QPoint plainBestMatch(const Picture& picture, const SStencilList& stencils, size_t index)
+struct PlainMatch
+{
+    QPoint place{-1, -1}; // there is no room
+    uint64_t error = UINT64_MAX;
+};
+
+// Of the candidates in the frame
+inline PlainMatch plainBestMatch(const Picture& picture, const SStencilList& stencils, size_t index, QRect frame)
 {
     const int width = picture.width, height = picture.height;
     const float side = float(std::min(width, height)), radius = stencils[index].radius * side;
@@ -39,21 +45,19 @@ inline QPoint plainBestMatch(const Picture& picture, const SStencilList& stencil
         });
     };
 
-    QPoint best(-1, -1);
-    uint64_t least = UINT64_MAX;
+    PlainMatch best;
     const int reach = int(1.05f * radius);
-    for (int y = reach; y < height - reach; ++y)
-        for (int x = reach; x < width - reach; ++x) {
+    frame &= QRect(reach, reach, width - 2 * reach, height - 2 * reach);
+    for (int y = frame.top(); y <= frame.bottom(); ++y)
+        for (int x = frame.left(); x <= frame.right(); ++x) {
             if (touchesTarget({x, y}))
                 continue;
             uint64_t error = 0;
-            for (size_t i = 0; i < ring.size() && error < least; ++i)
+            for (size_t i = 0; i < ring.size() && error < best.error; ++i)
                 for (int c = 0; c < 3; ++c)
                     error += uint64_t(std::abs(at(target + ring[i])[c] - at(QPoint(x, y) + ring[i])[c]));
-            if (error < least) {
-                least = error;
-                best = {x, y};
-            }
+            if (error < best.error)
+                best = {{x, y}, error};
         }
     return best;
 }

@@ -14,7 +14,6 @@
 #include "views/stencil/stencil_painter.h"
 
 #include <algorithm>
-#include <cmath>
 #include <utility>
 
 static QString lossText(int stencils)
@@ -79,9 +78,9 @@ const SStencilList& Retouching::chooseSources(const PictureView& look)
 {
     if (std::ranges::none_of(m_Stencils.list(), &SStencil::findbestmatch))
         return m_Stencils.list();
-    constexpr double enough = 1e6; // pixels: the user is waiting
-    const double scale = std::min(std::sqrt(enough / double(look.size())), 1.0);
-    const int width = std::max(int(look.width * scale), 1), height = std::max(int(look.height * scale), 1);
+    // As in the window, so that the same places seem alike; it also takes less time.
+    const int width = std::clamp(g_pExposureSeries->m_iPreviewWidth, 1, look.width);
+    const int height = std::clamp(g_pExposureSeries->m_iPreviewHeight, 1, look.height);
     const PixelBuffer picture = newPixels(size_t(width) * size_t(height) * 3);
     if (!picture || resizePicture(look.width, look.height, look.pixels, width, height, picture.get()) != MP_SUCCESS)
         return m_Stencils.list();

@@ -3,7 +3,7 @@
 // The stencils of a document in the order in which they are painted, the one that is selected, and all that the
 // user can do with them.
 
-#include "core/pictures/stencil_retouch.h"
+#include "core/pictures/stencil_search.h"
 
 #include <QPointF>
 #include <QSize>

@@ -1,5 +1,5 @@
 #include "core/params.h"
-#include "core/pictures/stencil_retouch.h"
+#include "core/pictures/stencil_search.h"
 #include "support/plain_stencils.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
@@ -40,22 +40,29 @@ void paintPlainly(Picture& picture, const SStencil& s)
                          pixelOf(picture, fromX + dx, fromY + dy));
             }
     };
-    const bool isWhole = std::min({toX, toY, fromX, fromY, w - 1 - toX, h - 1 - toY, w - 1 - fromX,
-                                   h - 1 - fromY}) >= int(std::min(outside, 1e6));
     for (int c = 0; c < 3; ++c) {
-        double count = 0, middle = 0, right = 0, down = 0, squares = 0;
-        forPixels([&](int dx, int dy, double far, const uint16_t* to, const uint16_t* from) {
-            if (far < 0.95 * radius || far >= outside)
-                return;
-            const int change = to[c] - from[c];
-            ++count, middle += change, right += change * dx, down += change * dy, squares += dx * dx;
+        double count = 0, x = 0, y = 0, light = 0;
+        const auto forRing = [&](const auto& work) {
+            forPixels([&](int dx, int dy, double far, const uint16_t* to, const uint16_t* from) {
+                if (far >= 0.95 * radius && far < outside)
+                    work(dx, dy, to[c] - from[c]);
+            });
+        };
+        forRing([&](int dx, int dy, int change) { ++count, x += dx, y += dy, light += change; });
+        x /= std::max(count, 1.0), y /= std::max(count, 1.0), light /= std::max(count, 1.0);
+        double xx = radius * radius, yy = xx, xy = 0, right = 0, down = 0;
+        forRing([&](int dx, int dy, int change) {
+            xx += (dx - x) * (dx - x), xy += (dx - x) * (dy - y), yy += (dy - y) * (dy - y);
+            right += change * (dx - x), down += change * (dy - y);
         });
+        const double slopeX = (right * yy - down * xy) / (xx * yy - xy * xy);
+        const double slopeY = (down * xx - right * xy) / (xx * yy - xy * xy);
         forPixels([&](int dx, int dy, double far, uint16_t* to, const uint16_t* from) {
             if (far >= radius)
                 return;
-            const double light = middle / std::max(count, 1.0) + (isWhole ? (right * dx + down * dy) / squares : 0);
+            const double lit = from[c] + light + slopeX * (dx - x) + slopeY * (dy - y);
             const double weight = 1 - std::pow(far / radius, 6);
-            to[c] = uint16_t(std::clamp(from[c] + light, 0.0, 65535.0) * weight + to[c] * (1 - weight));
+            to[c] = uint16_t(std::clamp(lit, 0.0, 65535.0) * weight + to[c] * (1 - weight));
         });
     }
 }
@@ -153,6 +160,27 @@ TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
     }
 }
 
+// Rings alone would choose a place with a spot in it: they are clean everywhere.
+TEST(StencilRetouch, APieceBringsNoOtherFlaw)
+{
+    constexpr int size = 300;
+    const std::array<uint16_t, 3> spots[] = {{0, 0, 0}, {42000, 42000, 42000}, {26000, 32000, 26000}};
+    for (const auto& spot : spots) {
+        Picture picture = randomPicture(size, size);
+        for (uint16_t& channel : picture.pixels)
+            channel = uint16_t(30000 + channel / 32);
+        for (int y = 6; y < size; y += 19)
+            for (int x = 6; x < 200; x += 19) // on the right there are none
+                if (std::hypot(x - 101, y - 101) > 26)
+                    for (int dy = -2; dy <= 2; ++dy)
+                        for (int dx = -2; dx <= 2; ++dx)
+                            std::ranges::copy(spot, pixelOf(picture, x + dx, y + dy));
+        float x, y;
+        ASSERT_EQ(search(picture, {stencil(0.045f, 101.5 / size, 101.5 / size)}, x, y), MP_SUCCESS);
+        EXPECT_GT(x * size, 200) << spot[0];
+    }
+}
+
 // The same texture everywhere, but another look has darkened the corners since the sources were chosen.
 TEST(StencilRetouch, ThePieceTakesOnTheLightOfItsNewSurroundings)
 {
@@ -169,19 +197,19 @@ TEST(StencilRetouch, ThePieceTakesOnTheLightOfItsNewSurroundings)
     {
         const char* what;
         std::pair<double, double> target, source;
-        int tolerance;
-    } cases[] = {{"inside", pixel(75, 60), pixel(235, 140), 40},
-                 {"half of it beyond the edge", pixel(0, 160), pixel(20, 80), 400}};
-    for (const auto& [what, target, source, tolerance] : cases) {
+    } cases[] = {{"inside", pixel(75, 60), pixel(235, 140)},
+                 {"half of it beyond the edge", pixel(0, 160), pixel(20, 80)}};
+    for (const auto& [what, target, source] : cases) {
         const SStencilList stencils = {stencil(0.05f, target.first, target.second, source.first, source.second)};
         Picture covered = lit;
         std::fill_n(pixelOf(covered, int(width * target.first), int(height * target.second)), 3, 0);
         MP_StencilApply(stencils, width, height, covered.pixels.data(), covered.pixels.data());
-        EXPECT_LE(largestDifference(covered, lit), tolerance) << what;
+        EXPECT_LE(largestDifference(covered, lit), 40) << what;
     }
 }
 
-TEST(StencilRetouch, TheSearchFindsWhatThePlainLoopFinds)
+// No other place in the picture has surroundings that are much more alike.
+TEST(StencilRetouch, TheSearchFindsAPlaceAsGoodAsThePlainLoopDoes)
 {
     const SStencilList cases[] = {
         {stencil(0.05f, 0.4, 0.6)},
@@ -196,7 +224,9 @@ TEST(StencilRetouch, TheSearchFindsWhatThePlainLoopFinds)
                 const WithThreads count(threads);
                 float x, y;
                 ASSERT_EQ(search(picture, stencils, x, y), MP_SUCCESS);
-                EXPECT_EQ(QPoint(int(x * 301), int(y * 220)), plainBestMatch(picture, stencils, 0))
+                const QRect found(int(x * 301), int(y * 220), 1, 1);
+                EXPECT_LE(double(plainBestMatch(picture, stencils, 0, found).error),
+                          1.5 * double(plainBestMatch(picture, stencils, 0, {0, 0, 301, 220}).error))
                     << "picture " << &picture - pictures << ", case " << &stencils - cases;
             }
 }

@@ -1,0 +1,395 @@
+#include "core/pictures/stencil_search.h"
+
+#include "core/log.h"
+#include "core/params.h"
+#include "core/pictures/resampling.h"
+#include "core/row_bands.h"
+#include "core/stopwatch.h"
+#include "core/vectorised.h"
+
+#include <algorithm>
+#include <array>
+#include <atomic>
+#include <cmath>
+#include <map>
+#include <mutex>
+#include <numbers>
+
+namespace {
+
+// --- The ring ---
+//
+// What lies inside the target is the flaw, so only a thin ring around it is compared with the same ring around
+// every other pixel. Neighbouring candidates are compared side by side, and left as soon as all of them differ much
+// more than the best so far.
+
+constexpr int lanes = 128;         // candidates side by side
+constexpr size_t roundSamples = 8; // between two looks at the best
+constexpr uint64_t ruledOut = uint64_t(1) << 62;
+
+struct Sample
+{
+    ptrdiff_t offset;               // from the centre, within a plane
+    std::array<uint16_t, 3> colour; // what the target has there
+    uint32_t weight;                // how many of the ring's points fall on this pixel
+};
+
+struct Ring
+{
+    std::vector<Sample> samples; // those that lie in the picture at the target
+    int angles, reach;
+};
+
+Ring ringAround(StencilPixel centre, float radius, int width, int height, const uint16_t* planes)
+{
+    constexpr float pi = std::numbers::pi_v<float>;
+    const float steps = std::max(1.f, radius * (pi / 2));
+    Ring ring{{}, int(steps), int(1.05f * radius)};
+    const auto isInside = [&](StencilPixel p) { return p.x >= 0 && p.x < width && p.y >= 0 && p.y < height; };
+    std::map<ptrdiff_t, uint32_t> weights; // by pixel
+    for (int k = 0; k < ring.angles; ++k) {
+        const float angle = float(k) / steps * (2 * pi);
+        for (int inwards = 0; inwards < 5; ++inwards) {
+            const float r = 0.25f * (0.95f * radius * float(inwards) + 1.05f * radius * float(4 - inwards));
+            const StencilPixel p{centre.x + int(r * std::sin(angle)), centre.y + int(r * std::cos(angle))};
+            if (!isInside(p))
+                break;
+            ++weights[ptrdiff_t(p.y) * width + p.x];
+        }
+    }
+    const ptrdiff_t plane = ptrdiff_t(width) * height, middle = ptrdiff_t(centre.y) * width + centre.x;
+    for (const auto& [at, weight] : weights)
+        ring.samples.push_back({at - middle, {planes[at], planes[plane + at], planes[2 * plane + at]}, weight});
+
+    // Weighty samples from all around the ring first: they tell soonest that a candidate is no good.
+    std::ranges::sort(ring.samples, {}, [](const Sample& sample) {
+        return std::pair(-int(sample.weight), uint32_t(sample.offset) * 2654435761u);
+    });
+    return ring;
+}
+
+// 1 where a source would touch a target.
+Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radius, int width, int height)
+{
+    Scratch<uint8_t> mask(size_t(width) * size_t(height));
+    std::fill_n(mask.data(), mask.size(), 0);
+    const float side = float(std::min(width, height));
+    for (const SStencil& stencil : stencils) {
+        const float clearance = std::min((radius + stencil.radius + 1 / side) * side, float(width + height));
+        if (!isInPicture(stencil.dstx, stencil.dsty) || !(clearance > 0))
+            continue;
+        const StencilPixel centre = pixelAt(stencil.dstx, stencil.dsty, width, height);
+        const int reach = int(clearance);
+        for (int y = std::max(centre.y - reach, 0); y <= std::min(centre.y + reach, height - 1); ++y) {
+            const float room = clearance * clearance - float(y - centre.y) * float(y - centre.y);
+            int half = int(std::sqrt(std::max(room, 0.f)));
+            if (float(half) * float(half) >= room)
+                --half;
+            const int first = std::max(centre.x - half, 0), end = std::min(centre.x + half + 1, width);
+            if (first < end)
+                std::fill_n(&mask[size_t(y) * size_t(width) + size_t(first)], end - first, 1);
+        }
+    }
+    return mask;
+}
+
+// Whether the present source lies in the picture and touches no target. It was found in another size, perhaps, so
+// that a pixel doesn't count.
+bool hasRoom(std::span<const SStencil> stencils, const SStencil& stencil, int reach, int width, int height)
+{
+    const StencilPixel source = pixelAt(stencil.srcx, stencil.srcy, width, height);
+    const float side = float(std::min(width, height));
+    return isInPicture(stencil.srcx, stencil.srcy) && std::min(source.x, source.y) >= reach &&
+           source.x < width - reach && source.y < height - reach &&
+           std::ranges::all_of(stencils, [&](const SStencil& other) {
+               const StencilPixel target = pixelAt(other.dstx, other.dsty, width, height);
+               return std::hypot(float(source.x - target.x), float(source.y - target.y)) >=
+                      (stencil.radius + other.radius) * side - 1;
+           });
+}
+
+// For the candidates whose red values begin at `red`. (A function of its own: inside the loop over the samples the
+// compiler would merge rounds of it, and give up the vectors.)
+VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
+                               const Sample& sample)
+{
+    const auto apart = [](uint16_t a, uint16_t b) {
+        const uint16_t high = a > b ? a : b, low = a < b ? a : b;
+        return uint32_t(uint16_t(high - low));
+    };
+    const uint16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
+    const auto [targetR, targetG, targetB] = sample.colour;
+    for (int i = 0; i < lanes; ++i)
+        sums[i] += sample.weight * (apart(r[i], targetR) + apart(g[i], targetG) + apart(b[i], targetB));
+}
+
+// True: one of the errors is still within the bound.
+VECTORISED bool addRound(uint64_t* __restrict errors, const uint32_t* sums, uint64_t bound)
+{
+    uint64_t within = 0;
+    for (int i = 0; i < lanes; ++i) {
+        errors[i] += sums[i];
+        within |= errors[i] - bound - 1; // the top bit tells
+    }
+    return within >> 63;
+}
+
+// The places that differ little more than the best one, from all over the picture: the best of each part of it.
+// They are the same whichever thread comes first.
+class Shortlist
+{
+public:
+    struct Place
+    {
+        uint64_t error = ruledOut - 1;
+        ptrdiff_t pixel = -1;
+        auto operator<=>(const Place&) const = default;
+    };
+
+    Shortlist(int width, int height)
+        : m_iWidth(width), m_iColumns(width / lanes + 1), m_Places(size_t(height / rows + 1) * size_t(m_iColumns))
+    {
+    }
+
+    uint64_t bound() const { return m_Bound.load(std::memory_order_relaxed); }
+
+    void offer(Place place)
+    {
+        const std::lock_guard lock(m_Mutex);
+        Place& best = m_Places[size_t(place.pixel / m_iWidth / rows * m_iColumns + place.pixel % m_iWidth / lanes)];
+        best = std::min(best, place);
+        m_Bound = std::min(bound(), place.error + place.error / 2);
+    }
+
+    std::vector<Place> places() const // the best one first
+    {
+        std::vector<Place> list;
+        std::ranges::copy_if(m_Places, std::back_inserter(list),
+                             [&](const Place& place) { return place.pixel >= 0 && place.error <= bound(); });
+        std::ranges::sort(list);
+        return list;
+    }
+
+private:
+    static constexpr int rows = 16; // of a part
+
+    int m_iWidth, m_iColumns;
+    std::vector<Place> m_Places;
+    std::atomic<uint64_t> m_Bound = ruledOut - 1;
+    std::mutex m_Mutex;
+};
+
+// Tries `count` pixels from `first` on, at most as many as there are lanes.
+void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8_t>& forbidden, ptrdiff_t first,
+                   int count, Shortlist& best)
+{
+    uint64_t errors[lanes];
+    const uint8_t* const isForbidden = forbidden.data() + first;
+    for (int i = 0; i < count; ++i)
+        errors[i] = isForbidden[i] * ruledOut;
+    std::fill(errors + count, errors + lanes, ruledOut);
+    for (size_t done = 0; done < ring.samples.size();) {
+        alignas(32) uint32_t sums[lanes] = {};
+        for (const size_t end = std::min(done + roundSamples, ring.samples.size()); done < end; ++done)
+            addDifferences(sums, planes + first, ptrdiff_t(forbidden.size()), ring.samples[done]);
+        if (!addRound(errors, sums, best.bound()))
+            return;
+    }
+    const uint64_t* const least = std::min_element(errors, errors + count);
+    if (*least < ruledOut)
+        best.offer({*least, first + (least - errors)});
+}
+
+std::vector<Shortlist::Place> similarPlaces(const Ring& ring, const uint16_t* planes,
+                                            const Scratch<uint8_t>& forbidden, int width, int height)
+{
+    Shortlist best(width, height);
+    const int right = width - ring.reach;
+    for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
+        forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int end) {
+            for (int row = first; row < end; ++row)
+                if ((row % 16 == 0) == isSurvey)
+                    for (int left = ring.reach; left < right; left += lanes)
+                        tryCandidates(ring, planes, forbidden, ptrdiff_t(row + ring.reach) * width + left,
+                                      std::min(lanes, right - left), best);
+        });
+    return best.places();
+}
+
+} // namespace
+
+// --- The choice ---
+//
+// A ring says nothing of what it encloses: a hole, a blot, a smooth spot amid grain. So the places with a similar
+// ring are also judged by what lies in them. There should be as much grain as around the target, and no colour that
+// isn't found there too.
+
+constexpr int cellSide = 4; // pixels
+
+struct StencilSearch::Target
+{
+    float radius; // pixels
+    Ring ring;
+    std::vector<Cell> around;
+    float grain = 0; // the mean of those
+};
+
+StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
+    : m_iWidth(width), m_iHeight(height), m_Planes(size_t(width) * size_t(height) * 3 + lanes),
+      m_Cells(size_t(width / cellSide) * size_t(height / cellSide))
+{
+    const size_t plane = size_t(width) * size_t(height);
+    uint16_t* const planes = m_Planes.data();
+    forEachPixel(width, height, [&](size_t i) {
+        for (size_t c = 0; c < 3; ++c)
+            planes[c * plane + i] = picture[3 * i + c];
+    });
+    std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
+
+    const int columns = width / cellSide;
+    forEachRow(width * cellSide, height / cellSide, [&](int row) {
+        for (int column = 0; column < columns; ++column) {
+            const auto forPixels = [&](const auto& work) {
+                for (int y = row * cellSide; y < (row + 1) * cellSide; ++y)
+                    for (int x = column * cellSide; x < (column + 1) * cellSide; ++x)
+                        work(colourOf(picture + (size_t(y) * size_t(width) + size_t(x)) * 3));
+            };
+            constexpr float share = 1.f / (cellSide * cellSide);
+            Cell cell{};
+            forPixels([&](Colour pixel) { cell.colour += pixel * share; });
+            forPixels([&](Colour pixel) { cell.grain += std::fabs(pixel.g - cell.colour.g) * share; });
+            m_Cells[size_t(row) * size_t(columns) + size_t(column)] = cell;
+        }
+    });
+}
+
+// For the cells at a distance of from..to pixels, or for some of them if they are many.
+template <typename Work>
+void StencilSearch::forCells(StencilPixel centre, float from, float to, const Work& work) const
+{
+    const int columns = m_iWidth / cellSide, rows = m_iHeight / cellSide;
+    const int step = 1 + int(to) / 64, reach = int(to) / cellSide / step * step;
+    const int column = std::min(centre.x / cellSide, columns - 1);
+    const int row = std::min(centre.y / cellSide, rows - 1);
+    for (int j = row - reach; j <= std::min(row + reach, rows - 1); j += step)
+        for (int i = column - reach; i <= std::min(column + reach, columns - 1); i += step) {
+            const float distance = std::hypot(float(i - column), float(j - row)) * cellSide;
+            if (i >= 0 && j >= 0 && distance >= from && distance <= to)
+                work(m_Cells[size_t(j) * size_t(columns) + size_t(i)]);
+        }
+}
+
+StencilSearch::Target StencilSearch::targetOf(const SStencil& stencil) const
+{
+    const float radius = stencil.radius * float(std::min(m_iWidth, m_iHeight));
+    const StencilPixel centre = pixelAt(stencil.dstx, stencil.dsty, m_iWidth, m_iHeight);
+    Target target{radius, ringAround(centre, radius, m_iWidth, m_iHeight, m_Planes.data()), {}};
+    forCells(centre, radius + cellSide, 1.5f * radius + cellSide,
+             [&](const Cell& cell) { target.around.push_back(cell); });
+    for (const Cell& cell : target.around)
+        target.grain += cell.grain / float(target.around.size());
+    return target;
+}
+
+// How much the piece around that pixel would show on the target, once it has taken on the light there.
+float StencilSearch::misfit(const Target& target, StencilPixel source) const
+{
+    const ptrdiff_t plane = ptrdiff_t(m_iWidth) * m_iHeight;
+    const uint16_t* const middle = m_Planes.data() + ptrdiff_t(source.y) * m_iWidth + source.x;
+    const auto difference = [&](const Sample& sample) {
+        const uint16_t* const red = middle + sample.offset;
+        const uint16_t there[] = {red[0], red[plane], red[2 * plane]};
+        return colourOf(sample.colour.data()) - colourOf(there);
+    };
+    Colour light{};
+    float count = 0, rim = 0;
+    for (const Sample& sample : target.ring.samples) {
+        light += difference(sample) * float(sample.weight);
+        count += float(sample.weight);
+    }
+    light *= 1 / std::max(count, 1.f);
+    for (const Sample& sample : target.ring.samples)
+        rim += sum(absolute(difference(sample) - light)) * float(sample.weight) / count;
+    if (target.around.empty())
+        return rim;
+
+    float cells = 0, squares = 0, grain = 0;
+    forCells(source, 0, target.radius, [&](const Cell& cell) {
+        float nearest = 4, all = 0;
+        for (const Cell& other : target.around) {
+            const float apart =
+                sum(absolute(cell.colour + light - other.colour)) + std::fabs(cell.grain - other.grain);
+            nearest = std::min(nearest, apart);
+            all += apart;
+        }
+        const float strange = mix(nearest, all / float(target.around.size()), 0.1f); // the rare may be dust, too
+        squares += strange * strange; // few strange pixels are enough to catch the eye
+        grain += cell.grain;
+        ++cells;
+    });
+    return rim + 4 * (std::sqrt(squares / cells) + std::fabs(grain / cells - target.grain));
+}
+
+int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
+                                 bool keepsGood) const
+{
+    if (!x || !y || index >= stencils.size())
+        return MP_ZEROPOINTER;
+    const double start = MP_getTime();
+    const auto end = [&](int result, double meanError = 1) {
+        logLine("%6.2f ms - MP_StencilFindBestMatch - ME: %8.6f", MP_getElapsedSince(start), meanError);
+        return result;
+    };
+    *x = *y = -1;
+    const SStencil& stencil = stencils[index];
+    const int width = m_iWidth, height = m_iHeight;
+    if (!isInPicture(stencil.dstx, stencil.dsty) || !(stencil.radius >= 0 && stencil.radius < 0.5f))
+        return end(MP_NOMATCH);
+    try {
+        const Target target = targetOf(stencil);
+        const std::vector<Shortlist::Place> places = similarPlaces(
+            target.ring, m_Planes.data(), forbiddenCentres(stencils, stencil.radius, width, height), width, height);
+        std::vector<float> misfits(places.size());
+        forEach(int(places.size()), [&](int i) {
+            const ptrdiff_t pixel = places[size_t(i)].pixel;
+            misfits[size_t(i)] = misfit(target, {int(pixel % width), int(pixel / width)});
+        });
+        const auto best = std::ranges::min_element(misfits);
+        if (keepsGood && hasRoom(stencils, stencil, target.ring.reach, width, height) &&
+            (places.empty() ||
+             misfit(target, pixelAt(stencil.srcx, stencil.srcy, width, height)) <= 1.25f * *best)) {
+            *x = float(stencil.srcx);
+            *y = float(stencil.srcy);
+            return end(MP_SUCCESS);
+        }
+        if (places.empty())
+            return end(MP_NOMATCH);
+        const auto [error, pixel] = places[size_t(best - misfits.begin())];
+        *x = (float(pixel % width) + 0.5f) / float(width); // the centre: painting cuts fractions off
+        *y = (float(pixel / width) + 0.5f) / float(height);
+        return end(MP_SUCCESS, double(error) / target.ring.angles / 65535 / 15);
+    } catch (const std::bad_alloc&) {
+        return end(MP_OUTOFMEMORY);
+    }
+}
+
+int MP_StencilFindBestMatch(float quality, std::span<const SStencil> stencils, size_t index, int width, int height,
+                            const uint16_t* picture, float* x, float* y)
+{
+    if (!picture || !x || !y)
+        return MP_ZEROPOINTER;
+    try {
+        if (quality >= 1)
+            return StencilSearch(width, height, picture).findBestMatch(stencils, index, x, y);
+        float scale = 1;
+        while (scale * scale > 0.75f * clamp01(quality) + 0.25f)
+            scale *= 0.99f;
+        const int w = std::max(int(float(width) * scale), 1), h = std::max(int(float(height) * scale), 1);
+        const Scratch<uint16_t> small(size_t(w) * size_t(h) * 3);
+        if (resizePicture(width, height, picture, w, h, small.data()) == MP_SUCCESS)
+            return StencilSearch(w, h, small.data()).findBestMatch(stencils, index, x, y);
+    } catch (const std::bad_alloc&) {
+    }
+    *x = *y = -1;
+    return MP_OUTOFMEMORY;
+}
