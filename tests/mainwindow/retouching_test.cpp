@@ -129,10 +129,14 @@ TEST_F(Retouch, RecalculatingAndAnotherLookFindNewSourcesButForThoseThatTheUserP
 {
     const SStencil placed{.findbestmatch = false, .dstx = 0.8, .srcx = 0.7};
     const auto recalculate = [this] { retouch([this](auto&, auto&) { click("StencilRecalcAll"); }); };
+    const auto addOperator = [this] {
+        window.findChild<ActiveStack*>()->addOperator("MP_calcPixelSharpen");
+        program.waitUntilIdle();
+    };
     const auto chooseLook = [this] {
         QTest::mouseClick(window.m_pPresets->getPreset(3)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
     };
-    for (const std::function<void()>& renew : {std::function(recalculate), std::function(chooseLook)}) {
+    for (const std::function<void()>& renew : {std::function(recalculate), {addOperator}, {chooseLook}}) {
         window.setStencil(0, placed);
         window.setStencil(1, {.dstx = speck.x(), .dsty = speck.y(), .srcx = speck.x(), .srcy = speck.y()});
         renew();

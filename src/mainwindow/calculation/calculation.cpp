@@ -298,13 +298,13 @@ bool Calculation::runChain()
     if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
         return false;
     FinishingSettings finishing = finishingSettings();
-    if (m_Freshness.isNewLook(chain()))
+    if (m_Freshness.isNewLook(*chain()))
         finishing.chooseSources = [this](const PictureView& look) {
             return m_Window.m_pRetouching->chooseSources(look);
         };
     const QSize size = CPostProcessing::getResultSize();
     chain()->Process({CPostProcessing::getResultBuffer(), size.width(), size.height()},
                      {series.m_iWidth, series.m_iHeight}, finishing, false);
-    m_Freshness.chainRan(chain());
+    m_Freshness.chainRan(*chain());
     return true;
 }

@@ -1,5 +1,7 @@
 #include "mainwindow/calculation/freshness.h"
 
+#include "postprocessing/chain/chain.h"
+
 #include <algorithm>
 
 void Freshness::reset()
@@ -21,9 +23,24 @@ void Freshness::stackMade(Stack state)
     chainChanged();
 }
 
-void Freshness::chainRan(const CPostProcessing* chain)
+static QStringList activeOperators(const CPostProcessing& chain)
 {
-    m_pLastChain = chain;
+    QStringList names;
+    for (const SPPOperator& entry : chain.m_vOperators)
+        if (entry.bActive)
+            names.append(entry.sKernel);
+    return names;
+}
+
+bool Freshness::isNewLook(const CPostProcessing& chain) const
+{
+    return m_pLastChain && (!isResultOf(&chain) || m_LastOperators != activeOperators(chain));
+}
+
+void Freshness::chainRan(const CPostProcessing& chain)
+{
+    m_pLastChain = &chain;
+    m_LastOperators = activeOperators(chain);
     m_bChainCurrent = true;
 }
 

@@ -29,8 +29,9 @@ public:
     // --- The chain's result ---
     bool isChainCurrent() const { return m_bChainCurrent; }
     bool isResultOf(const CPostProcessing* chain) const { return chain == m_pLastChain; } // current or not
-    bool isNewLook(const CPostProcessing* chain) const { return m_pLastChain && !isResultOf(chain); }
-    void chainRan(const CPostProcessing* chain);
+    // After the last one. Other values make none: the user may be dragging a slider.
+    bool isNewLook(const CPostProcessing& chain) const;
+    void chainRan(const CPostProcessing& chain);
     void chainChanged() { m_bChainCurrent = false; }
     void chainResultFreed();
 
@@ -48,6 +49,7 @@ private:
     Stack m_Stack = Stack::Current;
     bool m_bChainCurrent = false;
     const CPostProcessing* m_pLastChain = nullptr; // only to compare with
+    QStringList m_LastOperators;
     struct
     {
         PixelBuffer pixels;
