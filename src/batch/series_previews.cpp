@@ -34,6 +34,8 @@ void SeriesPreviews::stop()
 // The newest first: it stands at the top.
 void SeriesPreviews::renewNext()
 {
+    if (MP_UI_GetCalculating()) // the main window's: it handles timers, and its settings must stay
+        return m_Timer.start(20);
     const auto list = m_Grouping.series() | std::views::reverse;
     const auto isOutdated = [](const auto& series) { return series->outdated != BatchSeries::Nothing; };
     const auto next = std::ranges::find_if(list, isOutdated);

@@ -380,7 +380,7 @@ TEST_F(Batches, NoPhotoMovesByAStartFromBeforeTheWarning)
     EXPECT_TRUE(QDir(source).isEmpty());
 }
 
-TEST_F(Batches, AScanWaitsForTheEndOfACalculation)
+TEST_F(Batches, ScanAndPreviewsWaitForTheEndOfACalculation)
 {
     writeScene(source + "/a", 1, 2);
     in("batch", [&](const BatchUser& user) {
@@ -392,6 +392,14 @@ TEST_F(Batches, AScanWaitsForTheEndOfACalculation)
         }
         user.wait();
         EXPECT_EQ("a10_9_jpg", user.titles());
+        {
+            const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
+            auto& operators = user.find<QComboBox>("operator");
+            operators.setCurrentIndex(operators.count() - 1);
+            QTest::qWait(300); // longer than a preview takes
+            EXPECT_TRUE(user.window.isBusy());
+        }
+        user.wait();
     });
 }
 
