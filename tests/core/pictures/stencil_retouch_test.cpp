@@ -130,8 +130,8 @@ TEST(StencilRetouch, APlantedCopyIsFoundAndPaintedToThePixel)
     }
 }
 
-// A smooth place differs less from grain than other grain does, and yet would show
-// there.
+// A smooth place differs less from grain than other grain does, and yet would show there. Grain in another light
+// wouldn't: the piece takes on the light.
 TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
 {
     constexpr int size = 300;
@@ -139,7 +139,9 @@ TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
     for (uint16_t& channel : picture.pixels)
         channel /= 4;
     for (int y = 0; y < size; ++y) {
-        std::fill_n(pixelOf(picture, 0, y), 50 * 3, 8192);                // smooth
+        std::fill_n(pixelOf(picture, 0, y), 50 * 3, 8192); // smooth
+        std::for_each_n(pixelOf(picture, 180, y), 70 * 3,
+                        [](uint16_t& channel) { channel += 8000; });      // bright grain
         std::fill_n(pixelOf(picture, 250, y), 50 * 3, y % 2 ? 65535 : 0); // glaring stripes
     }
     const StencilSearch search(size, size, picture.pixels.data());
@@ -160,7 +162,8 @@ TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
     }
 }
 
-// Rings alone would choose a place with a spot in it: they are clean everywhere.
+// Rings alone would choose a place with a spot in it: they are clean everywhere. A spot beside the target is no
+// reason for another one on it.
 TEST(StencilRetouch, APieceBringsNoOtherFlaw)
 {
     constexpr int size = 300;
@@ -171,7 +174,7 @@ TEST(StencilRetouch, APieceBringsNoOtherFlaw)
             channel = uint16_t(30000 + channel / 32);
         for (int y = 6; y < size; y += 19)
             for (int x = 6; x < 200; x += 19) // on the right there are none
-                if (std::hypot(x - 101, y - 101) > 26)
+                if (std::hypot(x - 101, y - 101) > 26 || (x == 101 && y == 82))
                     for (int dy = -2; dy <= 2; ++dy)
                         for (int dx = -2; dx <= 2; ++dx)
                             std::ranges::copy(spot, pixelOf(picture, x + dx, y + dy));
