@@ -439,9 +439,14 @@ TEST_F(Undo, TheUserGoesOnPainting)
     window.m_pExposures->scrollTo(30);
     ASSERT_EQ(window.m_pExposures->scrollPosition(), 30);
     window.m_pPreview->setView({300, false, {0.3, 0.6}});
+    for (QPushButton* const button : window.findChildren<QPushButton*>())
+        if (button->icon().name() == "DisplayQuality")
+            button->click(); // off
+    ASSERT_FALSE(MP_UI_GetDisplayQuality());
     const auto work = [&] {
         const HDRImagePreview::View view = window.m_pPreview->view();
         QStringList state{QString::number(view.percent), QString::number(view.middle.x(), 'f', 2),
+                          MP_UI_GetDisplayQuality() ? "smooth" : "pixels",
                           QString::number(window.m_pExposures->scrollPosition())};
         for (int colour = 0; colour < 3; ++colour)
             if (const CExposure* const photo = window.m_pExposures->exposureForId(colour))

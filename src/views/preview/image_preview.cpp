@@ -188,11 +188,14 @@ void HDRImagePreview::refitIfChanged(bool refitted)
 
 HDRImagePreview::View HDRImagePreview::view() const
 {
-    return {m_pZoomSlider->value(), m_pFitButton->isChecked(), m_pScrollArea->positionAt(m_pScrollArea->middle())};
+    return {m_pZoomSlider->value(), m_pFitButton->isChecked(), m_pScrollArea->positionAt(m_pScrollArea->middle()),
+            m_pDisplayQualityButton->isChecked()};
 }
 
 void HDRImagePreview::setView(const View& view)
 {
+    m_pDisplayQualityButton->setChecked(view.isSmooth);
+    updateDisplayQuality();
     if (view.isFitted)
         return fitToScreen();
     m_pFitButton->setChecked(false);

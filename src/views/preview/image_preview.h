@@ -41,6 +41,7 @@ public:
         int percent;
         bool isFitted;
         QPointF middle; // of what is seen, as shares of the picture's width and height
+        bool isSmooth = true;
     };
     View view() const;
     void setView(const View& view);
