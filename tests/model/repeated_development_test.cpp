@@ -4,6 +4,7 @@
 #include "core/machine_room.h"
 #include "core/settings.h"
 #include "model/photo_files.h"
+#include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/temporary_home.h"
@@ -136,10 +137,19 @@ TEST_F(RepeatedDevelopment, ThatIsStoppedLeavesAllPhotosAsTheyWere)
     }
 }
 
-TEST_F(RepeatedDevelopment, IsNoneWhenMemoryIsShortOrTheUserAborts)
+TEST_F(RepeatedDevelopment, IsNoneWhenThereIsNoRoomOrTheUserAborts)
 {
     Picture picture = toPicture(series.m_pMaster->full());
     ShownMessages messages;
+    QDir().mkpath(userDataPath());
+    {
+        setMemoryBudget(8000, 117);
+        const FullDisk disk(1000);
+        EXPECT_FALSE(series.developAllRaw(first));
+        setMemoryBudget(0, 0);
+    }
+    EXPECT_EQ(1, messages.count("Laufwerk ist voll"));
+    EXPECT_EQ(0, messages.count("Arbeitsspeicher"));
     series.m_iWidth = series.m_iHeight = 1'000'000;
     EXPECT_FALSE(series.developAllRaw(first));
     EXPECT_EQ(1, messages.count("nicht genug Arbeitsspeicher"));

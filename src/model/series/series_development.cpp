@@ -8,8 +8,11 @@
 #include "model/photo/operator_calls.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "ui/system_reason.h"
+#include "ui/user_paths.h"
 
 #include <algorithm>
+#include <cerrno>
 #include <QCoreApplication>
 
 bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
@@ -36,13 +39,18 @@ constexpr double workingBytes = 30; // for a pixel, in the hungriest step
 class Originals
 {
 public:
-    bool keep(CExposure& photo)
+    bool keep(CExposure& photo) // false without room, which the user is told
     {
         const size_t values = photo.full().size() * 3;
         const bool hasMemory = isMemoryAvailable(double(photo.full().size()) * (workingBytes + 6));
         PixelBuffer copy = hasMemory ? newPixels(values) : newPixelsOnDisk(values);
-        if (!copy)
+        if (!copy) {
+            if (hasMemory)
+                reportShortMemory(PhaseDevelop);
+            else
+                reportPhoto(PhaseDevelop, userDataPath(), shownReason(qt_error_string(ENOSPC)), ProgressError);
             return false;
+        }
         std::copy_n(photo.m_pImage.get(), values, copy.get());
         m_Photos.push_back({&photo, std::move(copy), photo.m_fAvgLuminance});
         return true;
@@ -86,7 +94,6 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         if (photo->m_bSynthetic || !photo->m_pImage)
             continue;
         if (!originals.keep(*photo)) {
-            reportShortMemory(PhaseDevelop);
             originals.restore();
             return false;
         }
