@@ -1,6 +1,6 @@
 // What a user waits for until a series is stacked: loading against decoding alone and, of photos made
-// smaller, against one after the other; alignment in several passes against one when nothing moves, stacking by the
-// number of photos; and the memory of each photo.
+// smaller, against one after the other; looking for old results against sorting the names; alignment in several
+// passes against one when nothing moves, stacking by the number of photos; and the memory of each photo.
 
 #include "core/pictures/bitmap_conversion.h"
 #include "core/scratch.h"
@@ -8,7 +8,9 @@
 #include "core/start_up.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
+#include "model/files/photo_names.h"
 #include "model/series/exposure_series.h"
+#include "model/series/result_names.h"
 #include "support/keep_fastest.h"
 #include "support/report.h"
 #include "support/series_of_pictures.h"
@@ -135,6 +137,20 @@ void stacking()
 
 } // namespace
 
+void oldResults()
+{
+    QStringList photos;
+    for (int i = 0; i < 2000; ++i)
+        photos << QString::asprintf("/photos/IMG_%04d.jpg", i);
+    double sorting = 1e9, looking = 1e9;
+    for (int round = 0; round < 5; ++round) {
+        keepFastest(sorting, [&] { sortByNumber(photos); });
+        keepFastest(looking, [&] { takeOldResults(photos); });
+    }
+    report("looking for old results among %lld photos: %.1f ms, sorting them %.1f ms: %.2f times (at most 5)\n",
+           photos.size(), looking, sorting, looking / sorting);
+}
+
 int main(int argc, char** argv)
 {
     const QCoreApplication application(argc, argv);
@@ -144,6 +160,7 @@ int main(int argc, char** argv)
     const QStringList photos = writePhotos(folder.path(), makeSeries({.width = 3000, .height = 2250}).photos);
     loading(photos);
     scaledLoading(photos);
+    oldResults();
     getProgramState()->m_bPreviewMode = false;
     memory();
     stacking();

@@ -51,33 +51,6 @@ static QRegularExpression resultsOf(const QStringList& photos)
         QRegularExpression::anchoredPattern("(" + names.join('|') + ")(" + depthMapEnding + ")?(_\\d+)?"));
 }
 
-// The photos that a result's name tells if they have their first `common` letters in common: of all but the first,
-// it has only the rest. In a shortened name, "_2___9" also stands for those between.
-static QStringList photosIn(const QString& name, const QString& first, qsizetype common, const QStringList& photos)
-{
-    const QString behindFirst = name.mid(name.indexOf(first + '_') + first.size());
-    const QStringList rests = behindFirst.split('_', Qt::SkipEmptyParts);
-    const bool isShortened = rests.size() > 1 && behindFirst.contains("___");
-    QStringList named = photos;
-    named.removeIf([&](const QString& path) {
-        const QString photo = plainName(path), rest = photo.mid(common);
-        const bool isBetween = isShortened && rests[0] < rest && rest < rests[1];
-        return photo != first && !(photo.startsWith(first.left(common)) && (rests.contains(rest) || isBetween));
-    });
-    return named;
-}
-
-// Of some of the photos: the others were left out then, or could not be read.
-static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
-{
-    for (qsizetype common = 0; common < first.size(); ++common) {
-        const QStringList named = photosIn(name, first, common, photos);
-        if (named.size() > 2 && resultsOf(named).match(name).hasMatch()) // "a1_2" can be a copy of "a1"
-            return true;
-    }
-    return false;
-}
-
 static QStringList plainNames(const QStringList& paths)
 {
     QStringList names;
@@ -86,12 +59,45 @@ static QStringList plainNames(const QStringList& paths)
     return names;
 }
 
+// The photos that a result's name tells if they have their first `common` letters in common: of all but the first,
+// it has only the rest. In a shortened name, "_2___9" also stands for those between.
+static QStringList photosIn(const QString& name, const QString& first, qsizetype common, const QStringList& photos,
+                            const QStringList& names)
+{
+    const QString behindFirst = name.mid(name.indexOf(first + '_') + first.size());
+    const QStringList rests = behindFirst.split('_', Qt::SkipEmptyParts);
+    const bool isShortened = rests.size() > 1 && behindFirst.contains("___");
+    const QString start = first.left(common);
+    QStringList named;
+    for (qsizetype i = 0; i < photos.size(); ++i) {
+        const QStringView rest = QStringView(names[i]).mid(common);
+        const bool isBetween = isShortened && rests[0] < rest && rest < rests[1];
+        if (names[i] == first || (names[i].startsWith(start) && (rests.contains(rest) || isBetween)))
+            named << photos[i];
+    }
+    return named;
+}
+
+// Of some of the photos: the others were left out then, or could not be read.
+static bool isResultOfPart(const QStringList& photos, const QString& first, const QString& name)
+{
+    const QStringList names = plainNames(photos);
+    for (qsizetype common = 0; common < first.size(); ++common) {
+        const QStringList named = photosIn(name, first, common, photos, names);
+        if (named.size() > 2 && resultsOf(named).match(name).hasMatch()) // "a1_2" can be a copy of "a1"
+            return true;
+    }
+    return false;
+}
+
 QStringList takeOldResults(QStringList& photos)
 {
     QStringList names = plainNames(photos), taken;
     // Which are the others? A result has the whole name of its first photo in its own, and more behind it. So
     // photos have the shorter names, and come first: results can be part of each other's names too.
     QStringList firsts = names;
+    const QString all = names.join('/'); // most names are in no other, and one search tells that
+    firsts.removeIf([&](const QString& name) { return !all.contains(name + '_'); });
     std::ranges::stable_sort(firsts, {}, &QString::size);
     for (const QString& first : firsts) {
         QStringList results, others;
