@@ -7,17 +7,21 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/painter_session.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
+#include "support/window_check.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QCloseEvent>
+#include <QFileDialog>
+#include <QLineEdit>
 #include <QWindow>
 
 namespace {
@@ -33,6 +37,7 @@ size_t photoCount()
 TEST(Documents, StayWhenSomethingGoesWrong)
 {
     const TemporaryHome home;
+    const TranslatedProgram german;
     const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
     const QString project = home.path() + "/a.lumetraProject", text = home.path() + "/text.tif";
     OpenWindow program;
@@ -73,7 +78,7 @@ TEST(Documents, StayWhenSomethingGoesWrong)
              program.load(photos + photos);
              setMemoryBudget(0, 0);
          },
-         "Warnung"},
+         "passt 1 in"},
         {"no place to save", [&] { documents.saveAs(text + "/b.lumetraProject"); }, {}, 1},
     };
     for (const auto& [name, act, named, errors] : cases) {

@@ -10,7 +10,7 @@ Answers::Answers(const QString& button) : button(button)
 {
     callOnTimeout([this] {
         if (auto* const box = qobject_cast<QMessageBox*>(QApplication::activeModalWidget())) {
-            questions << box->text();
+            questions << box->text() + box->informativeText();
             for (QAbstractButton* const each : box->buttons())
                 if (each->text() == this->button || box->buttons().size() == 1)
                     return each->click();

@@ -266,17 +266,26 @@
         <source>Alle Dateien</source>
         <translation>Alle Dateien</translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
-        <translation>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</translation>
+        <translation>
+            <numerusform>Dieses Foto hat ein anderes Seitenverhältnis als das erste und wurde verzerrt:</numerusform>
+            <numerusform>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</numerusform>
+        </translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
-        <translation>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</translation>
+        <translation>
+            <numerusform>Diese Datei ist ein früheres Ergebnis der anderen Fotos und wurde nicht geladen:</numerusform>
+            <numerusform>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</numerusform>
+        </translation>
     </message>
-    <message>
-        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
-        <translation>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 × %4 Pixel passen alle.</translation>
+    <message numerus="yes">
+        <source>Von den %1 Fotos passen %n in voller Größe in den Speicher. Verkleinert auf %2 x %3 Pixel passen alle.</source>
+        <translation>
+            <numerusform>Von den %1 Fotos passt %n in voller Größe in den Speicher. Verkleinert auf %2 × %3 Pixel passen alle.</numerusform>
+            <numerusform>Von den %1 Fotos passen %n in voller Größe in den Speicher. Verkleinert auf %2 × %3 Pixel passen alle.</numerusform>
+        </translation>
     </message>
 </context>
 <context>

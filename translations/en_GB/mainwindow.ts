@@ -266,17 +266,26 @@
         <source>Alle Dateien</source>
         <translation>All files</translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
-        <translation>These photos have a different aspect ratio from the first one and were stretched:</translation>
+        <translation>
+            <numerusform>This photo has a different aspect ratio from the first one and was stretched:</numerusform>
+            <numerusform>These photos have a different aspect ratio from the first one and were stretched:</numerusform>
+        </translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
-        <translation>These files are earlier results of the other photos and were not loaded:</translation>
+        <translation>
+            <numerusform>This file is an earlier result of the other photos and was not loaded:</numerusform>
+            <numerusform>These files are earlier results of the other photos and were not loaded:</numerusform>
+        </translation>
     </message>
-    <message>
-        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
-        <translation>Of the %1 photos, %2 fit into memory at full size. Shrunk to %3 × %4 pixels, all of them fit.</translation>
+    <message numerus="yes">
+        <source>Von den %1 Fotos passen %n in voller Größe in den Speicher. Verkleinert auf %2 x %3 Pixel passen alle.</source>
+        <translation>
+            <numerusform>Of the %1 photos, %n fits into memory at full size. Shrunk to %2 × %3 pixels, all of them fit.</numerusform>
+            <numerusform>Of the %1 photos, %n fit into memory at full size. Shrunk to %2 × %3 pixels, all of them fit.</numerusform>
+        </translation>
     </message>
 </context>
 <context>

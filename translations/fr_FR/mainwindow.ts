@@ -266,17 +266,26 @@
         <source>Alle Dateien</source>
         <translation>Tous les fichiers</translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:</source>
-        <translation>Ces photos ont d’autres proportions que la première et ont été déformées&#xa0;:</translation>
+        <translation>
+            <numerusform>Cette photo a d’autres proportions que la première et a été déformée&#xa0;:</numerusform>
+            <numerusform>Ces photos ont d’autres proportions que la première et ont été déformées&#xa0;:</numerusform>
+        </translation>
     </message>
-    <message>
+    <message numerus="yes">
         <source>Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:</source>
-        <translation>Ces fichiers sont d’anciens résultats des autres photos et n’ont pas été chargés&#xa0;:</translation>
+        <translation>
+            <numerusform>Ce fichier est un ancien résultat des autres photos et n’a pas été chargé&#xa0;:</numerusform>
+            <numerusform>Ces fichiers sont d’anciens résultats des autres photos et n’ont pas été chargés&#xa0;:</numerusform>
+        </translation>
     </message>
-    <message>
-        <source>Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf %3 x %4 Pixel passen alle.</source>
-        <translation>Sur les %1 photos, %2 tiennent en mémoire en taille réelle. Réduites à %3 × %4 pixels, elles y tiennent toutes.</translation>
+    <message numerus="yes">
+        <source>Von den %1 Fotos passen %n in voller Größe in den Speicher. Verkleinert auf %2 x %3 Pixel passen alle.</source>
+        <translation>
+            <numerusform>Sur les %1 photos, %n tient en mémoire en taille réelle. Réduites à %2 × %3 pixels, elles y tiennent toutes.</numerusform>
+            <numerusform>Sur les %1 photos, %n tiennent en mémoire en taille réelle. Réduites à %2 × %3 pixels, elles y tiennent toutes.</numerusform>
+        </translation>
     </message>
 </context>
 <context>

@@ -132,8 +132,10 @@ bool PhotoImport::loadPhotos(QStringList files)
     countLoading(int(series.m_Exposures.size()), options);
     scope.reset();
     warnOf(loading.stretched,
-           tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:"));
-    warnOf(oldResults, tr("Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:"));
+           tr("Diese Fotos haben ein anderes Seitenverhältnis als das erste und wurden verzerrt:", nullptr,
+              int(loading.stretched.size())));
+    warnOf(oldResults, tr("Diese Dateien sind frühere Ergebnisse der anderen Fotos und wurden nicht geladen:",
+                          nullptr, int(oldResults.size())));
     return true;
 }
 
@@ -175,10 +177,10 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
     QMessageBox box(QMessageBox::Warning, {}, CExposureSeries::tr("Warnung"), QMessageBox::NoButton, &m_Window);
     box.setWindowTitle(tr("Fotos laden"));
     box.setInformativeText(CExposureSeries::tr("Nicht genug physikalischer Speicher vorhanden") + "\n\n" +
-                           tr("Von den %1 Fotos passen %2 in voller Größe in den Speicher. Verkleinert auf "
-                              "%3 x %4 Pixel passen alle.")
+                           tr("Von den %1 Fotos passen %n in voller Größe in den Speicher. Verkleinert auf "
+                              "%2 x %3 Pixel passen alle.",
+                              nullptr, room.fitting)
                                .arg(room.photos)
-                               .arg(room.fitting)
                                .arg(room.shrunkSize.width())
                                .arg(room.shrunkSize.height()));
     QPushButton* const shrink = box.addButton(CExposureSeries::tr("Bilder verkleinern?"), QMessageBox::ActionRole);
