@@ -190,8 +190,10 @@ void HDRBatchWindow::selectSource()
 {
     const QString folder =
         chooseFolder(tr("Quellpfad auswählen"), m_pSource->text(), programOptions().getSeriesFolder());
-    if (!folder.isEmpty())
-        setSource(folder);
+    if (folder.isEmpty())
+        return;
+    setLastDialogPath(folder, photosFolderKey, false);
+    setSource(folder);
 }
 
 void HDRBatchWindow::setSource(const QString& folder)

@@ -16,6 +16,7 @@ QString firstFolder(const QStringList& folders);
 // The folder that a file dialog showed last, remembered under the dialog's key; empty when there is none.
 QString lastDialogPath(const QString& key);
 inline constexpr char commonFolderKey[] = "lastDialogPath"; // of all dialogs that have no key of their own
+inline constexpr char photosFolderKey[] = "lastPhotosPath"; // from which photos were chosen
 // `cut` drops the last part of the path, for callers that have a file's path.
 void setLastDialogPath(const QString& folder, const QString& key, bool cut);
 

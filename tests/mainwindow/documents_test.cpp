@@ -115,6 +115,28 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
 }
 
+// Whatever folder an export or a batch has been given since then.
+TEST(Documents, GetTheNextPhotosFromWhereTheLastOnesCame)
+{
+    const TemporaryHome home;
+    const QString folder = home.path() + "/photos";
+    ASSERT_TRUE(QDir().mkpath(folder));
+    const QStringList photos = writeSlices(folder, focusSlices(3, 240, 220));
+    OpenWindow program;
+    const auto choosePhotos = [&](const std::function<void(QFileDialog&)>& work) {
+        workIn<QFileDialog>([&] { program.click("loadPhotos"); }, work);
+        program.waitUntilIdle();
+    };
+    choosePhotos([&](QFileDialog& dialog) {
+        dialog.findChild<QLineEdit*>("fileNameEdit")->setText(photos[0]);
+        static_cast<QDialog&>(dialog).accept();
+    });
+    ASSERT_EQ(photoCount(), 1u);
+    program.window.m_pDocuments->resetDocument();
+    setLastDialogPath(home.path(), commonFolderKey, false);
+    choosePhotos([&](QFileDialog& dialog) { EXPECT_EQ(dialog.directory().path(), folder); });
+}
+
 TEST(Documents, LeaveNoWorkingMemoryBehind)
 {
     const TemporaryHome home;

@@ -60,12 +60,13 @@ void PhotoImport::choosePhotos()
     for (const QString& suffix : photoSuffixes())
         patterns << "*." + suffix << "*." + suffix.toUpper();
     const QStringList files = FileDialog::chooseFiles(
-        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), commonFolderKey),
+        &m_Window, tr("Fotos laden"), dialogFolder(programOptions().getSeriesFolder(), photosFolderKey),
         tr("Fotos") + " (" + patterns.join(' ') + ");;" + tr("Alle Dateien") + " (*)",
         QFileDialog::HideNameFilterDetails);
     if (files.isEmpty())
         return;
-    setLastDialogPath(files[0], commonFolderKey, true);
+    for (const char* const key : {photosFolderKey, commonFolderKey})
+        setLastDialogPath(files[0], key, true);
     loadPhotos(files);
 }
 
