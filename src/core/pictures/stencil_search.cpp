@@ -355,9 +355,10 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
             misfits[size_t(i)] = misfit(target, {int(pixel % width), int(pixel / width)});
         });
         const auto best = std::ranges::min_element(misfits);
+        const float byChance = 2 * target.grain; // by so much do rings differ where there is grain
         if (keepsGood && hasRoom(stencils, stencil, target.ring.reach, width, height) &&
             (places.empty() ||
-             misfit(target, pixelAt(stencil.srcx, stencil.srcy, width, height)) <= 1.25f * *best)) {
+             misfit(target, pixelAt(stencil.srcx, stencil.srcy, width, height)) <= 1.25f * *best + byChance)) {
             *x = float(stencil.srcx);
             *y = float(stencil.srcy);
             return end(MP_SUCCESS);
