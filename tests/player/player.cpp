@@ -15,6 +15,7 @@
 #include <QDateTime>
 #include <QDir>
 #include <QDirIterator>
+#include <QDockWidget>
 #include <QFileDialog>
 #include <QLabel>
 #include <QLineEdit>
@@ -155,6 +156,11 @@ Player::Player(const QString& folder, unsigned seed, int seconds)
         writePhotos(folder + "/photos");
     lastTurn = now();
     std::thread(watchOver, pthread_self()).detach();
+    connect(qApp, &QCoreApplication::aboutToQuit, this, [] {
+        for (QWidget* const widget : QApplication::allWidgets())
+            if (qobject_cast<QDockWidget*>(widget))
+                QTest::mouseRelease(widget, Qt::LeftButton); // Qt leaks what it knows of a dock that is still held
+    });
     QTimer::singleShot(0, this, [this] { takeTurn(); });
 }
 
