@@ -39,20 +39,20 @@ void searches()
         for (const float radius : {0.009f, 0.025f, 0.05f}) {
             const SStencilList stencils = {{.radius = radius, .dstx = 0.41, .dsty = 0.73}};
             const StencilSearch search(width, height, picture.pixels.data());
-            PlainMatch best;
             float x, y;
-            const double plain = fastestOf(2, [&] {
-                best = plainBestMatch(picture, stencils, 0, {0, 0, width, height});
-            });
+            const QRect everywhere(0, 0, width, height);
+            PlainMatch best;
+            const double plain = fastestOf(2, [&] { best = plainBestMatch(picture, stencils, 0, everywhere); });
             const auto with = [&](int threads) {
                 const WithThreads count(threads);
                 return fastestOf(4, [&] { search.findBestMatch(stencils, 0, &x, &y); });
             };
             const double one = with(1), all = with(QThread::idealThreadCount());
             const QRect found(int(x * width), int(y * height), 1, 1);
+            const bool isGood = plainBestMatch<true>(picture, stencils, 0, found).error <=
+                                1.5 * plainBestMatch<true>(picture, stencils, 0, everywhere).error;
             report("search, %-11s radius %.3f: plain %7.1f ms; one thread %.3f of it (aim 0.2), all %.3f%s\n", name,
-                   radius, plain, one / plain, all / plain,
-                   plainBestMatch(picture, stencils, 0, found).error <= best.error * 1.5 ? "" : "  A POOR SOURCE");
+                   radius, plain, one / plain, all / plain, isGood ? "" : "  A POOR SOURCE");
         }
 }
 

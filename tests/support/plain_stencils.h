@@ -15,8 +15,10 @@ struct PlainMatch
     uint64_t error = UINT64_MAX;
 };
 
-// Of the candidates in the frame
-inline PlainMatch plainBestMatch(const Picture& picture, const SStencilList& stencils, size_t index, QRect frame)
+// Of the candidates in the frame. Only a fifth of the difference in light counts, if asked for: a piece takes it
+// on.
+template <bool evensLight = false>
+PlainMatch plainBestMatch(const Picture& picture, const SStencilList& stencils, size_t index, QRect frame)
 {
     const int width = picture.width, height = picture.height;
     const float side = float(std::min(width, height)), radius = stencils[index].radius * side;
@@ -52,10 +54,21 @@ inline PlainMatch plainBestMatch(const Picture& picture, const SStencilList& ste
         for (int x = frame.left(); x <= frame.right(); ++x) {
             if (touchesTarget({x, y}))
                 continue;
+            const auto difference = [&](QPoint offset, int c) {
+                return at(target + offset)[c] - at(QPoint(x, y) + offset)[c];
+            };
+            int light[3] = {};
             uint64_t error = 0;
+            for (int c = 0; c < 3 && evensLight; ++c) {
+                int64_t sum = 0;
+                for (const QPoint offset : ring)
+                    sum += difference(offset, c);
+                light[c] = int(sum / int64_t(ring.size()));
+                error += uint64_t(std::abs(sum)) / 5;
+            }
             for (size_t i = 0; i < ring.size() && error < best.error; ++i)
                 for (int c = 0; c < 3; ++c)
-                    error += uint64_t(std::abs(at(target + ring[i])[c] - at(QPoint(x, y) + ring[i])[c]));
+                    error += uint64_t(std::abs(difference(ring[i], c) - (evensLight ? light[c] : 0)));
             if (error < best.error)
                 best = {{x, y}, error};
         }

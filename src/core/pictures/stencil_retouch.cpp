@@ -1,21 +1,10 @@
 #include "core/pictures/stencil_retouch.h"
 
-#include "core/colour.h"
+#include "core/pictures/light_change.h"
 
 #include <algorithm>
 
 namespace {
-
-// A source is chosen in one look, and other looks light the two places differently. So the copied piece takes on
-// the light of its new surroundings.
-
-// By how much the light on the target differs from that on the source: in the middle, and with each pixel to the
-// right and downwards.
-struct LightChange
-{
-    Colour middle{}, right{}, down{};
-    Colour at(ptrdiff_t dx, ptrdiff_t dy) const { return middle + right * float(dx) + down * float(dy); }
-};
 
 struct CopiedPiece
 {
@@ -39,30 +28,16 @@ struct CopiedPiece
                      source + ((from.y + dy) * width + from.x + dx) * 3);
     }
 
-    // The plane that lies closest to the differences between the pixels along the two circles.
     LightChange lightChange() const
     {
-        float count = 0, x = 0, y = 0, xy = 0;
-        float xx = radius * radius, yy = xx; // a few pixels don't tell a slope
-        Colour all{}, allX{}, allY{};
+        LightComparison comparison(radius);
         const float inside = 0.95f * radius, outside = 1.05f * radius + 1; // as the search does
         forOffsets(outside, [&](auto column, auto row, const uint16_t* there, const uint16_t* here) {
             const float dx = float(column), dy = float(row), distance = dx * dx + dy * dy;
-            if (distance < inside * inside || distance >= outside * outside)
-                return;
-            const Colour change = colourOf(there) - colourOf(here);
-            ++count, x += dx, y += dy, xx += dx * dx, xy += dx * dy, yy += dy * dy;
-            all += change, allX += change * dx, allY += change * dy;
+            if (distance >= inside * inside && distance < outside * outside)
+                comparison.add(dx, dy, colourOf(there) - colourOf(here));
         });
-        if (count == 0)
-            return {};
-        x /= count, y /= count, xx -= count * x * x, xy -= count * x * y, yy -= count * y * y;
-        allX += all * -x, allY += all * -y;
-        LightChange light;
-        light.right = (allX * yy - allY * xy) / (xx * yy - xy * xy);
-        light.down = (allY * xx - allX * xy) / (xx * yy - xy * xy);
-        light.middle = all / count - light.right * x - light.down * y;
-        return light;
+        return comparison.result();
     }
 
     void paint() const
@@ -73,7 +48,7 @@ struct CopiedPiece
             if (outwards >= 1)
                 return;
             const int weight = int((1 - outwards * outwards * outwards) * 4096);
-            const Colour lit = colourOf(cover) + light.at(dx, dy);
+            const Colour lit = colourOf(cover) + light.at(float(dx), float(dy));
             const int piece[] = {toChannel(lit.r), toChannel(lit.g), toChannel(lit.b)};
             for (int c = 0; c < 3; ++c)
                 covered[c] = uint16_t((piece[c] * weight + covered[c] * (4096 - weight)) >> 12);

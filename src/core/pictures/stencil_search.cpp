@@ -2,6 +2,7 @@
 
 #include "core/log.h"
 #include "core/params.h"
+#include "core/pictures/light_change.h"
 #include "core/pictures/resampling.h"
 #include "core/row_bands.h"
 #include "core/stopwatch.h"
@@ -20,17 +21,29 @@ namespace {
 // --- The ring ---
 //
 // What lies inside the target is the flaw, so only a thin ring around it is compared with the same ring around
-// every other pixel. Neighbouring candidates are compared side by side, and left as soon as all of them differ much
-// more than the best so far.
+// every other pixel, and without the light, which a piece takes on where it is painted. Neighbouring candidates are
+// compared side by side, and left as soon as all of them differ much more than the best so far.
+
+bool isInside(StencilPixel p, int width, int height)
+{
+    return p.x >= 0 && p.x < width && p.y >= 0 && p.y < height;
+}
 
 constexpr int lanes = 128;         // candidates side by side
 constexpr size_t roundSamples = 8; // between two looks at the best
 constexpr uint64_t ruledOut = uint64_t(1) << 62;
 
+// The light of a ring is its mean colour, for which a part of it is enough. Without it, colours are counted from a
+// middle grey, and in steps of 8, so that none is negative and all fit into 16 bits.
+constexpr int lightSamples = 32;
+constexpr int step = 8, grey = 65536 / step;
+
 struct Sample
 {
     ptrdiff_t offset;               // from the centre, within a plane
+    float dx, dy;                   // the same in the picture
     std::array<uint16_t, 3> colour; // what the target has there
+    std::array<uint16_t, 3> even;   // the same without the light
     uint32_t weight;                // how many of the ring's points fall on this pixel
 };
 
@@ -38,33 +51,55 @@ struct Ring
 {
     std::vector<Sample> samples; // those that lie in the picture at the target
     int angles, reach;
+    uint32_t points = 0;            // that lie in the picture
+    std::array<uint16_t, 3> lift{}; // makes colours even
 };
+
+// A small ring may count several times.
+template <typename Work> void forLight(const Ring& ring, const Work& work)
+{
+    for (size_t k = 0; k < lightSamples && !ring.samples.empty(); ++k)
+        work(ring.samples[k % ring.samples.size()]);
+}
 
 Ring ringAround(StencilPixel centre, float radius, int width, int height, const uint16_t* planes)
 {
     constexpr float pi = std::numbers::pi_v<float>;
     const float steps = std::max(1.f, radius * (pi / 2));
     Ring ring{{}, int(steps), int(1.05f * radius)};
-    const auto isInside = [&](StencilPixel p) { return p.x >= 0 && p.x < width && p.y >= 0 && p.y < height; };
     std::map<ptrdiff_t, uint32_t> weights; // by pixel
     for (int k = 0; k < ring.angles; ++k) {
         const float angle = float(k) / steps * (2 * pi);
         for (int inwards = 0; inwards < 5; ++inwards) {
             const float r = 0.25f * (0.95f * radius * float(inwards) + 1.05f * radius * float(4 - inwards));
             const StencilPixel p{centre.x + int(r * std::sin(angle)), centre.y + int(r * std::cos(angle))};
-            if (!isInside(p))
+            if (!isInside(p, width, height))
                 break;
             ++weights[ptrdiff_t(p.y) * width + p.x];
         }
     }
     const ptrdiff_t plane = ptrdiff_t(width) * height, middle = ptrdiff_t(centre.y) * width + centre.x;
-    for (const auto& [at, weight] : weights)
-        ring.samples.push_back({at - middle, {planes[at], planes[plane + at], planes[2 * plane + at]}, weight});
+    for (const auto& [at, weight] : weights) {
+        ring.points += weight;
+        ring.samples.push_back({at - middle,
+                                float(at % width - centre.x),
+                                float(at / width - centre.y),
+                                {planes[at], planes[plane + at], planes[2 * plane + at]},
+                                {},
+                                weight});
+    }
 
     // Weighty samples from all around the ring first: they tell soonest that a candidate is no good.
     std::ranges::sort(ring.samples, {}, [](const Sample& sample) {
         return std::pair(-int(sample.weight), uint32_t(sample.offset) * 2654435761u);
     });
+    for (size_t c = 0; c < 3; ++c) {
+        int light = 0;
+        forLight(ring, [&](const Sample& sample) { light += sample.colour[c] / lightSamples; });
+        ring.lift[c] = uint16_t(grey - light / step);
+        for (Sample& sample : ring.samples)
+            sample.even[c] = uint16_t(sample.colour[c] / step + ring.lift[c]);
+    }
     return ring;
 }
 
@@ -108,27 +143,57 @@ bool hasRoom(std::span<const SStencil> stencils, const SStencil& stencil, int re
            });
 }
 
-// For the candidates whose red values begin at `red`. (A function of its own: inside the loop over the samples the
-// compiler would merge rounds of it, and give up the vectors.)
-VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
-                               const Sample& sample)
+uint16_t apart(uint16_t a, uint16_t b)
 {
-    const auto apart = [](uint16_t a, uint16_t b) {
-        const uint16_t high = a > b ? a : b, low = a < b ? a : b;
-        return uint32_t(uint16_t(high - low));
-    };
-    const uint16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
-    const auto [targetR, targetG, targetB] = sample.colour;
-    for (int i = 0; i < lanes; ++i)
-        sums[i] += sample.weight * (apart(r[i], targetR) + apart(g[i], targetG) + apart(b[i], targetB));
+    const uint16_t high = a > b ? a : b, low = a < b ? a : b;
+    return uint16_t(high - low);
 }
 
-// True: one of the errors is still within the bound.
-VECTORISED bool addRound(uint64_t* __restrict errors, const uint32_t* sums, uint64_t bound)
+// A colour for each candidate: red, green and blue
+struct Colours
+{
+    alignas(32) uint16_t channels[3][lanes] = {};
+};
+
+// The next functions are for the candidates whose red values begin at `red`. (Inside the loop over the samples the
+// compiler would merge rounds of it, and give up the vectors.)
+VECTORISED void addToLight(Colours& __restrict light, const uint16_t* red, ptrdiff_t plane, const Sample& sample)
+{
+    for (int c = 0; c < 3; ++c)
+        for (int i = 0; i < lanes; ++i)
+            light.channels[c][i] += red[c * plane + sample.offset + i] / lightSamples;
+}
+
+// A similar light is a little better: then the piece needn't change much.
+VECTORISED void compareLight(uint32_t* __restrict sums, Colours& __restrict lift, const Colours& light,
+                             const Ring& ring)
+{
+    for (int c = 0; c < 3; ++c)
+        for (int i = 0; i < lanes; ++i) {
+            lift.channels[c][i] = uint16_t(grey - light.channels[c][i] / step);
+            sums[i] += ring.points / 5 * apart(lift.channels[c][i], ring.lift[c]);
+        }
+}
+
+VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
+                               const Sample& sample, const Colours& lift)
+{
+    const uint16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
+    const auto& [liftR, liftG, liftB] = lift.channels;
+    const auto [targetR, targetG, targetB] = sample.even;
+    for (int i = 0; i < lanes; ++i)
+        sums[i] += sample.weight * uint16_t(apart(uint16_t(r[i] / step + liftR[i]), targetR) +
+                                            apart(uint16_t(g[i] / step + liftG[i]), targetG) +
+                                            apart(uint16_t(b[i] / step + liftB[i]), targetB));
+}
+
+// Begins the sums anew. True: one of the errors is still within the bound.
+VECTORISED bool addRound(uint64_t* __restrict errors, uint32_t* __restrict sums, uint64_t bound)
 {
     uint64_t within = 0;
     for (int i = 0; i < lanes; ++i) {
         errors[i] += sums[i];
+        sums[i] = 0;
         within |= errors[i] - bound - 1; // the top bit tells
     }
     return within >> 63;
@@ -188,10 +253,15 @@ void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8
     for (int i = 0; i < count; ++i)
         errors[i] = isForbidden[i] * ruledOut;
     std::fill(errors + count, errors + lanes, ruledOut);
+    const uint16_t* const red = planes + first;
+    const ptrdiff_t plane = ptrdiff_t(forbidden.size());
+    Colours light, lift;
+    forLight(ring, [&](const Sample& sample) { addToLight(light, red, plane, sample); });
+    alignas(32) uint32_t sums[lanes] = {};
+    compareLight(sums, lift, light, ring);
     for (size_t done = 0; done < ring.samples.size();) {
-        alignas(32) uint32_t sums[lanes] = {};
         for (const size_t end = std::min(done + roundSamples, ring.samples.size()); done < end; ++done)
-            addDifferences(sums, planes + first, ptrdiff_t(forbidden.size()), ring.samples[done]);
+            addDifferences(sums, red, plane, ring.samples[done], lift);
         if (!addRound(errors, sums, best.bound()))
             return;
     }
@@ -228,6 +298,7 @@ constexpr int cellSide = 4; // pixels
 
 struct StencilSearch::Target
 {
+    StencilPixel centre;
     float radius; // pixels
     Ring ring;
     std::vector<Cell> around;
@@ -275,7 +346,8 @@ void StencilSearch::forCells(StencilPixel centre, float from, float to, const Wo
         for (int i = column - reach; i <= std::min(column + reach, columns - 1); i += step) {
             const float distance = std::hypot(float(i - column), float(j - row)) * cellSide;
             if (i >= 0 && j >= 0 && distance >= from && distance <= to)
-                work(m_Cells[size_t(j) * size_t(columns) + size_t(i)]);
+                work(m_Cells[size_t(j) * size_t(columns) + size_t(i)],
+                     StencilPixel{(i - column) * cellSide, (j - row) * cellSide});
         }
 }
 
@@ -283,9 +355,9 @@ StencilSearch::Target StencilSearch::targetOf(const SStencil& stencil) const
 {
     const float radius = stencil.radius * float(std::min(m_iWidth, m_iHeight));
     const StencilPixel centre = pixelAt(stencil.dstx, stencil.dsty, m_iWidth, m_iHeight);
-    Target target{radius, ringAround(centre, radius, m_iWidth, m_iHeight, m_Planes.data()), {}};
+    Target target{centre, radius, ringAround(centre, radius, m_iWidth, m_iHeight, m_Planes.data()), {}};
     forCells(centre, radius + cellSide, 1.5f * radius + cellSide,
-             [&](const Cell& cell) { target.around.push_back(cell); });
+             [&](const Cell& cell, StencilPixel) { target.around.push_back(cell); });
     for (const Cell& cell : target.around)
         target.grain += cell.grain / float(target.around.size());
     return target;
@@ -301,24 +373,26 @@ float StencilSearch::misfit(const Target& target, StencilPixel source) const
         const uint16_t there[] = {red[0], red[plane], red[2 * plane]};
         return colourOf(sample.colour.data()) - colourOf(there);
     };
-    Colour light{};
-    float count = 0, rim = 0;
-    for (const Sample& sample : target.ring.samples) {
-        light += difference(sample) * float(sample.weight);
-        count += float(sample.weight);
-    }
-    light *= 1 / std::max(count, 1.f);
+    LightComparison comparison(target.radius);
     for (const Sample& sample : target.ring.samples)
-        rim += sum(absolute(difference(sample) - light)) * float(sample.weight) / count;
+        comparison.add(sample.dx, sample.dy, difference(sample), float(sample.weight));
+    const LightChange light = comparison.result();
+    float rim = 0;
+    for (const Sample& sample : target.ring.samples)
+        rim += sum(absolute(difference(sample) - light.at(sample.dx, sample.dy))) * float(sample.weight);
+    rim /= float(std::max(target.ring.points, 1u));
     if (target.around.empty())
         return rim;
 
     float cells = 0, squares = 0, grain = 0;
-    forCells(source, 0, target.radius, [&](const Cell& cell) {
+    forCells(source, 0, target.radius, [&](const Cell& cell, StencilPixel offset) {
+        const StencilPixel covered{target.centre.x + offset.x, target.centre.y + offset.y};
+        if (!isInside(covered, m_iWidth, m_iHeight))
+            return;
+        const Colour lit = cell.colour + light.at(float(offset.x), float(offset.y));
         float nearest = 4, all = 0;
         for (const Cell& other : target.around) {
-            const float apart =
-                sum(absolute(cell.colour + light - other.colour)) + std::fabs(cell.grain - other.grain);
+            const float apart = sum(absolute(lit - other.colour)) + std::fabs(cell.grain - other.grain);
             nearest = std::min(nearest, apart);
             all += apart;
         }
@@ -327,6 +401,7 @@ float StencilSearch::misfit(const Target& target, StencilPixel source) const
         grain += cell.grain;
         ++cells;
     });
+    cells = std::max(cells, 1.f);
     return rim + 4 * (std::sqrt(squares / cells) + std::fabs(grain / cells - target.grain));
 }
 
@@ -355,7 +430,7 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
             misfits[size_t(i)] = misfit(target, {int(pixel % width), int(pixel / width)});
         });
         const auto best = std::ranges::min_element(misfits);
-        const float byChance = 2 * target.grain; // by so much do rings differ where there is grain
+        const float byChance = target.grain; // by so much do rings differ where there is grain
         if (keepsGood && hasRoom(stencils, stencil, target.ring.reach, width, height) &&
             (places.empty() ||
              misfit(target, pixelAt(stencil.srcx, stencil.srcy, width, height)) <= 1.25f * *best + byChance)) {
@@ -368,7 +443,7 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
         const auto [error, pixel] = places[size_t(best - misfits.begin())];
         *x = (float(pixel % width) + 0.5f) / float(width); // the centre: painting cuts fractions off
         *y = (float(pixel / width) + 0.5f) / float(height);
-        return end(MP_SUCCESS, double(error) / target.ring.angles / 65535 / 15);
+        return end(MP_SUCCESS, double(error) * step / target.ring.angles / 65535 / 15);
     } catch (const std::bad_alloc&) {
         return end(MP_OUTOFMEMORY);
     }

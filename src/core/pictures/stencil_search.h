@@ -17,10 +17,10 @@ public:
     int width() const { return m_iWidth; }
     int height() const { return m_iHeight; }
 
-    // The source for stencils[index]: a place whose surroundings are like those of the target, with nothing in it
-    // that would catch the eye there, and clear of all targets. Returns an MP_RESULT or MP_NOMATCH; the place is
-    // -1, -1 unless it was found.
-    // With keepsGood it is the present source, unless another place is clearly better.
+    // The source for stencils[index]: a place whose surroundings are like those of the target but for the light,
+    // with nothing in it that would catch the eye there, and clear of all targets. Returns an MP_RESULT or
+    // MP_NOMATCH; the place is -1, -1 unless it was found. With keepsGood it is the present source, unless another
+    // place is clearly better.
     int findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
                       bool keepsGood = false) const;
 

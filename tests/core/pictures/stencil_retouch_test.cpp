@@ -111,9 +111,11 @@ TEST(StencilRetouch, APlantedCopyIsFoundAndPaintedToThePixel)
         ++from;
     ASSERT_LT(from, width - reach);
     Picture picture = randomPicture(width, height);
-    for (int dy = -reach; dy <= reach; ++dy)
-        std::copy_n(pixelOf(picture, 100 - reach, 60 + dy), (2 * reach + 1) * 3,
-                    pixelOf(picture, from - reach, 131 + dy));
+    for (uint16_t& channel : picture.pixels)
+        channel /= 2;
+    for (int dy = -reach; dy <= reach; ++dy) // in another light
+        std::transform(pixelOf(picture, 100 - reach, 60 + dy), pixelOf(picture, 101 + reach, 60 + dy),
+                       pixelOf(picture, from - reach, 131 + dy), [](int channel) { return channel + 20000; });
     const Picture clean = picture;
     std::fill_n(pixelOf(picture, 100, 60), 3, 0);
 
@@ -228,8 +230,8 @@ TEST(StencilRetouch, TheSearchFindsAPlaceAsGoodAsThePlainLoopDoes)
                 float x, y;
                 ASSERT_EQ(search(picture, stencils, x, y), MP_SUCCESS);
                 const QRect found(int(x * 301), int(y * 220), 1, 1);
-                EXPECT_LE(double(plainBestMatch(picture, stencils, 0, found).error),
-                          1.5 * double(plainBestMatch(picture, stencils, 0, {0, 0, 301, 220}).error))
+                EXPECT_LE(double(plainBestMatch<true>(picture, stencils, 0, found).error),
+                          1.5 * double(plainBestMatch<true>(picture, stencils, 0, {0, 0, 301, 220}).error))
                     << "picture " << &picture - pictures << ", case " << &stencils - cases;
             }
 }
@@ -253,6 +255,7 @@ TEST(StencilRetouch, AFailedSearchSaysWhy)
     EXPECT_EQ(search(picture, {stencil(0.3f, 0.5, 0.5)}, x, y), MP_NOMATCH);
     EXPECT_TRUE(x < 0 && y < 0);
     EXPECT_EQ(search(picture, {stencil(0.05f, 1.5, 0.5)}, x, y), MP_NOMATCH);
+    EXPECT_EQ(search(picture, {stencil(0.001f, 1, 1)}, x, y), MP_SUCCESS); // nothing around it to compare
     for (const int request : {1, 2}) {
         failScratchRequest(request);
         EXPECT_EQ(search(picture, {stencil(0.05f, 0.5, 0.5)}, x, y), MP_OUTOFMEMORY);
