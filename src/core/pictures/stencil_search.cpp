@@ -132,14 +132,14 @@ Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radi
 // that a pixel doesn't count.
 bool hasRoom(std::span<const SStencil> stencils, const SStencil& stencil, int reach, int width, int height)
 {
+    if (!isInPicture(stencil.srcx, stencil.srcy))
+        return false;
     const StencilPixel source = pixelAt(stencil.srcx, stencil.srcy, width, height);
-    const float side = float(std::min(width, height));
-    return isInPicture(stencil.srcx, stencil.srcy) && std::min(source.x, source.y) >= reach &&
-           source.x < width - reach && source.y < height - reach &&
+    return std::min({source.x, source.y, width - 1 - source.x, height - 1 - source.y}) >= reach &&
            std::ranges::all_of(stencils, [&](const SStencil& other) {
-               const StencilPixel target = pixelAt(other.dstx, other.dsty, width, height);
-               return std::hypot(float(source.x - target.x), float(source.y - target.y)) >=
-                      (stencil.radius + other.radius) * side - 1;
+               const double distance =
+                   std::hypot((stencil.srcx - other.dstx) * width, (stencil.srcy - other.dsty) * height);
+               return distance >= (stencil.radius + other.radius) * float(std::min(width, height)) - 1;
            });
 }
 

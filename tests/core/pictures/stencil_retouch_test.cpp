@@ -142,25 +142,32 @@ TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
         channel /= 4;
     for (int y = 0; y < size; ++y) {
         std::fill_n(pixelOf(picture, 0, y), 50 * 3, 8192); // smooth
-        std::for_each_n(pixelOf(picture, 180, y), 70 * 3,
-                        [](uint16_t& channel) { channel += 8000; });      // bright grain
+        for (int x = 180; x < 250; ++x)                    // the light rises
+            std::for_each_n(pixelOf(picture, x, y), 3, [&](uint16_t& channel) { channel += 600 * (x - 180); });
         std::fill_n(pixelOf(picture, 250, y), 50 * 3, y % 2 ? 65535 : 0); // glaring stripes
     }
+    for (int y = 236; y < 248; ++y)
+        std::fill_n(pixelOf(picture, 50, y), 130 * 3, 0); // a black bar
     const StencilSearch search(size, size, picture.pixels.data());
     const struct
     {
-        double present;
+        const char* what;
+        SStencil stencil;
         bool keepsGood, stays;
-    } cases[] = {{0.703, true, true},
-                 {0.703, false, false},
-                 {0.917, true, false},
-                 {0.503, true, false}}; // on the flaw itself
-    for (const auto& [present, keepsGood, stays] : cases) {
+    } cases[] = {
+        {"grain in another light", stencil(0.07f, 0.5, 0.5, 0.703, 0.5), true, true},
+        {"grain that is like the target's only by chance", stencil(0.03f, 0.5, 0.5, 0.703, 0.5), true, true},
+        {"a bar that falls beyond the edge", stencil(0.03f, 0.5, 0, 0.403, 0.835), true, true},
+        {"nothing is to be kept", stencil(0.07f, 0.5, 0.5, 0.703, 0.5), false, false},
+        {"stripes", stencil(0.07f, 0.5, 0.5, 0.917, 0.5), true, false},
+        {"the flaw itself", stencil(0.07f, 0.5, 0.5, 0.503, 0.5), true, false},
+    };
+    for (const auto& [what, stencil, keepsGood, stays] : cases) {
         float x, y;
-        ASSERT_EQ(search.findBestMatch(SStencilList{stencil(0.07f, 0.5, 0.5, present, 0.5)}, 0, &x, &y, keepsGood),
-                  MP_SUCCESS);
-        EXPECT_EQ(x == float(present), stays) << present;
-        EXPECT_TRUE(x > 0.17f && x < 0.83f) << x << " is not on the grain, from " << present;
+        const SStencilList stencils = {stencil, {.dstx = 1e300}}; // a damaged one is in nobody's way
+        ASSERT_EQ(search.findBestMatch(stencils, 0, &x, &y, keepsGood), MP_SUCCESS);
+        EXPECT_EQ(x == float(stencil.srcx), stays) << what;
+        EXPECT_TRUE(x > 0.17f && x < 0.83f) << x << " is not on the grain: " << what;
     }
 }
 
