@@ -18,54 +18,48 @@
 
 namespace {
 
-// --- The ring ---
-//
-// What lies inside the target is the flaw, so only a thin ring around it is compared with the same ring around
-// every other pixel, and without the light, which a piece takes on where it is painted. Neighbouring candidates are
-// compared side by side, and left as soon as all of them differ much more than the best so far.
-
 bool isInside(StencilPixel p, int width, int height)
 {
     return p.x >= 0 && p.x < width && p.y >= 0 && p.y < height;
 }
 
-constexpr int lanes = 128;         // candidates side by side
-constexpr size_t roundSamples = 8; // between two looks at the best
-constexpr uint64_t ruledOut = uint64_t(1) << 62;
+// --- The ring ---
+//
+// What lies inside the target is the flaw, so only a thin ring around it is compared with the same ring around
+// every other pixel, and without the light, which a piece takes on where it is painted.
 
-// The light of a ring is its mean colour, for which a part of it is enough. Without it, colours are counted from a
-// middle grey, and in steps of 8, so that none is negative and all fit into 16 bits.
-constexpr int lightSamples = 32;
-constexpr int step = 8, grey = 65536 / step;
+// Colours are counted in steps of 8 here: so the differences in red, green and blue fit into 16 bits together.
+constexpr int step = 8;
 
 struct Sample
 {
-    ptrdiff_t offset;               // from the centre, within a plane
-    float dx, dy;                   // the same in the picture
-    std::array<uint16_t, 3> colour; // what the target has there
-    std::array<uint16_t, 3> even;   // the same without the light
-    uint32_t weight;                // how many of the ring's points fall on this pixel
+    ptrdiff_t offset;              // from the centre, within a plane
+    float dx, dy;                  // the same in the picture
+    std::array<int16_t, 3> colour; // what the target has there
+    uint32_t weight;               // how many of the ring's points fall on this pixel
 };
 
 struct Ring
 {
     std::vector<Sample> samples; // those that lie in the picture at the target
     int angles, reach;
-    uint32_t points = 0;            // that lie in the picture
-    std::array<uint16_t, 3> lift{}; // makes colours even
+    uint32_t points = 0; // that lie in the picture
+    std::array<int16_t, 3> light{};
 };
 
-// A small ring may count several times.
+// The light of a ring is its mean colour, for which a part of it is enough. A small ring may count several times.
+// Of each sample a quarter is added, since the sum has to fit into 16 bits, too.
+constexpr int lightSamples = 32;
 template <typename Work> void forLight(const Ring& ring, const Work& work)
 {
     for (size_t k = 0; k < lightSamples && !ring.samples.empty(); ++k)
         work(ring.samples[k % ring.samples.size()]);
 }
 
-Ring ringAround(StencilPixel centre, float radius, int width, int height, const uint16_t* planes)
+Ring ringAround(StencilPixel centre, float radius, int width, int height, const int16_t* planes)
 {
     constexpr float pi = std::numbers::pi_v<float>;
-    const float steps = std::max(1.f, radius * (pi / 2));
+    const float steps = std::clamp(radius * (pi / 2), 1.f, 4096.f); // an error of more wouldn't fit into 32 bits
     Ring ring{{}, int(steps), int(1.05f * radius)};
     std::map<ptrdiff_t, uint32_t> weights; // by pixel
     for (int k = 0; k < ring.angles; ++k) {
@@ -76,32 +70,30 @@ Ring ringAround(StencilPixel centre, float radius, int width, int height, const 
             if (!isInside(p, width, height))
                 break;
             ++weights[ptrdiff_t(p.y) * width + p.x];
+            ++ring.points;
         }
     }
     const ptrdiff_t plane = ptrdiff_t(width) * height, middle = ptrdiff_t(centre.y) * width + centre.x;
-    for (const auto& [at, weight] : weights) {
-        ring.points += weight;
+    for (const auto& [at, weight] : weights)
         ring.samples.push_back({at - middle,
                                 float(at % width - centre.x),
                                 float(at / width - centre.y),
                                 {planes[at], planes[plane + at], planes[2 * plane + at]},
-                                {},
                                 weight});
-    }
 
     // Weighty samples from all around the ring first: they tell soonest that a candidate is no good.
     std::ranges::sort(ring.samples, {}, [](const Sample& sample) {
         return std::pair(-int(sample.weight), uint32_t(sample.offset) * 2654435761u);
     });
     for (size_t c = 0; c < 3; ++c) {
-        int light = 0;
-        forLight(ring, [&](const Sample& sample) { light += sample.colour[c] / lightSamples; });
-        ring.lift[c] = uint16_t(grey - light / step);
-        for (Sample& sample : ring.samples)
-            sample.even[c] = uint16_t(sample.colour[c] / step + ring.lift[c]);
+        int sum = 0;
+        forLight(ring, [&](const Sample& sample) { sum += sample.colour[c] / 4; });
+        ring.light[c] = int16_t(sum / (lightSamples / 4));
     }
     return ring;
 }
+
+// --- Where a source may lie ---
 
 // 1 where a source would touch a target.
 Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radius, int width, int height)
@@ -110,16 +102,14 @@ Scratch<uint8_t> forbiddenCentres(std::span<const SStencil> stencils, float radi
     std::fill_n(mask.data(), mask.size(), 0);
     const float side = float(std::min(width, height));
     for (const SStencil& stencil : stencils) {
-        const float clearance = std::min((radius + stencil.radius + 1 / side) * side, float(width + height));
+        const float clearance = std::min((radius + stencil.radius) * side + 1, float(width + height));
         if (!isInPicture(stencil.dstx, stencil.dsty) || !(clearance > 0))
             continue;
         const StencilPixel centre = pixelAt(stencil.dstx, stencil.dsty, width, height);
         const int reach = int(clearance);
         for (int y = std::max(centre.y - reach, 0); y <= std::min(centre.y + reach, height - 1); ++y) {
             const float room = clearance * clearance - float(y - centre.y) * float(y - centre.y);
-            int half = int(std::sqrt(std::max(room, 0.f)));
-            if (float(half) * float(half) >= room)
-                --half;
+            const int half = int(std::ceil(std::sqrt(std::max(room, 0.f)))) - 1;
             const int first = std::max(centre.x - half, 0), end = std::min(centre.x + half + 1, width);
             if (first < end)
                 std::fill_n(&mask[size_t(y) * size_t(width) + size_t(first)], end - first, 1);
@@ -143,60 +133,65 @@ bool hasRoom(std::span<const SStencil> stencils, const SStencil& stencil, int re
            });
 }
 
-uint16_t apart(uint16_t a, uint16_t b)
-{
-    const uint16_t high = a > b ? a : b, low = a < b ? a : b;
-    return uint16_t(high - low);
-}
+// --- Similar places ---
+//
+// Neighbouring candidates are compared side by side, and left as soon as all of them differ much more than the best
+// so far.
+
+constexpr int lanes = 128;         // candidates side by side
+constexpr size_t roundSamples = 8; // between two looks at the best
+constexpr uint32_t ruledOut = uint32_t(1) << 31;
 
 // A colour for each candidate: red, green and blue
-struct Colours
+template <typename Channel> struct Colours
 {
-    alignas(32) uint16_t channels[3][lanes] = {};
+    alignas(32) Channel channels[3][lanes] = {};
 };
+
+uint16_t magnitude(int difference)
+{
+    return uint16_t(std::abs(int16_t(difference)));
+}
 
 // The next functions are for the candidates whose red values begin at `red`. (Inside the loop over the samples the
 // compiler would merge rounds of it, and give up the vectors.)
-VECTORISED void addToLight(Colours& __restrict light, const uint16_t* red, ptrdiff_t plane, const Sample& sample)
+VECTORISED void addToLight(Colours<uint16_t>& __restrict sums, const int16_t* red, ptrdiff_t plane,
+                           const Sample& sample)
 {
     for (int c = 0; c < 3; ++c)
         for (int i = 0; i < lanes; ++i)
-            light.channels[c][i] += red[c * plane + sample.offset + i] / lightSamples;
+            sums.channels[c][i] += uint16_t(red[c * plane + sample.offset + i]) / 4;
 }
 
 // A similar light is a little better: then the piece needn't change much.
-VECTORISED void compareLight(uint32_t* __restrict sums, Colours& __restrict lift, const Colours& light,
-                             const Ring& ring)
+VECTORISED void compareLight(uint32_t* __restrict errors, Colours<int16_t>& __restrict change,
+                             const Colours<uint16_t>& sums, const Ring& ring)
 {
     for (int c = 0; c < 3; ++c)
         for (int i = 0; i < lanes; ++i) {
-            lift.channels[c][i] = uint16_t(grey - light.channels[c][i] / step);
-            sums[i] += ring.points / 5 * apart(lift.channels[c][i], ring.lift[c]);
+            change.channels[c][i] = int16_t(sums.channels[c][i] / (lightSamples / 4) - ring.light[c]);
+            errors[i] += ring.points / 5 * magnitude(change.channels[c][i]);
         }
 }
 
-VECTORISED void addDifferences(uint32_t* __restrict sums, const uint16_t* red, ptrdiff_t plane,
-                               const Sample& sample, const Colours& lift)
+VECTORISED void addDifferences(uint32_t* __restrict errors, const int16_t* red, ptrdiff_t plane,
+                               const Sample& sample, const Colours<int16_t>& change)
 {
-    const uint16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
-    const auto& [liftR, liftG, liftB] = lift.channels;
-    const auto [targetR, targetG, targetB] = sample.even;
+    const int16_t *const r = red + sample.offset, *const g = r + plane, *const b = g + plane;
+    const auto& [changeR, changeG, changeB] = change.channels;
+    const auto [targetR, targetG, targetB] = sample.colour;
     for (int i = 0; i < lanes; ++i)
-        sums[i] += sample.weight * uint16_t(apart(uint16_t(r[i] / step + liftR[i]), targetR) +
-                                            apart(uint16_t(g[i] / step + liftG[i]), targetG) +
-                                            apart(uint16_t(b[i] / step + liftB[i]), targetB));
+        errors[i] += sample.weight *
+                     uint16_t(magnitude(r[i] - targetR - changeR[i]) + magnitude(g[i] - targetG - changeG[i]) +
+                              magnitude(b[i] - targetB - changeB[i]));
 }
 
-// Begins the sums anew. True: one of the errors is still within the bound.
-VECTORISED bool addRound(uint64_t* __restrict errors, uint32_t* __restrict sums, uint64_t bound)
+VECTORISED bool isAnyWithin(const uint32_t* errors, uint32_t bound)
 {
-    uint64_t within = 0;
-    for (int i = 0; i < lanes; ++i) {
-        errors[i] += sums[i];
-        sums[i] = 0;
-        within |= errors[i] - bound - 1; // the top bit tells
-    }
-    return within >> 63;
+    uint32_t within = 0;
+    for (int i = 0; i < lanes; ++i)
+        within |= errors[i] <= bound;
+    return within;
 }
 
 // The places that differ little more than the best one, from all over the picture: the best of each part of it.
@@ -206,7 +201,7 @@ class Shortlist
 public:
     struct Place
     {
-        uint64_t error = ruledOut - 1;
+        uint32_t error = ruledOut;
         ptrdiff_t pixel = -1;
         auto operator<=>(const Place&) const = default;
     };
@@ -216,7 +211,7 @@ public:
     {
     }
 
-    uint64_t bound() const { return m_Bound.load(std::memory_order_relaxed); }
+    uint32_t bound() const { return m_Bound.load(std::memory_order_relaxed); }
 
     void offer(Place place)
     {
@@ -230,7 +225,7 @@ public:
     {
         std::vector<Place> list;
         std::ranges::copy_if(m_Places, std::back_inserter(list),
-                             [&](const Place& place) { return place.pixel >= 0 && place.error <= bound(); });
+                             [&](const Place& place) { return place.error <= bound(); });
         std::ranges::sort(list);
         return list;
     }
@@ -240,37 +235,35 @@ private:
 
     int m_iWidth, m_iColumns;
     std::vector<Place> m_Places;
-    std::atomic<uint64_t> m_Bound = ruledOut - 1;
+    std::atomic<uint32_t> m_Bound = ruledOut - 1;
     std::mutex m_Mutex;
 };
 
 // Tries `count` pixels from `first` on, at most as many as there are lanes.
-void tryCandidates(const Ring& ring, const uint16_t* planes, const Scratch<uint8_t>& forbidden, ptrdiff_t first,
+void tryCandidates(const Ring& ring, const int16_t* planes, const Scratch<uint8_t>& forbidden, ptrdiff_t first,
                    int count, Shortlist& best)
 {
-    uint64_t errors[lanes];
-    const uint8_t* const isForbidden = forbidden.data() + first;
-    for (int i = 0; i < count; ++i)
-        errors[i] = isForbidden[i] * ruledOut;
-    std::fill(errors + count, errors + lanes, ruledOut);
-    const uint16_t* const red = planes + first;
+    alignas(32) uint32_t errors[lanes];
+    for (int i = 0; i < lanes; ++i)
+        errors[i] = i < count && !forbidden[size_t(first + i)] ? 0 : ruledOut;
+    const int16_t* const red = planes + first;
     const ptrdiff_t plane = ptrdiff_t(forbidden.size());
-    Colours light, lift;
+    Colours<uint16_t> light;
     forLight(ring, [&](const Sample& sample) { addToLight(light, red, plane, sample); });
-    alignas(32) uint32_t sums[lanes] = {};
-    compareLight(sums, lift, light, ring);
+    Colours<int16_t> change;
+    compareLight(errors, change, light, ring);
     for (size_t done = 0; done < ring.samples.size();) {
         for (const size_t end = std::min(done + roundSamples, ring.samples.size()); done < end; ++done)
-            addDifferences(sums, red, plane, ring.samples[done], lift);
-        if (!addRound(errors, sums, best.bound()))
+            addDifferences(errors, red, plane, ring.samples[done], change);
+        if (!isAnyWithin(errors, best.bound()))
             return;
     }
-    const uint64_t* const least = std::min_element(errors, errors + count);
+    const uint32_t* const least = std::min_element(errors, errors + count);
     if (*least < ruledOut)
         best.offer({*least, first + (least - errors)});
 }
 
-std::vector<Shortlist::Place> similarPlaces(const Ring& ring, const uint16_t* planes,
+std::vector<Shortlist::Place> similarPlaces(const Ring& ring, const int16_t* planes,
                                             const Scratch<uint8_t>& forbidden, int width, int height)
 {
     Shortlist best(width, height);
@@ -310,10 +303,10 @@ StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
       m_Cells(size_t(width / cellSide) * size_t(height / cellSide))
 {
     const size_t plane = size_t(width) * size_t(height);
-    uint16_t* const planes = m_Planes.data();
+    int16_t* const planes = m_Planes.data();
     forEachPixel(width, height, [&](size_t i) {
         for (size_t c = 0; c < 3; ++c)
-            planes[c * plane + i] = picture[3 * i + c];
+            planes[c * plane + i] = int16_t(picture[3 * i + c] / step);
     });
     std::fill_n(planes + 3 * plane, lanes, 0); // for the idle lanes of the last row
 
@@ -339,11 +332,11 @@ template <typename Work>
 void StencilSearch::forCells(StencilPixel centre, float from, float to, const Work& work) const
 {
     const int columns = m_iWidth / cellSide, rows = m_iHeight / cellSide;
-    const int step = 1 + int(to) / 64, reach = int(to) / cellSide / step * step;
+    const int stride = 1 + int(to) / 64, reach = int(to) / cellSide / stride * stride;
     const int column = std::min(centre.x / cellSide, columns - 1);
     const int row = std::min(centre.y / cellSide, rows - 1);
-    for (int j = row - reach; j <= std::min(row + reach, rows - 1); j += step)
-        for (int i = column - reach; i <= std::min(column + reach, columns - 1); i += step) {
+    for (int j = row - reach; j <= std::min(row + reach, rows - 1); j += stride)
+        for (int i = column - reach; i <= std::min(column + reach, columns - 1); i += stride) {
             const float distance = std::hypot(float(i - column), float(j - row)) * cellSide;
             if (i >= 0 && j >= 0 && distance >= from && distance <= to)
                 work(m_Cells[size_t(j) * size_t(columns) + size_t(i)],
@@ -367,11 +360,11 @@ StencilSearch::Target StencilSearch::targetOf(const SStencil& stencil) const
 float StencilSearch::misfit(const Target& target, StencilPixel source) const
 {
     const ptrdiff_t plane = ptrdiff_t(m_iWidth) * m_iHeight;
-    const uint16_t* const middle = m_Planes.data() + ptrdiff_t(source.y) * m_iWidth + source.x;
+    const int16_t* const middle = m_Planes.data() + ptrdiff_t(source.y) * m_iWidth + source.x;
     const auto difference = [&](const Sample& sample) {
-        const uint16_t* const red = middle + sample.offset;
-        const uint16_t there[] = {red[0], red[plane], red[2 * plane]};
-        return colourOf(sample.colour.data()) - colourOf(there);
+        const int16_t* const red = middle + sample.offset;
+        const auto [r, g, b] = sample.colour;
+        return Colour{float(r - red[0]), float(g - red[plane]), float(b - red[2 * plane])} * (step / 65535.f);
     };
     LightComparison comparison(target.radius);
     for (const Sample& sample : target.ring.samples)
@@ -390,7 +383,7 @@ float StencilSearch::misfit(const Target& target, StencilPixel source) const
         if (!isInside(covered, m_iWidth, m_iHeight))
             return;
         const Colour lit = cell.colour + light.at(float(offset.x), float(offset.y));
-        float nearest = 4, all = 0;
+        float nearest = INFINITY, all = 0;
         for (const Cell& other : target.around) {
             const float apart = sum(absolute(lit - other.colour)) + std::fabs(cell.grain - other.grain);
             nearest = std::min(nearest, apart);

@@ -38,7 +38,7 @@ private:
     float misfit(const Target& target, StencilPixel source) const;
 
     int m_iWidth, m_iHeight;
-    Scratch<uint16_t> m_Planes; // all red values, then the green and the blue ones
+    Scratch<int16_t> m_Planes; // all red values, then the green and the blue ones
     Scratch<Cell> m_Cells;
 };
 
