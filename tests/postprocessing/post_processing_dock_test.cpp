@@ -333,6 +333,27 @@ TEST_F(PostProcessingDock, EachControlChangesItsOwnValueOfTheSelectedEntry)
     }
 }
 
+TEST_F(PostProcessingDock, APickedGreyKeepsTheWhiteBalanceThatMadeItGrey)
+{
+    QLabel picture;
+    picture.resize(10, 10);
+    QPixmap shown(10, 10);
+    HDRPositionPicker::setPickTarget(&picture);
+    for (const auto& [kernel, expected] :
+         {std::pair{"Whitebalance", QColor(100, 50, 25)}, {"ColorMix", QColor(100, 100, 100)}}) {
+        show({newEntry(kernel)});
+        const auto numbers = page()->findChild<HDRPositionPicker*>()->findChildren<QSpinBox*>();
+        page()->findChild<HDRPositionPicker*>()->findChild<QPushButton*>()->click();
+        for (const QColor colour : {QColor(200, 100, 50), QColor(100, 100, 100)}) {
+            shown.fill(colour);
+            picture.setPixmap(shown);
+            QTest::mouseClick(&picture, Qt::LeftButton);
+        }
+        QTest::keyClick(&picture, Qt::Key_Escape);
+        EXPECT_EQ(QColor(numbers[0]->value(), numbers[1]->value(), numbers[2]->value()), expected) << kernel;
+    }
+}
+
 TEST_F(PostProcessingDock, PiledUpChangesCauseOneRunAndNeverOneInsideAnother)
 {
     show({newEntry("Sharpen")});

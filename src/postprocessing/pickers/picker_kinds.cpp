@@ -242,7 +242,7 @@ public:
         connect(addPickButton(row, PickButton::Pipette, text("Pipette")), &PickButton::picked, this,
                 [this](QPointF place) {
                     if (const QColor colour = PickButton::colourAt(place); colour.isValid())
-                        edit(colour.redF(), colour.greenF(), colour.blueF());
+                        pick(colour);
                 });
         for (size_t i = 0; const char* const border : {"red", "green", "blue"}) {
             QSpinBox* const box = m_Channels[i++] = addNumber(row);
@@ -258,16 +258,31 @@ public:
     }
     bool fitTo(QSize) override { return false; } // the wheel stays round
 
-private:
+protected:
     static constexpr size_t red = 2; // among the values
 
+    virtual void pick(const QColor& colour) { edit(colour.redF(), colour.greenF(), colour.blueF()); }
     void edit(float r, float g, float b)
     {
         setColour(values, r, g, b);
         emit edited();
     }
 
+private:
     std::array<QSpinBox*, 3> m_Channels{};
+};
+
+// The picture is corrected already: what tint is left in it comes on top of the one that was known.
+class White : public WheelColour
+{
+    void pick(const QColor& colour) override
+    {
+        const float r = values[red], g = values[red + 1], b = values[red + 2], strongest = std::max({r, g, b});
+        if (strongest > 0)
+            edit(colour.redF() * r / strongest, colour.greenF() * g / strongest, colour.blueF() * b / strongest);
+        else
+            WheelColour::pick(colour);
+    }
 };
 
 } // namespace
@@ -290,4 +305,9 @@ std::unique_ptr<PickerKind> curveKind()
 std::unique_ptr<PickerKind> colourKind()
 {
     return std::make_unique<WheelColour>();
+}
+
+std::unique_ptr<PickerKind> whiteKind()
+{
+    return std::make_unique<White>();
 }

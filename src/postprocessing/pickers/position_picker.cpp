@@ -25,6 +25,8 @@ static std::unique_ptr<PickerKind> makeKind(int kind)
         return curveKind();
     case HDRPositionPicker::Colour:
         return colourKind();
+    case HDRPositionPicker::White:
+        return whiteKind();
     default:
         return std::make_unique<PickerKind>(NoShape, MP_MAX_PARAMETERSETS / 2);
     }

@@ -18,7 +18,7 @@ class HDRPositionPicker : public QWidget
     Q_OBJECT
 
 public:
-    enum Kind { Position, Line, Triangle, Curve, Colour, Geometry };
+    enum Kind { Position, Line, Triangle, Curve, Colour, Geometry, White };
 
     HDRPositionPicker(int kind, const QString& name, QWidget* parent);
     ~HDRPositionPicker() override;
