@@ -308,6 +308,16 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     });
 }
 
+// A click beside an open dialog, or another start, would leave the keyboard here, where it can do nothing.
+void HDRMainWindow::changeEvent(QEvent* event)
+{
+    QMainWindow::changeEvent(event);
+    QWidget* const dialog = QApplication::activeModalWidget();
+    if (event->type() == QEvent::ActivationChange && isActiveWindow() && dialog &&
+        !dialog->windowFlags().testFlag(Qt::WindowDoesNotAcceptFocus))
+        dialog->activateWindow();
+}
+
 bool HDRMainWindow::mayClose()
 {
     if (MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || QApplication::activeModalWidget() ||

@@ -10,6 +10,7 @@
 #include "model/series/import_options.h"
 #include "support/whole_files.h"
 #include "ui/user_paths.h"
+#include "ui/windows/dialog_base.h"
 
 #include <gtest/gtest.h>
 #include <QDir>
@@ -91,6 +92,19 @@ TEST_F(HandOver, PhotosWaitForTheCallerOfAClosedDialog)
         window.quit();
     });
     window.exec();
+    program.waitUntilIdle();
+    EXPECT_EQ(loadedNames(), "9.ppm");
+}
+
+TEST_F(HandOver, LeavesTheKeyboardToAnOpenDialog)
+{
+    HDRInfoDialog dialog(&program.window);
+    dialog.open();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&dialog));
+    receive("@9.ppm");
+    QTest::qWait(100);
+    EXPECT_TRUE(dialog.isActiveWindow());
+    dialog.close();
     program.waitUntilIdle();
     EXPECT_EQ(loadedNames(), "9.ppm");
 }
