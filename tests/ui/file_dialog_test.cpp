@@ -51,6 +51,22 @@ TEST_F(FileDialogs, AllPhotosCanBeChosenBesideAProject)
               FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg"));
 }
 
+TEST_F(FileDialogs, TypedPhotosAreAllOpened)
+{
+    QDir(folder.path()).mkdir("far");
+    const QStringList photos = {folder.filePath("far/a.jpg"), folder.filePath("far/b.jpg"),
+                                folder.filePath("far/c.jpg")};
+    for (const char* const name : {"far/a.jpg", "far/b.jpg", "far/c.jpg"})
+        write(name);
+    inDialog([&](QFileDialog& dialog) {
+        for (const char character : ('"' + photos.join("\" \"") + '"').toStdString())
+            QTest::keyClick(dialog.findChild<QLineEdit*>("fileNameEdit"), character, Qt::NoModifier, 1);
+        static_cast<QDialog&>(dialog).accept();
+    });
+    EXPECT_EQ(photos.join('\n').toStdString(),
+              FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg").join('\n').toStdString());
+}
+
 TEST_F(FileDialogs, ColumnsFitTheirContentAndSpeakTheProgramsLanguage)
 {
     write("a.cr2");

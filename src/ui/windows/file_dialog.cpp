@@ -136,8 +136,13 @@ static void deselectFolders(QItemSelectionModel& selection)
 void FileDialog::accept()
 {
     const auto* const field = findChild<QLineEdit*>("fileNameEdit");
-    if (field && fileMode() == ExistingFiles)
-        deselectFolders(*findChild<QListView*>("listView")->selectionModel());
+    if (field && fileMode() == ExistingFiles) {
+        QItemSelectionModel& selection = *findChild<QListView*>("listView")->selectionModel();
+        if (field->isModified() && field->text().contains('"'))
+            selection.clear(); // Qt selects the names as they are typed, but misses some
+        else
+            deselectFolders(selection);
+    }
     if (acceptMode() != AcceptSave || !field)
         return QFileDialog::accept();
     const QString name = field->text();
