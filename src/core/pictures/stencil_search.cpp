@@ -263,17 +263,21 @@ void tryCandidates(const Ring& ring, const int16_t* planes, const Scratch<uint8_
         best.offer({*least, first + (least - errors)});
 }
 
+// The candidates are those up to `farthest` pixels to each side of the centre.
 std::vector<Shortlist::Place> similarPlaces(const Ring& ring, const int16_t* planes,
-                                            const Scratch<uint8_t>& forbidden, int width, int height)
+                                            const Scratch<uint8_t>& forbidden, int width, int height,
+                                            StencilPixel centre, int farthest)
 {
     Shortlist best(width, height);
-    const int right = width - ring.reach;
+    const int first = std::max(centre.x - farthest, ring.reach), top = std::max(centre.y - farthest, ring.reach);
+    const int right = std::min(centre.x + farthest, width - ring.reach);
+    const int bottom = std::min(centre.y + farthest, height - ring.reach);
     for (const bool isSurvey : {true, false}) // every 16th row first, for a best that is hard to beat
-        forRows(std::max(height - 2 * ring.reach, 0), [&](int first, int end) {
-            for (int row = first; row < end; ++row)
+        forRows(std::max(bottom - top, 0), [&](int begin, int end) {
+            for (int row = begin; row < end; ++row)
                 if ((row % 16 == 0) == isSurvey)
-                    for (int left = ring.reach; left < right; left += lanes)
-                        tryCandidates(ring, planes, forbidden, ptrdiff_t(row + ring.reach) * width + left,
+                    for (int left = first; left < right; left += lanes)
+                        tryCandidates(ring, planes, forbidden, ptrdiff_t(row + top) * width + left,
                                       std::min(lanes, right - left), best);
         });
     return best.places();
@@ -285,9 +289,11 @@ std::vector<Shortlist::Place> similarPlaces(const Ring& ring, const int16_t* pla
 //
 // A ring says nothing of what it encloses: a hole, a blot, a smooth spot amid grain. So the places with a similar
 // ring are also judged by what lies in them. There should be as much grain as around the target, and no colour that
-// isn't found there too.
+// isn't found there too. What lies near a flaw is often the same thing: its best places are always judged, and a
+// little preferred.
 
 constexpr int cellSide = 4; // pixels
+constexpr float nearby = 8; // radii
 
 struct StencilSearch::Target
 {
@@ -295,7 +301,7 @@ struct StencilSearch::Target
     float radius; // pixels
     Ring ring;
     std::vector<Cell> around;
-    float grain = 0; // the mean of those
+    float contrast = 0, grain = 0; // the means of those
 };
 
 StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
@@ -313,15 +319,22 @@ StencilSearch::StencilSearch(int width, int height, const uint16_t* picture)
     const int columns = width / cellSide;
     forEachRow(width * cellSide, height / cellSide, [&](int row) {
         for (int column = 0; column < columns; ++column) {
-            const auto forPixels = [&](const auto& work) {
-                for (int y = row * cellSide; y < (row + 1) * cellSide; ++y)
-                    for (int x = column * cellSide; x < (column + 1) * cellSide; ++x)
-                        work(colourOf(picture + (size_t(y) * size_t(width) + size_t(x)) * 3));
+            const auto at = [&](int x, int y) {
+                const size_t pixel = size_t(row * cellSide + y) * size_t(width) + size_t(column * cellSide + x);
+                return colourOf(picture + pixel * 3);
             };
-            constexpr float share = 1.f / (cellSide * cellSide);
             Cell cell{};
-            forPixels([&](Colour pixel) { cell.colour += pixel * share; });
-            forPixels([&](Colour pixel) { cell.grain += std::fabs(pixel.g - cell.colour.g) * share; });
+            for (int y = 0; y < cellSide; ++y)
+                for (int x = 0; x < cellSide; ++x)
+                    cell.colour += at(x, y) * (1.f / (cellSide * cellSide));
+            for (int y = 0; y < cellSide; ++y)
+                for (int x = 0; x < cellSide; ++x)
+                    cell.contrast += std::fabs(at(x, y).g - cell.colour.g) * (1.f / (cellSide * cellSide));
+            constexpr int inner = cellSide - 1;
+            for (int y = 0; y < inner; ++y)
+                for (int x = 0; x < inner; ++x) // in a line or a slope, the four cancel out
+                    cell.grain += std::fabs(at(x, y).g - at(x + 1, y).g - at(x, y + 1).g + at(x + 1, y + 1).g) /
+                                  (2 * inner * inner);
             m_Cells[size_t(row) * size_t(columns) + size_t(column)] = cell;
         }
     });
@@ -351,8 +364,10 @@ StencilSearch::Target StencilSearch::targetOf(const SStencil& stencil) const
     Target target{centre, radius, ringAround(centre, radius, m_iWidth, m_iHeight, m_Planes.data()), {}};
     forCells(centre, radius + cellSide, 1.5f * radius + cellSide,
              [&](const Cell& cell, StencilPixel) { target.around.push_back(cell); });
-    for (const Cell& cell : target.around)
+    for (const Cell& cell : target.around) {
+        target.contrast += cell.contrast / float(target.around.size());
         target.grain += cell.grain / float(target.around.size());
+    }
     return target;
 }
 
@@ -377,7 +392,7 @@ float StencilSearch::misfit(const Target& target, StencilPixel source) const
     if (target.around.empty())
         return rim;
 
-    float cells = 0, squares = 0, grain = 0;
+    float cells = 0, squares = 0, contrast = 0, grain = 0;
     forCells(source, 0, target.radius, [&](const Cell& cell, StencilPixel offset) {
         const StencilPixel covered{target.centre.x + offset.x, target.centre.y + offset.y};
         if (!isInside(covered, m_iWidth, m_iHeight))
@@ -385,17 +400,21 @@ float StencilSearch::misfit(const Target& target, StencilPixel source) const
         const Colour lit = cell.colour + light.at(float(offset.x), float(offset.y));
         float nearest = INFINITY, all = 0;
         for (const Cell& other : target.around) {
-            const float apart = sum(absolute(lit - other.colour)) + std::fabs(cell.grain - other.grain);
+            const float apart = sum(absolute(lit - other.colour)) + std::fabs(cell.contrast - other.contrast);
             nearest = std::min(nearest, apart);
             all += apart;
         }
         const float strange = mix(nearest, all / float(target.around.size()), 0.1f); // the rare may be dust, too
         squares += strange * strange; // few strange pixels are enough to catch the eye
+        contrast += cell.contrast;
         grain += cell.grain;
         ++cells;
     });
     cells = std::max(cells, 1.f);
-    return rim + 4 * (std::sqrt(squares / cells) + std::fabs(grain / cells - target.grain));
+    const float inside = std::sqrt(squares / cells) + std::fabs(contrast / cells - target.contrast) +
+                         3 * std::fabs(grain / cells - target.grain);
+    const float distance = std::hypot(float(source.x - target.centre.x), float(source.y - target.centre.y));
+    return (rim + 4 * inside) * (distance < nearby * target.radius ? 0.9f : 1);
 }
 
 int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t index, float* x, float* y,
@@ -415,15 +434,21 @@ int StencilSearch::findBestMatch(std::span<const SStencil> stencils, size_t inde
         return end(MP_NOMATCH);
     try {
         const Target target = targetOf(stencil);
-        const std::vector<Shortlist::Place> places = similarPlaces(
-            target.ring, m_Planes.data(), forbiddenCentres(stencils, stencil.radius, width, height), width, height);
+        const Scratch<uint8_t> forbidden = forbiddenCentres(stencils, stencil.radius, width, height);
+        const auto placesWithin = [&](int farthest) {
+            return similarPlaces(target.ring, m_Planes.data(), forbidden, width, height, target.centre, farthest);
+        };
+        std::vector<Shortlist::Place> places = placesWithin(width + height);
+        const uint64_t least = places.empty() ? 0 : places.front().error;
+        std::ranges::copy_if(placesWithin(int(nearby * target.radius)), std::back_inserter(places),
+                             [&](const Shortlist::Place& place) { return place.error <= 2 * least; });
         std::vector<float> misfits(places.size());
         forEach(int(places.size()), [&](int i) {
             const ptrdiff_t pixel = places[size_t(i)].pixel;
             misfits[size_t(i)] = misfit(target, {int(pixel % width), int(pixel / width)});
         });
         const auto best = std::ranges::min_element(misfits);
-        const float byChance = target.grain; // by so much do rings differ where there is grain
+        const float byChance = target.contrast; // by so much do rings differ where there is grain
         if (keepsGood && hasRoom(stencils, stencil, target.ring.reach, width, height) &&
             (places.empty() ||
              misfit(target, pixelAt(stencil.srcx, stencil.srcy, width, height)) <= 1.25f * *best + byChance)) {

@@ -25,11 +25,11 @@ public:
                       bool keepsGood = false) const;
 
 private:
-    // A few pixels: their mean, and how much they differ from it.
+    // A few pixels: their mean, how much they differ from it, and how much of that is grain.
     struct Cell
     {
         Colour colour;
-        float grain;
+        float contrast, grain;
     };
     struct Target;
 

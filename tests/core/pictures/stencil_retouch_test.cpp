@@ -171,6 +171,21 @@ TEST(StencilRetouch, GrainIsCoveredWithGrainAndAGoodSourceStaysInAnotherLook)
     }
 }
 
+// Lines differ as much from their mean, but a round piece of them would show.
+TEST(StencilRetouch, GrainIsNotCoveredWithLines)
+{
+    constexpr int size = 300;
+    Picture picture = randomPicture(size, size);
+    for (int y = 0; y < size; ++y)
+        for (int x = 100; x < size; ++x)
+            std::fill_n(pixelOf(picture, x, y), 3, y / 2 % 2 ? 49152 : 16384);
+    for (const int at : {30, 50, 70, 110, 150, 190, 230, 270}) {
+        float x, y;
+        ASSERT_EQ(search(picture, {stencil(0.025f, 50.5 / size, (at + 0.5) / size)}, x, y), MP_SUCCESS);
+        EXPECT_LT(x * size, 100) << at;
+    }
+}
+
 // Rings alone would choose a place with a spot in it: they are clean everywhere. A spot beside the target is no
 // reason for another one on it.
 TEST(StencilRetouch, APieceBringsNoOtherFlaw)
