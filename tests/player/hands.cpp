@@ -48,9 +48,15 @@ static Movement at(const Target& target, const std::function<void(QWindow*, QPoi
     };
 }
 
+// It also gets the release, wherever the pointer is by then. Else a dock, say, would stay held for ever.
+static QPointer<QWindow> pressedWindow;
+
 Movement press(const Target& target, Qt::MouseButton button, Qt::KeyboardModifiers keys)
 {
-    return at(target, [=](QWindow* window, QPoint place) { QTest::mousePress(window, button, keys, place); });
+    return at(target, [=](QWindow* window, QPoint place) {
+        pressedWindow = window;
+        QTest::mousePress(window, button, keys, place);
+    });
 }
 
 Movement moveTo(const Target& target)
@@ -60,7 +66,12 @@ Movement moveTo(const Target& target)
 
 Movement release(const Target& target, Qt::MouseButton button, Qt::KeyboardModifiers keys)
 {
-    return at(target, [=](QWindow* window, QPoint place) { QTest::mouseRelease(window, button, keys, place); });
+    return [=] {
+        QWindow* const window = std::exchange(pressedWindow, nullptr);
+        const QPoint place = target.widget ? target->mapToGlobal(target.place) : QCursor::pos();
+        if (window)
+            QTest::mouseRelease(window, button, keys, window->mapFromGlobal(place));
+    };
 }
 
 Movement clickTwice(const Target& target)
