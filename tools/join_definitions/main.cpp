@@ -30,16 +30,16 @@ const QMap<QString, QStringList> attributesOf = {
     {"position", {"visible", "version", "tooltip", "name", "type", "x", "y"}},
     {"line", {"visible", "version", "tooltip", "name", "x1", "y1", "x2", "y2"}},
     {"spline", {"visible", "version", "tooltip", "name", "category", "default", "color"}},
-    {"color", {"visible", "version", "tooltip", "name", "r", "g", "b"}},
+    {"color", {"visible", "version", "iswhite", "tooltip", "name", "r", "g", "b"}},
     {"combo", {"visible", "version", "tooltip"}},
     {"geometry", {"visible", "version", "tooltip"}},
 };
 
 // What a definition need not write. The program reads only what stands in the document.
 const QMap<QString, QString> defaults = {
-    {"visible", "1"},     {"version", "0"}, {"pano", "0"},          {"precalcSmooth", "0"},
-    {"readBWpoint", "0"}, {"calcBW", "0"},  {"calcGradation", "0"}, {"isradius", "0"},
-    {"hastexture", "0"},  {"grating", "0"}, {"style", " "},         {"color", "0"},
+    {"visible", "1"}, {"version", "0"},       {"pano", "0"},     {"precalcSmooth", "0"}, {"readBWpoint", "0"},
+    {"calcBW", "0"},  {"calcGradation", "0"}, {"isradius", "0"}, {"hastexture", "0"},    {"iswhite", "0"},
+    {"grating", "0"}, {"style", " "},         {"color", "0"},
 };
 
 // All others are numbers.
@@ -56,6 +56,7 @@ QByteArray documentType()
         {"calcGradation", "CDATA '0'"},
         {"isradius", "CDATA '0'"},
         {"hastexture", "CDATA '0'"},
+        {"iswhite", "CDATA '0'"},
         {"operator type", "CDATA 'tonemapping'"},
         {"spline color", "(0 | 1 | 2 | 3) '0'"},
     };

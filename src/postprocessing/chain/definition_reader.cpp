@@ -105,6 +105,7 @@ bool DefinitionReader::readControl(const QString& kind, OperatorControl& control
         std::ranges::copy(splinePreset(control.curveCategory, control.curvePreset), start.begin());
     } else if (kind == "color") {
         control.kind = ColourParameter;
+        control.isWhite = isOn("iswhite");
         start[2] = fraction("r");
         start[3] = fraction("g");
         start[4] = fraction("b");

@@ -34,6 +34,7 @@ struct OperatorControl
 
     int marker = 0;                                          // of positions: how they are drawn
     int curveCategory = 0, curvePreset = 0, curveColour = 0; // of curves
+    bool isWhite = false;                                    // of colours: the operator makes it grey
 };
 
 struct OperatorDefinition

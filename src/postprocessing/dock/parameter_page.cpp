@@ -35,7 +35,7 @@ ParameterPage::ParameterPage(const OperatorDefinition& definition)
             else if (kind == SliderParameter)
                 addSlider(control, int(i));
             else
-                addPicker(control, int(i), definition.kernel == "MP_calcPixelWhitebalance");
+                addPicker(control, int(i));
         }
     if (definition.controls.empty()) {
         auto* const label = new QLabel(tr("keine Parameter verfügbar"));
@@ -149,12 +149,12 @@ void ParameterPage::addSlider(const OperatorControl& control, int parameter)
         [=](const SPPParameter& values) { slider->setRelativeValueAndMark(values.pfValues[0]); }, slider};
 }
 
-void ParameterPage::addPicker(const OperatorControl& control, int parameter, bool isWhite)
+void ParameterPage::addPicker(const OperatorControl& control, int parameter)
 {
     const int kind = control.kind == PositionParameter ? HDRPositionPicker::Position
                      : control.kind == LineParameter   ? HDRPositionPicker::Line
                      : control.kind == CurveParameter  ? HDRPositionPicker::Curve
-                     : isWhite                         ? HDRPositionPicker::White
+                     : control.isWhite                 ? HDRPositionPicker::White
                                                        : HDRPositionPicker::Colour;
     auto* const picker = new HDRPositionPicker(kind, control.name, this);
     picker->setToolTip(::toolTip(control.toolTip));

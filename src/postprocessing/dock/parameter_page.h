@@ -32,7 +32,7 @@ private:
     void addBlendRow(const OperatorControl& control, int parameter);
     void addGeometryRow(const OperatorControl& control, int parameter);
     void addSlider(const OperatorControl& control, int parameter);
-    void addPicker(const OperatorControl& control, int parameter, bool isWhite);
+    void addPicker(const OperatorControl& control, int parameter);
     void tellEdits(HDRPositionPicker* picker, ParameterKind kind, int parameter);
 
     struct Editor

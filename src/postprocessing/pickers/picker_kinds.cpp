@@ -211,7 +211,7 @@ bool Curve::chooseCurves(int category, int preset)
 class WheelColour : public PickerKind
 {
 public:
-    WheelColour() : PickerKind(ColourShape, 1) {}
+    explicit WheelColour(bool isWhite) : PickerKind(ColourShape, 1), m_bWhite(isWhite) {}
 
     void setPoint(float x, float y, int) override
     {
@@ -258,31 +258,26 @@ public:
     }
     bool fitTo(QSize) override { return false; } // the wheel stays round
 
-protected:
+private:
     static constexpr size_t red = 2; // among the values
 
-    virtual void pick(const QColor& colour) { edit(colour.redF(), colour.greenF(), colour.blueF()); }
+    void pick(const QColor& colour)
+    {
+        std::array rgb = {colour.redF(), colour.greenF(), colour.blueF()};
+        const float strongest = std::max({values[red], values[red + 1], values[red + 2]});
+        if (m_bWhite && strongest > 0) // the picture is corrected already: this tint is what is left in it
+            for (size_t i = 0; i < rgb.size(); ++i)
+                rgb[i] *= values[red + i] / strongest;
+        edit(rgb[0], rgb[1], rgb[2]);
+    }
     void edit(float r, float g, float b)
     {
         setColour(values, r, g, b);
         emit edited();
     }
 
-private:
+    const bool m_bWhite;
     std::array<QSpinBox*, 3> m_Channels{};
-};
-
-// The picture is corrected already: what tint is left in it comes on top of the one that was known.
-class White : public WheelColour
-{
-    void pick(const QColor& colour) override
-    {
-        const float r = values[red], g = values[red + 1], b = values[red + 2], strongest = std::max({r, g, b});
-        if (strongest > 0)
-            edit(colour.redF() * r / strongest, colour.greenF() * g / strongest, colour.blueF() * b / strongest);
-        else
-            WheelColour::pick(colour);
-    }
 };
 
 } // namespace
@@ -302,12 +297,7 @@ std::unique_ptr<PickerKind> curveKind()
     return std::make_unique<Curve>();
 }
 
-std::unique_ptr<PickerKind> colourKind()
+std::unique_ptr<PickerKind> colourKind(bool isWhite)
 {
-    return std::make_unique<WheelColour>();
-}
-
-std::unique_ptr<PickerKind> whiteKind()
-{
-    return std::make_unique<White>();
+    return std::make_unique<WheelColour>(isWhite);
 }

@@ -48,5 +48,4 @@ signals:
 std::unique_ptr<PickerKind> positionKind();
 std::unique_ptr<PickerKind> lineKind();
 std::unique_ptr<PickerKind> curveKind();
-std::unique_ptr<PickerKind> colourKind(); // its place on the wheel, then red, green and blue
-std::unique_ptr<PickerKind> whiteKind();  // the same for a colour that the operator makes grey
+std::unique_ptr<PickerKind> colourKind(bool isWhite); // its place on the wheel, then red, green and blue

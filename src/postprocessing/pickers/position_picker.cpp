@@ -24,9 +24,9 @@ static std::unique_ptr<PickerKind> makeKind(int kind)
     case HDRPositionPicker::Curve:
         return curveKind();
     case HDRPositionPicker::Colour:
-        return colourKind();
+        return colourKind(false);
     case HDRPositionPicker::White:
-        return whiteKind();
+        return colourKind(true);
     default:
         return std::make_unique<PickerKind>(NoShape, MP_MAX_PARAMETERSETS / 2);
     }
