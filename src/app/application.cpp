@@ -6,6 +6,7 @@
 #include "ui/program_state.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
+#include "ui/waiting_input.h"
 
 #include <new>
 #include <QKeyEvent>
@@ -70,7 +71,7 @@ void noticeKeyboardIn(QObject* receiver)
         return;
     for (QWidget* const window : QApplication::topLevelWidgets())
         if (window->windowHandle() == receiver && window->windowType() != Qt::Popup)
-            QApplication::setActiveWindow(window);
+            noteActiveWindow(window);
 }
 
 } // namespace

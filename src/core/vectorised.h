@@ -1,7 +1,7 @@
 #pragma once
 
-// For functions whose loops the compiler should also build for processors with 256-bit vectors; the right one is
-// chosen when the program starts. Both give the same numbers.
+// Builds a function's loops for processors with 256-bit vectors too, with the same numbers. g++ 14 breaks off where
+// it is a template that a header's inline function calls with a lambda: such a function belongs into a .cpp file.
 #define VECTORISED [[BUILT_FOR("avx2", "default")]]
 
 // The thread sanitizer isn't ready yet when the choice is made, and clang, whose tools read our code, refuses the

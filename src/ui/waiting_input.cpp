@@ -1,7 +1,7 @@
 #include "ui/waiting_input.h"
 
 #include <QAbstractEventDispatcher>
-#include <QCoreApplication>
+#include <QApplication>
 #include <QDeadlineTimer>
 #include <QThread>
 
@@ -18,4 +18,13 @@ void waitAMoment(const std::function<bool()>& isSo)
         QThread::msleep(1);
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
     }
+}
+
+void noteActiveWindow(QWidget* window)
+{
+    // Newer versions advise activateWindow(). That asks the window manager, which has nothing to do here.
+    QT_WARNING_PUSH
+    QT_WARNING_DISABLE_DEPRECATED
+    QApplication::setActiveWindow(window);
+    QT_WARNING_POP
 }

@@ -1,5 +1,7 @@
 #include "ui/windows/progress_window.h"
 
+#include "ui/waiting_input.h"
+
 #include <gtest/gtest.h>
 #include <optional>
 #include <QMessageBox>
@@ -68,7 +70,7 @@ TEST(ProgressWindow, TheWindowBehindItIsActiveAgainAfterwards)
     QDialog next(&window); // its shortcuts would do nothing
     next.open();
     ASSERT_TRUE(QTest::qWaitForWindowActive(&next));
-    QApplication::setActiveWindow(nullptr);
+    noteActiveWindow(nullptr);
     EXPECT_TRUE(QTest::qWaitFor([&] { return QApplication::activeWindow(); }, 1000));
     EXPECT_TRUE(next.isActiveWindow());
 }
@@ -115,8 +117,8 @@ TEST(ProgressWindow, ItsStopButtonEscapeAndItsCrossStopButNoOtherInputIsHandled)
         const auto* stop = stopButton(*progress.window());
         ASSERT_TRUE(stop && stop->isEnabled());
         QTest::keyClick(&other, Qt::Key_Z, Qt::ControlModifier);
-        QApplication::setActiveWindow(&other);
-        QApplication::setActiveWindow(progress.window()); // as under X11, though it takes no keys
+        noteActiveWindow(&other);
+        noteActiveWindow(progress.window()); // as under X11, though it takes no keys
         QWidget* const focus = progress.window()->focusWidget();
         QTest::keyClick(focus ? focus : progress.window(), Qt::Key_Space);
         EXPECT_FALSE(StopOffer::isTaken());

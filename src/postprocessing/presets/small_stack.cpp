@@ -14,7 +14,7 @@ void forgetSmallStack()
     small = {};
 }
 
-const SmallStack& smallStack(const QSize& box)
+const SmallStack& smallStack(QSize box)
 {
     const PictureView stack = g_pExposureSeries ? g_pExposureSeries->preview() : PictureView{};
     if (!stack.pixels) {

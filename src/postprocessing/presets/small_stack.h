@@ -12,5 +12,5 @@ struct SmallStack
     LuminanceWeights weights;
     const uint16_t* source = nullptr; // from which it was made
 };
-const SmallStack& smallStack(const QSize& box); // fits into the box
-void forgetSmallStack();                        // after each change of the result
+const SmallStack& smallStack(QSize box); // fits into the box
+void forgetSmallStack();                 // after each change of the result

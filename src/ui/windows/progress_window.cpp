@@ -263,7 +263,7 @@ static void activateAgain(QWidget* window)
     QTimer::singleShot(250, window, [window] {
         QWidget* const modal = QApplication::activeModalWidget(); // which has opened meanwhile
         if (!QApplication::activeWindow() && window->isVisible())
-            QApplication::setActiveWindow(modal ? modal : window);
+            noteActiveWindow(modal ? modal : window);
     });
 }
 

@@ -5,6 +5,7 @@
 #include "core/pictures/display_rendering.h"
 #include "core/settings.h"
 
+#include <algorithm>
 #include <cmath>
 #include <FreeImage.h>
 #include <gtest/gtest.h>
