@@ -6,6 +6,9 @@
 
 TEST(Kernels, StayInsideTheirBuffers)
 {
+    const QString driver = qEnvironmentVariable("OCL_ICD_VENDORS");
+    if (!driver.isEmpty() && !QFile::exists(driver))
+        GTEST_SKIP() << "Newer releases of Debian have no Oclgrind.";
     QFile log(qEnvironmentVariable("OCLGRIND_LOG"));
     log.remove();
     ASSERT_TRUE(startCard()) << "The simulated device is missing; ctest sets its environment.";

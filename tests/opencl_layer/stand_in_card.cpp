@@ -2,12 +2,15 @@
 
 #include "core/params.h"
 
+#include <algorithm>
+
 #define CL_TARGET_OPENCL_VERSION 300
 #include <CL/cl_layer.h>
 #include <csignal>
 #include <cstdlib>
 #include <cstring>
 #include <unistd.h>
+#include <utility>
 
 StandInCard standInCard;
 
@@ -36,14 +39,25 @@ bool hasFault(const char* name)
     return fault && std::strcmp(fault, name) == 0;
 }
 
+// The driver's platform twice
+cl_int getTwoPlatforms(cl_uint room, cl_platform_id* platforms, cl_uint* count)
+{
+    cl_platform_id platform;
+    const cl_int code = driver->clGetPlatformIDs(1, &platform, nullptr);
+    std::fill_n(platforms, std::min(room, 2u), platform);
+    if (count)
+        *count = 2;
+    return code;
+}
+
 cl_int getDevices(cl_platform_id platform, cl_device_type, cl_uint room, cl_device_id* devices, cl_uint* count)
 {
-    static const cl_platform_id first = platform;
+    static bool isFirst = true;
     if (hasFault("crash"))
         std::raise(SIGKILL);
     while (hasFault("hang"))
         pause();
-    if (hasFault("second-platform") && platform == first)
+    if (hasFault("second-platform") && std::exchange(isFirst, false))
         return CL_DEVICE_NOT_FOUND;
     return driver->clGetDeviceIDs(platform, CL_DEVICE_TYPE_CPU, room, devices, count);
 }
@@ -64,6 +78,8 @@ cl_int clGetLayerInfo(cl_layer_info name, size_t, void* value, size_t* size)
 cl_int clInitLayer(cl_uint, const cl_icd_dispatch* target, cl_uint* entries, const cl_icd_dispatch** own)
 {
     driver = target;
+    if (hasFault("second-platform"))
+        layer.clGetPlatformIDs = getTwoPlatforms;
     layer.clGetDeviceIDs = getDevices;
     layer.clBuildProgram = [](auto... arguments) {
         return hasFault("no-build") ? CL_BUILD_PROGRAM_FAILURE : driver->clBuildProgram(arguments...);
