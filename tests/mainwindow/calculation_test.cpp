@@ -104,6 +104,8 @@ TEST(Calculation, RunsOnlyWhatIsOld)
         {"real time off", [&] { program.click("realTime"); }, 0, 0},
         {"edit for later", edit, 0, 0, true},
         {"refresh", [&] { program.click("refresh"); }, 1, 1, true},
+        {"edit for the next stage", edit, 0, 0, true},
+        {"which is finished", [&] { program.click("showFinish"); }, 1, 1},
         {"real time on", [&] { program.click("realTime"); }, 0, 0},
         {"other operator", [&] { window.m_pOperators->applyPreset(0), window.m_pOperators->applyPreset(5); }, 1, 0,
          true},
@@ -111,6 +113,7 @@ TEST(Calculation, RunsOnlyWhatIsOld)
     };
     for (const auto& [name, act, stacks, chains, modifies] : actions) {
         window.m_pDocuments->setModified(false);
+        const ScopedSetting steps(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 1);
         testing::internal::CaptureStdout();
         act();
         const QString log = QString::fromStdString(testing::internal::GetCapturedStdout());

@@ -1,5 +1,6 @@
 #include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/output/result_saving.h"
 #include "mainwindow/painter_session.h"
 #include "model/series/import_options.h"
 #include "support/series_of_pictures.h"
@@ -116,6 +117,12 @@ TEST_F(Cropping, TheWindowsShowThePhotoWhileThePreviewShowsItsDepth)
         EXPECT_EQ(largestDifference(program.shown(), depth), 0) << action;
     }
     EXPECT_FALSE(program.isModified());
+
+    program.window.setPreviewMode(false);
+    program.window.noteDocumentModified(); // so that the photo is calculated again
+    const Picture large = program.shown();
+    program.window.m_pResultSaving->finishedPicture();
+    EXPECT_EQ(largestDifference(program.shown(), large), 0);
 }
 
 TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)

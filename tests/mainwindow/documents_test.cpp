@@ -306,6 +306,7 @@ TEST(Documents, ComeBackAfterAnError)
         EXPECT_EQ(answer == "Ja", program.isModified());
         if (answer == "Ja") {
             EXPECT_EQ(0, largestDifference(before, program.shown()));
+            EXPECT_FALSE(program.window.windowTitle().contains("Recover")) << "saving asks for a name";
         }
         EXPECT_EQ(answer == "Abbrechen", QFile::exists(recovery));
         EXPECT_EQ(answer == "Abbrechen", QFile::exists(projectDataFolder(recovery)));

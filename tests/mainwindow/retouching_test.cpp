@@ -8,6 +8,7 @@
 #include "model/series/import_options.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/dock/active_stack.h"
+#include "postprocessing/dock/operator_list.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
@@ -133,10 +134,15 @@ TEST_F(Retouch, RecalculatingAndAnotherLookFindNewSourcesButForThoseThatTheUserP
         window.findChild<ActiveStack*>()->addOperator("MP_calcPixelSharpen");
         program.waitUntilIdle();
     };
+    const auto switchItOff = [this] {
+        window.findChild<ActiveStack*>()->findChild<OperatorList*>()->item(0)->setCheckState(Qt::Unchecked);
+        program.waitUntilIdle();
+    };
     const auto chooseLook = [this] {
         QTest::mouseClick(window.m_pPresets->getPreset(3)->findChild<HDRExposureLabel*>(), Qt::LeftButton);
     };
-    for (const std::function<void()>& renew : {std::function(recalculate), {addOperator}, {chooseLook}}) {
+    for (const std::function<void()>& renew :
+         {std::function(recalculate), {addOperator}, {switchItOff}, {chooseLook}}) {
         window.setStencil(0, placed);
         window.setStencil(1, {.dstx = speck.x(), .dsty = speck.y(), .srcx = speck.x(), .srcy = speck.y()});
         renew();

@@ -25,11 +25,24 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include <cerrno>
+#include <fcntl.h>
 #include <QSettings>
 #include <QSpinBox>
 #include <QTemporaryDir>
 #include <sys/stat.h>
 #include <unistd.h>
+
+// Takes the place of the system's function, to refuse one call.
+static int renamesBeforeRefusal = -1;
+extern "C" int rename(const char* from, const char* to) noexcept
+{
+    if (renamesBeforeRefusal-- == 0) {
+        errno = EACCES;
+        return -1;
+    }
+    return renameat(AT_FDCWD, from, AT_FDCWD, to);
+}
 
 namespace {
 
@@ -468,16 +481,13 @@ TEST_F(Undo, AFolderThatCannotBeRenamedStaysInTheStrip)
 {
     program.click("setUndo");
     program.click("setUndo");
-    const bool isRoot = geteuid() == 0; // whom no permission stops
-    chmod(QFile::encodeName(userDataPath()), 0555);
-    ASSERT_TRUE(!isRoot || seteuid(65534) == 0);
-    const bool isRemoved = timeline.removeEntry(0);
-    ASSERT_TRUE(!isRoot || seteuid(0) == 0);
-    chmod(QFile::encodeName(userDataPath()), 0755);
-    EXPECT_FALSE(isRemoved);
-    EXPECT_EQ(answers.questions.size(), 1);
-    EXPECT_EQ(store.count(), 2);
-    EXPECT_EQ(folders(), "temp0 temp1");
+    for (const int moved : {0, 1}) { // before it
+        renamesBeforeRefusal = moved;
+        EXPECT_FALSE(timeline.removeEntry(0));
+        EXPECT_EQ(answers.questions.size(), moved + 1);
+        EXPECT_EQ(store.count(), 2);
+        EXPECT_EQ(folders(), "temp0 temp1");
+    }
 }
 
 TEST_F(Undo, TheLimitsTakeTheOldestButNeverTheOneToBeLoaded)
@@ -545,6 +555,7 @@ TEST_F(Undo, ProjectsKeepTheLevelsIfTheUserWants)
     const QString linked = UndoLevel{levels + "temp1"}.dataFolder() + "/CMap0000.dat";
     ASSERT_TRUE(QFile::rename(linked, home.path() + "/moved") && QFile::link(home.path() + "/moved", linked));
     changeFile(UndoLevel{levels + "temp0"}.thumbnailFile(), [](QByteArray& content) { content.chop(1000); });
+    ASSERT_TRUE(QDir().rename(levels + "temp3", levels + "temp10")); // it comes last, though not by its name
     setOption(&ProgramOptions::undoSave, false);
     ASSERT_TRUE(window.m_pDocuments->openProject(project));
     EXPECT_EQ(answers.questions.size(), 1);

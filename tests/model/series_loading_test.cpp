@@ -157,14 +157,19 @@ TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
     const struct
     {
         SeriesReduction reduction;
-        size_t count;
+        const char* photos;
         int width;
-    } cases[] = {{room.shrunk, 10, room.shrunkSize.width()}, {room.fewer, 6, 1000}, {{}, 10, 1000}};
+    } cases[] = {{room.shrunk, "0123456789", room.shrunkSize.width()},
+                 {room.fewer, "013568", 1000}, // from front to back
+                 {{}, "0123456789", 1000}};
     for (const auto& c : cases) {
         CExposureSeries series;
         series.m_Import = full;
         series.loadImages(paths, c.reduction);
-        EXPECT_EQ(c.count, series.m_Exposures.size());
+        std::string photos;
+        for (const auto& exposure : series.m_Exposures)
+            photos += exposure->m_sFileName[0].toLatin1();
+        EXPECT_EQ(c.photos, photos);
         EXPECT_EQ(c.width, series.m_iWidth);
     }
     half.scalePercent = 100 * std::pow(room.shrunkSize.width() / 1000.0, 2);

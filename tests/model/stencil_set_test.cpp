@@ -75,9 +75,9 @@ TEST_F(Stencils, TheLargeOnesComeFirstAndTheSelectionGoesRound)
 TEST_F(Stencils, ACoveredSourceMovesUnlessTheUserPlacedIt)
 {
     set.addStencil({0.2, 0.2}, 0.05f);
-    const QPointF found = source(0);
-    set.addStencil(found, 0.02f);
-    EXPECT_GT(std::hypot((source(0) - found).x() * 300, (source(0) - found).y() * 200), 0.07 * 200);
+    const QPointF atItsRim = source(0) + QPointF(0, 0.06);
+    set.addStencil(atItsRim, 0.02f);
+    EXPECT_GT(std::hypot((source(0) - atItsRim).x() * 300, (source(0) - atItsRim).y() * 200), 0.07 * 200);
 
     set.setPosition({0, SStencilHandle::Source}, {0.8, 0.8});
     set.addStencil({0.8, 0.8}, 0.02f);

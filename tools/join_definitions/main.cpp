@@ -142,13 +142,15 @@ QMap<QString, QString> operatorsIn(const QDir& folder)
     return operators;
 }
 
+const QString radiusSlider = "slider with isradius";
+
 // The chain fills the rows of an operator in this order, however the file mixes its controls.
 void checkRows(const QStringList& controls, const QString& record, const QString& path, qint64 line,
                const QString& kernel)
 {
     QStringList rows;
     for (const char* const kind : {"slider", "position", "line", "spline", "color", "combo", "geometry"})
-        rows += controls.filter(QRegularExpression(QStringLiteral("^%1$").arg(kind)));
+        rows += controls.filter(QRegularExpression(QStringLiteral("^%1\\b").arg(kind)));
     for (const auto& [field, kind] : {std::pair(".curve", "spline"), {".geometry", "geometry"}}) {
         const auto stated = QRegularExpression(QRegularExpression::escape(field) + " = (\\d+)").match(record);
         const int row = stated.hasMatch() ? stated.captured(1).toInt() : -1;
@@ -160,6 +162,10 @@ void checkRows(const QStringList& controls, const QString& record, const QString
                        .arg(kind)
                        .arg(defined));
     }
+    if (const auto radius = int(rows.indexOf(radiusSlider)); radius > 0)
+        report(path, line, kernel, QStringLiteral("the radius is read from row 0, not %1").arg(radius));
+    else if (radius == 0 && !record.contains(".radius = ofSlider("))
+        report(path, line, kernel, "its OPERATOR takes no radius from the slider with isradius");
 }
 
 void readFile(const QString& path, std::vector<Definition>& definitions, QMap<QString, QString>& pathOfKernel)
@@ -191,7 +197,7 @@ void readFile(const QString& path, std::vector<Definition>& definitions, QMap<QS
 
         QStringList controls;
         while (xml.readNextStartElement()) {
-            controls << xml.name().toString();
+            controls << (xml.attributes().value("isradius") == u"1" ? radiusSlider : xml.name().toString());
             text += "    " + completed(xml, path, kernel) + "/>\n";
             if (xml.readNextStartElement()) {
                 report(path, xml.lineNumber(), kernel, "unexpected element <" + xml.name().toString() + ">");
