@@ -2,7 +2,6 @@
 // chain.
 
 #include "core/operator_registry.h"
-#include "core/settings.h"
 #include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -137,7 +136,6 @@ protected:
 
 TEST_F(EveryOperator, RunsAndEachOfItsControlsChangesThePicture)
 {
-    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     EXPECT_EQ(OperatorCatalogue::instance().definitions().size(), size_t(allDefinitions().count("<operator ")));
     EXPECT_EQ(dock->findChild<QListWidget*>()->count(), 204); // README.md and docs/guide.md say so too
 

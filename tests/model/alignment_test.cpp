@@ -1,5 +1,4 @@
 #include "core/scratch.h"
-#include "core/settings.h"
 #include "model/photo/border_detail.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
@@ -24,7 +23,6 @@ Picture cropped(const Picture& picture, int left, int top, int w, int h)
 
 TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
 {
-    MP_UI_SetTimingLog(0);
     const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
     const std::vector<Picture> photos = {seen(wide, width, height, {.x = 9, .y = -5}),
                                          seen(wide, width, height, {}), seen(wide, width, height, {.zoom = 0.985}),
@@ -67,7 +65,6 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
 // on each side; moved, 32 more on the right.
 TEST(Alignment, cutsWhatZoomAndShiftLeaveEmptyTogether)
 {
-    MP_UI_SetTimingLog(0);
     const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
     const Picture master = seen(wide, width, height, {});
     CExposureSeries series;
@@ -81,7 +78,6 @@ TEST(Alignment, cutsWhatZoomAndShiftLeaveEmptyTogether)
 
 TEST(Alignment, isNotLeftOutWithoutAWord)
 {
-    MP_UI_SetTimingLog(0);
     const Picture wide = makeScene(300, 300).sharp, master = seen(wide, 220, 220, {});
     int unmoved = 0;
     for (int request = 1; request < 10; ++request) {
@@ -102,7 +98,6 @@ TEST(Alignment, isNotLeftOutWithoutAWord)
 
 TEST(Alignment, findsBordersThatShowNothing)
 {
-    MP_UI_SetTimingLog(0);
     const Picture grain = randomPicture(width, height);
     Picture photo = uniformPicture(width, height, 20000, 20000, 20000);
     for (int y = 0; y < height * 7 / 10; ++y) // detail from 20 % on the left to 90 % on the right, and down to 70 %

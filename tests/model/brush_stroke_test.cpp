@@ -28,7 +28,6 @@ protected:
 
     BrushStroke()
     {
-        MP_UI_SetTimingLog(0);
         chooseFocusStacking(series);
         for (const auto& [row, value] : {std::pair(0, 0.1f), {1, 0.6f}, {2, 0.2f}, {3, 0.1f}, {4, 0.25f}})
             series.m_fParameters[size_t(row)][0] = value;

@@ -124,7 +124,6 @@ TEST(Series, namesTheCameraOnce)
 
 TEST(Series, turnsBackAndForth)
 {
-    MP_UI_SetTimingLog(0);
     const Picture picture = randomPicture(270, 210);
     CExposureSeries series;
     addPictures(series, {picture, testPhoto(270, 210)});
@@ -169,7 +168,6 @@ TEST(Series, turnsBackAndForth)
 
 TEST(Series, cropsSyntheticPhotosToo)
 {
-    MP_UI_SetTimingLog(0);
     CExposureSeries series;
     addPictures(series, {testPhoto(270, 210), testPhoto(270, 210)});
     ASSERT_TRUE(getProgramState()->m_bPreviewMode);
@@ -202,7 +200,6 @@ TEST(Series, ofABatchLeavesTheDocumentAlone)
 
 TEST(Weights, followThePreset)
 {
-    MP_UI_SetTimingLog(0);
     const Picture photo = testPhoto(240, 200);
     CExposureSeries series;
     addPictures(series, {uniformPicture(240, 200, 16384, 16384, 16384), photo, photo});
@@ -238,7 +235,6 @@ TEST(Weights, followThePreset)
 
 TEST(Weights, evenOutExposuresButLeaveTheMaster)
 {
-    MP_UI_SetTimingLog(0);
     const ScopedSetting small(MP_UI_GetPreviewSize, MP_UI_SetPreviewSize, 0.1f);
     const Picture photo = testPhoto(480, 400);
     CExposureSeries series;
@@ -261,7 +257,6 @@ TEST(Weights, evenOutExposuresButLeaveTheMaster)
 // Three photos, of which the first has something dark in its sky.
 static void addPicturesWithGhost(CExposureSeries& series, int left)
 {
-    MP_UI_SetTimingLog(0);
     const Picture still = testPhoto(320, 240, 2);
     Picture moved = still;
     for (int y = 20; y < 70; ++y)

@@ -20,7 +20,6 @@ class Stacking : public testing::Test
 protected:
     Stacking()
     {
-        MP_UI_SetTimingLog(0);
         chooseFocusStacking(series);
         series.m_fParameters[0][0] = 0.3f; // small neighbourhoods
         series.m_fParameters[4][0] = 0;    // hard edges between the photos
@@ -175,7 +174,6 @@ protected:
     std::unique_ptr<CExposureSeries> stacked(const std::vector<Picture>& photos,
                                              const std::function<void(CExposureSeries&)>& change)
     {
-        MP_UI_SetTimingLog(0);
         auto series = std::make_unique<CExposureSeries>();
         chooseFocusStacking(*series);
         series->m_fParameters = {};

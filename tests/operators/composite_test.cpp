@@ -1,6 +1,5 @@
 #include "core/dispatcher.h"
 #include "core/pictures/image_statistics.h"
-#include "core/settings.h"
 #include "support/test_pictures.h"
 
 #include <gtest/gtest.h>
@@ -13,7 +12,6 @@ TEST(WeighedBlackAndWhite, CutOffTheRarestValues)
     ramp.width = 40, ramp.height = 250;
     for (size_t i = 0; i < ramp.pixels.size(); ++i)
         ramp.pixels[i] = uint16_t(i / 3 + 1);
-    MP_UI_SetTimingLog(0);
     MP_Params params = operatorParams({{0}, {0, 100}});
     Picture result = ramp;
     EXPECT_EQ(0, OpenCLManager::instance()->executeKernel({"MP_calcPixelWeighedBW", ramp.width, ramp.height,

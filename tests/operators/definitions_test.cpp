@@ -147,7 +147,6 @@ TEST(Definitions, RunOnAPhoto)
 TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
 {
     const Picture photo = testPhoto(40, 30), other = randomPicture(40, 30), depthMap = testDepthMap(30, 20);
-    MP_UI_SetTimingLog(0);
     MP_UI_SetLuminanceFlags(0x1221); // per pixel, which takes more memory
     for (const Definition& definition : readDefinitions()) {
         const std::string name = "MP_calcPixel" + definition.name;
@@ -193,7 +192,6 @@ TEST(Definitions, PictureStaysWithoutMemoryAndWhenStopped)
 // Every operator there is, with windows much wider than the picture. The address sanitiser watches the edges.
 TEST(Operators, RunOnTheSmallestPictures)
 {
-    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     for (const int panorama : {0, 1}) {
         const ScopedSetting wraps(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode, panorama);
         for (const auto& [width, height] : {std::pair{1, 1}, {1, 9}, {9, 1}, {2, 2}, {7, 5}}) {
@@ -292,7 +290,6 @@ TEST(Definitions, ReturnThePhotoAtOpacity0)
 
 TEST(Definitions, EveryShownControlChangesThePicture)
 {
-    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     const Picture photo = testPhoto(288, 112), original = randomPicture(288, 112), depthMap = testDepthMap(80, 30);
     for (const Definition& definition : readDefinitions()) {
         const OperatorRecord& record = *findOperator("MP_calcPixel" + definition.name);

@@ -2,7 +2,6 @@
 
 #include "core/dispatcher.h"
 #include "core/operator_registry.h"
-#include "core/settings.h"
 
 #include <gtest/gtest.h>
 
@@ -11,7 +10,6 @@ static const std::vector<float> wholePicture{1, 1, 1, 1, 1, 1, 0.5f, 0.5f}; // o
 void checkPixelRules(const std::vector<PixelRule>& rules)
 {
     constexpr int width = 19, height = 3;
-    MP_UI_SetTimingLog(0);
     for (const PixelRule& rule : rules) {
         const std::string name = "MP_calcPixel" + std::string(rule.name);
         const OperatorRecord* record = findOperator(name);

@@ -32,7 +32,6 @@ TEST_P(Windows, FollowTheirRules)
 {
     const Filter& filter = GetParam();
     const ScopedSetting quality(MP_UI_GetQuality, MP_UI_SetQuality, 1);
-    const ScopedSetting quiet(MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0);
     struct Case
     {
         int width, height;
