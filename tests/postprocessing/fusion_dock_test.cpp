@@ -151,8 +151,9 @@ TEST(FusionDock, AMenuHasGoneWhenItsEntryCalculates)
     emit dock.list->customContextMenuRequested(dock.list->visualItemRect(dock.list->item(1)).center());
     menu = dock.findChild<QMenu*>();
     ASSERT_TRUE(menu);
-    QTimer::singleShot(0, menu, [&] { // inside the event loop, as the user's clicks come
-        QTest::mouseClick(menu, Qt::LeftButton, {}, menu->actionGeometry(menu->actions()[0]).center());
+    QTimer::singleShot(0, menu, [&] { // inside the event loop, as the user's keys come
+        QTest::keyClick(menu, Qt::Key_Down);
+        QTest::keyClick(menu, Qt::Key_Return);
     });
     EXPECT_TRUE(dock.updates.wait());
     EXPECT_TRUE(hasGone);
