@@ -14,6 +14,7 @@
 #include <gtest/gtest.h>
 #include <QElapsedTimer>
 #include <QLabel>
+#include <QMouseEvent>
 #include <QPushButton>
 #include <QTest>
 #include <QToolBar>
@@ -164,6 +165,25 @@ TEST_F(PaintedWeights, BelongToTheCheckedPhotos)
     const ScopedSetting panorama(MP_UI_GetDeGhostPanorama, MP_UI_SetDeGhostPanorama, 1);
     stroke("weightPaint", 0, 1);
     EXPECT_GT(weight(0, 99), 0);
+}
+
+// The window was hidden while the button was held.
+TEST_F(PaintedWeights, EndWhereAStrokeIsCutOff)
+{
+    QLabel* const label = preview.label();
+    const auto send = [&](QEvent::Type type, int percent, Qt::MouseButton button, Qt::MouseButtons held) {
+        const QPoint place(label->width() * percent / 100, label->height() * 5 / 6);
+        QMouseEvent event(type, place, label->mapToGlobal(place), button, held, {});
+        QCoreApplication::sendEvent(label, &event);
+    };
+    send(QEvent::MouseButtonPress, 20, Qt::LeftButton, Qt::LeftButton);
+    send(QEvent::MouseMove, 30, Qt::NoButton, Qt::LeftButton);
+    send(QEvent::MouseMove, 80, Qt::NoButton, {});
+    EXPECT_GT(weight(0, 25), 0);
+    send(QEvent::MouseButtonPress, 80, Qt::LeftButton, Qt::LeftButton);
+    send(QEvent::MouseButtonRelease, 80, Qt::LeftButton, {});
+    EXPECT_GT(weight(0, 80), 0);
+    EXPECT_EQ(weight(0, 55), 0);
 }
 
 TEST_F(PaintedWeights, GoToThePhotoThatWasJustMarked)

@@ -2,6 +2,7 @@
 
 #include "ui/kit/help_browser.h"
 #include "ui/kit/key_guard.h"
+#include "ui/kit/release_guard.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
@@ -25,6 +26,7 @@ HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(n
     m_pMainLayout->setSizeConstraint(QLayout::SetFixedSize);
     keepWheelForScrolling();
     keepKeysForShortcuts();
+    noticeLostReleases();
 }
 
 QVBoxLayout* HDRInfoDialog::addColumn()

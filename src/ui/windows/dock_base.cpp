@@ -1,6 +1,7 @@
 #include "ui/windows/dock_base.h"
 
 #include "ui/kit/key_guard.h"
+#include "ui/kit/release_guard.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
 
@@ -23,6 +24,7 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     setWidget(m_pScrollArea);
     keepWheelForScrolling();
     keepKeysForShortcuts();
+    noticeLostReleases();
 }
 
 void HDRDockWidget::setTitle(const QString& title)
