@@ -1,6 +1,7 @@
 // The widget kit: what a user does to a widget gives this value and these signals.
 
 #include "support/user_input.h"
+#include "ui/kit/decimal_box.h"
 #include "ui/kit/kit_slider.h"
 #include "ui/kit/push_buttons.h"
 #include "ui/kit/value_widgets.h"
@@ -175,4 +176,18 @@ TEST(Kit, EachWidgetKnowsWhetherItIsAtItsReference)
     EXPECT_EQ(areAtReference(), std::vector(3, true));
     set(21);
     EXPECT_EQ(areAtReference(), std::vector(3, false));
+}
+
+TEST(Kit, DotAndCommaBothBeginDecimals)
+{
+    DecimalBox box;
+    box.setSuffix(" cm");
+    for (const auto language : {QLocale::German, QLocale::French, QLocale::English})
+        for (const char* const typed : {"0.2", "0,2"}) {
+            box.setLocale(language);
+            box.setValue(1);
+            box.selectAll();
+            QTest::keyClicks(&box, typed);
+            EXPECT_EQ(box.value(), 0.2) << typed << " in " << language;
+        }
 }

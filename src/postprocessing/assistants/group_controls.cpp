@@ -1,10 +1,9 @@
 #include "postprocessing/assistants/group_controls.h"
 
 #include "postprocessing/dock/dock_group.h"
+#include "ui/kit/decimal_box.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/theme.h"
-
-#include <QDoubleSpinBox>
 
 QVBoxLayout* addGroupBox(DockGroup& group, const QString& title, const QString& tip)
 {
@@ -58,7 +57,7 @@ QWidget* addLine(QBoxLayout* column, int height)
 
 QDoubleSpinBox* addNumberBox(QBoxLayout* row, const NumberLook& look)
 {
-    QDoubleSpinBox* const box = addControl(row, new QDoubleSpinBox, look.tip, {look.width, 24});
+    QDoubleSpinBox* const box = addControl(row, new DecimalBox, look.tip, {look.width, 24});
     box->setDecimals(look.decimals);
     box->setRange(look.minimum, look.maximum);
     box->setSingleStep(look.step);

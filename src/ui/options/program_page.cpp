@@ -1,5 +1,6 @@
 #include "ui/options/program_page.h"
 
+#include "ui/kit/decimal_box.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/options/form.h"
 #include "ui/program_state.h"
@@ -9,7 +10,6 @@
 
 #include <QCheckBox>
 #include <QComboBox>
-#include <QDoubleSpinBox>
 #include <QPushButton>
 
 namespace {
@@ -129,7 +129,7 @@ void HDRProgramPage::addPreview()
     fast->setCheckable(true);
     m_Controls.tieRow({asView, fast}, m_Options.previewMode, ProgramOptions::ViewSize, ProgramOptions::BySize);
     row->addSpacing(30);
-    auto* size = addControl(row, new QDoubleSpinBox, tr("Tooltip HDR Preview Size"), {150, 24});
+    auto* size = addControl(row, new DecimalBox, tr("Tooltip HDR Preview Size"), {150, 24});
     size->setRange(0.3, 2.5);
     size->setSingleStep(0.1);
     size->setAccelerated(true);
