@@ -365,6 +365,14 @@ TEST_F(ImagePreview, ALoupeFollowsThePipetteUpToTheCorner)
     EXPECT_EQ(loupe()->pixmap().toImage().pixelColor(52, 52), QColor(Qt::red));
     const Qt::WindowFlags letsClicksThrough = Qt::WindowTransparentForInput | Qt::X11BypassWindowManagerHint;
     EXPECT_EQ(loupe()->windowHandle()->flags() & letsClicksThrough, letsClicksThrough);
+
+    QCursor::setPos(preview.label()->mapToGlobal(QPoint(100, 50)));
+    QApplication::processEvents();
+    pixmap.fill(Qt::blue); // a pick has changed the picture
+    preview.setPixmap(pixmap);
+    EXPECT_EQ(loupe()->pixmap().toImage().pixelColor(52, 52), QColor(Qt::blue));
+    CGlobalState::release(); // by Escape
+    EXPECT_FALSE(loupe());
     g_iPositionPickerMode = PicksNothing;
     QApplication::restoreOverrideCursor();
     mouse(QEvent::MouseMove, {100, 50});

@@ -47,6 +47,7 @@ void CGlobalState::release()
     instance().m_pReceiver = nullptr;
     if (QCoreApplication* application = QCoreApplication::instance())
         application->removeEventFilter(&instance());
+    emit instance().ended();
 }
 
 bool CGlobalState::eventFilter(QObject* watched, QEvent* event)

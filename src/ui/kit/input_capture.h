@@ -17,6 +17,7 @@ public:
 
 signals:
     void started();
+    void ended();
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;

@@ -24,6 +24,7 @@ static bool isPickingColour()
 PreviewLabel::PreviewLabel(PreviewFrame* frame) : QLabel(frame), m_pScrollArea(frame)
 {
     setMouseTracking(true);
+    connect(&CGlobalState::instance(), &CGlobalState::ended, &m_Loupe, &QWidget::hide);
 }
 
 void PreviewLabel::setPictureSize(QSizeF size)
@@ -45,6 +46,11 @@ void PreviewLabel::showPicture(const QPixmap& picture)
 {
     m_Picture = picture;
     setPixmap(picture);
+    if (!m_Loupe.isVisible())
+        return;
+    const QPoint mouse = QCursor::pos();
+    if (const std::optional<QPoint> pixel = pixelAt(mapFromGlobal(mouse)))
+        m_Loupe.showAround(picture, *pixel, mouse);
 }
 
 void PreviewLabel::paintEvent(QPaintEvent*)
