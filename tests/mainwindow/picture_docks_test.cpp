@@ -203,6 +203,15 @@ TEST(PictureDocks, LargeHistogramFollowsEditsUntilTheUserWantsThePicture)
     w.clickGraph();
     EXPECT_EQ(w.preview(), w.window.m_pDisplay->picture().toImage());
 
+    HDRImagePreview& preview = *w.window.m_pPreview;
+    preview.setView({400, false, {0.6, 0.4}});
+    w.clickGraph();
+    EXPECT_TRUE(preview.view().isFitted);
+    w.addNegative();
+    w.clickGraph();
+    EXPECT_EQ(preview.view().percent, 400);
+    EXPECT_LT((preview.view().middle - QPointF(0.6, 0.4)).manhattanLength(), 0.01);
+
     const QSignalSpy strokes(w.window.m_pPreview, &HDRImagePreview::drawEnded);
     const std::function<void()> waysBack[] = {
         [&] {

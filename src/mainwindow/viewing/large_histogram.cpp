@@ -5,11 +5,11 @@
 #include "mainwindow/viewing/picture_display.h"
 #include "model/photo/exposure_pictures.h"
 #include "ui/kit/input_capture.h"
-#include "views/preview/image_preview.h"
 
 #include <QAction>
 #include <QEvent>
 #include <QLabel>
+#include <utility>
 
 LargeHistogram::LargeHistogram(HDRMainWindow& window) : m_Window(window)
 {
@@ -40,24 +40,30 @@ void LargeHistogram::show(const QPixmap& graph)
 
 void LargeHistogram::pictureChanged()
 {
-    if (m_Window.m_pDisplay->showsPhoto())
-        reset(); // the user has clicked on it
-    else if (isOn())
-        coverPicture();
+    if (!m_Covered)
+        return;
+    m_Covered->pixmap = m_Window.m_pPreview->label()->pixmap();
+    m_Covered->border = pictureBorderColour();
+    if (m_Window.m_pDisplay->showsPhoto()) // the user has clicked on it
+        uncoverPicture();
 }
 
 void LargeHistogram::coverPicture()
 {
-    m_Covered = {m_Window.m_pPreview->label()->pixmap(), pictureBorderColour()};
+    const HDRImagePreview& preview = *m_Window.m_pPreview;
+    m_Covered = {preview.label()->pixmap(), pictureBorderColour(), preview.view()};
 }
 
 void LargeHistogram::uncoverPicture()
 {
     if (!m_Covered)
         return;
-    setPictureBorderColour(m_Covered->border);
-    m_Window.m_pPreview->setPixmap(m_Covered->pixmap);
-    m_Covered.reset();
+    HDRImagePreview& preview = *m_Window.m_pPreview;
+    CoveredPicture covered = *std::exchange(m_Covered, std::nullopt);
+    setPictureBorderColour(covered.border);
+    preview.setPixmap(covered.pixmap);
+    covered.view.isSmooth = preview.view().isSmooth;
+    preview.setView(covered.view);
 }
 
 // The brush brings the picture back as soon as it comes over the graph.

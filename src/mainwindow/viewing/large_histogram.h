@@ -1,5 +1,7 @@
 #pragma once
 
+#include "views/preview/image_preview.h"
+
 #include <optional>
 #include <QObject>
 #include <QPixmap>
@@ -17,7 +19,7 @@ public:
     void show(const QPixmap& graph); // while it is on
 
     void pictureChanged();              // the preview shows a new one
-    void reset() { m_Covered.reset(); } // the picture is gone
+    void reset() { m_Covered.reset(); } // the document is gone
 
 protected:
     bool eventFilter(QObject* watched, QEvent* event) override;
@@ -30,6 +32,7 @@ private:
     {
         QPixmap pixmap;
         QRgb border;
+        HDRImagePreview::View view; // in which the user had it
     };
 
     HDRMainWindow& m_Window;
