@@ -23,9 +23,19 @@ protected:
     const TemporaryHome home;
     OpenWindow program;
     Answers answers{"Nein"};
+    QString file; // for the picture; while it is empty, the file dialog is cancelled
+    QTimer fileDialogs;
 
     void SetUp() override
     {
+        fileDialogs.callOnTimeout([&] {
+            auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget());
+            if (dialog && !file.isEmpty())
+                dialog->findChild<QLineEdit*>("fileNameEdit")->setText(file);
+            if (dialog)
+                static_cast<QDialog*>(dialog)->done(!file.isEmpty());
+        });
+        fileDialogs.start(5);
         EXPECT_FALSE(program.action("cropSeries")->isEnabled());
         const QScopedValueRollback whole(importOptions().align, false);
         const QScopedValueRollback uncut(importOptions().autoCrop, false);
@@ -127,23 +137,18 @@ TEST_F(Cropping, TheWindowsShowThePhotoWhileThePreviewShowsItsDepth)
 
 TEST_F(Cropping, TheSavedPictureGetsWhatTheWindowKeepsUntilThePhotosTurn)
 {
-    const QString file = home.path() + "/signed.png";
-    QTimer names;
-    names.callOnTimeout([&] {
-        if (auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget())) {
-            dialog->findChild<QLineEdit*>("fileNameEdit")->setText(file);
-            static_cast<QDialog*>(dialog)->accept();
-        }
-    });
-    names.start(5);
-    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) {
-        shownButton(window, "CropAspect_16_9")->click();
-        shownButton(window, "CropTextLarge")->click();
-        window.findChild<QLineEdit*>()->setText("Fossil");
-    });
-    EXPECT_FALSE(QFile::exists(file)); // it was cancelled
-
-    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) { QTest::keyClick(&window, Qt::Key_Return); });
+    file = home.path() + "/signed.png";
+    program.window.m_pDocuments->setModified(false);
+    for (const bool isCancelled : {true, false})
+        inWindowOf("saveResult", [&](CCropWindow& window, CCropLabel& view) {
+            EXPECT_EQ(window.chosen(), SCropData());
+            EXPECT_FALSE(view.frame().isActive());
+            EXPECT_FALSE(QFile::exists(file) || program.isModified());
+            for (const char* const button : {"CropAspect_16_9", "CropHelplines_Drittel", "CropTextLarge"})
+                shownButton(window, button)->click();
+            window.findChild<QLineEdit*>()->setText("Fossil");
+            QTest::keyClick(&window, isCancelled ? Qt::Key_Escape : Qt::Key_Return);
+        });
     program.window.setPreviewMode(false);
     const Picture saved = readPicture(file), whole = program.shown();
     ASSERT_EQ(QSize(saved.width, saved.height), QSize(480, 270));
@@ -182,6 +187,7 @@ TEST_F(Cropping, WhatIsChosenForTheFileBelongsToTheDocument)
         for (const char* const button : {"CropTextLarge", "CropTextTop", "CropTextBackground"})
             shownButton(window, button)->click();
         window.findChild<QLineEdit*>()->setText("Ammonit, 3 cm");
+        shownButton(window, "acceptCrop")->click();
     });
     EXPECT_TRUE(program.isModified());
     const SCropData before = choice();
@@ -189,7 +195,10 @@ TEST_F(Cropping, WhatIsChosenForTheFileBelongsToTheDocument)
 
     answers.button = "Ja";
     program.click("setUndo");
-    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) { shownButton(window, "resetCrop")->click(); });
+    inWindowOf("saveResult", [](CCropWindow& window, CCropLabel&) {
+        shownButton(window, "resetCrop")->click();
+        shownButton(window, "acceptCrop")->click();
+    });
     EXPECT_EQ(choice(), SCropData());
     program.click("getUndo");
     EXPECT_EQ(choice(), before);

@@ -187,6 +187,11 @@ void CCropWindow::choose(const SCropData& crop)
             m_pAspects->button(id)->setChecked(true);
             m_Settings.aspect = aspects[id].value;
         }
+    for (int id = 0; id < int(std::size(helpLineShares)); ++id)
+        if (helpLineShares[id] == crop.helpLines) {
+            m_pHelpLines->button(id)->setChecked(true);
+            m_Settings.helpLines = crop.helpLines;
+        }
     m_pSubtitle->setText(crop.text);
     m_pBackground->setChecked(crop.background);
     m_pSizes->button(crop.size)->setChecked(true);
@@ -200,11 +205,15 @@ std::optional<SCropData> CCropWindow::execCrop()
 {
     const PresetPreviewPause pause;
     OnUpdate(); // puts the frame on this picture's pixels
-    const SCropData before = chosen();
-    const bool isAccepted = exec() == QDialog::Accepted;
+    SCropData before = chosen();
+    if (exec() != QDialog::Accepted) {
+        before.helpLines = m_Settings.helpLines;
+        choose(before);
+        return {};
+    }
     if (chosen() != before)
         emit edited();
-    return isAccepted ? std::optional(chosen()) : std::nullopt;
+    return chosen();
 }
 
 void CCropWindow::OnUpdate()

@@ -1,7 +1,7 @@
 #pragma once
 
 // The window in which the user frames the picture of the stage: for its file, which may also get a subtitle, or for
-// all photos of the series. It keeps what was chosen from one showing to the next.
+// all photos of the series. It keeps what was accepted from one showing to the next.
 
 #include "model/files/crop_data.h"
 #include "ui/windows/dialog_base.h"
@@ -21,14 +21,14 @@ public:
     enum Mode { ResultMode, SeriesMode };
     CCropWindow(QWidget* parent, Mode mode);
 
-    std::optional<SCropData> execCrop(); // nothing: cancelled
+    std::optional<SCropData> execCrop(); // nothing: cancelled, and all is as before
     void Reset();
 
     SCropData chosen() const;
     void choose(const SCropData& crop);
 
 signals:
-    void edited(); // the user has closed it with another choice than before, though it may be a cancelled one
+    void edited(); // the user has accepted another choice than before
 
 protected:
     void showEvent(QShowEvent* event) override;
