@@ -170,7 +170,7 @@ void HDRMainWindow::connectActions()
     actions.view->addMenu(new StyleMenu(this));
     connect(actions.quit, &QAction::triggered, this, &HDRMainWindow::quit);
     connect(actions.properties, &QAction::triggered, this, &HDRMainWindow::options);
-    connect(actions.rawdevelopment, &QAction::triggered, this, &HDRMainWindow::chooseImportOptions);
+    connect(actions.rawdevelopment, &QAction::triggered, this, [this] { chooseImportOptions(false); });
     connect(actions.frameColor, &QAction::toggled, m_pPreview, &HDRImagePreview::updateFrameColor);
     connect(actions.help, &QAction::triggered, m_pInfoDock, &QWidget::setVisible);
     connect(actions.help, &QAction::triggered, this, [](bool on) { countUse("m_iHelpOpened", on); });
@@ -410,10 +410,11 @@ void HDRMainWindow::options()
     m_pPostProcessing->group<ColourSpaceGroup>().followOptions();
 }
 
-bool HDRMainWindow::chooseImportOptions()
+bool HDRMainWindow::chooseImportOptions(bool loads)
 {
     if (!m_pImportWindow)
         m_pImportWindow = new HDRRAWDevelopmentWindow(this);
+    m_pImportWindow->tellNextLoading(!loads && g_pExposureSeries);
     execSettings(*m_pImportWindow, [] { return false; });
     logLine("rawDevelopment: %d", m_pImportWindow->m_bConfirmed);
     return m_pImportWindow->m_bConfirmed;

@@ -94,8 +94,8 @@ public:
     }
     bool m_bResetting = true; // as long as the docks change by themselves
 
-    bool isBusy() const;        // what comes from outside has to wait
-    bool chooseImportOptions(); // false: the user doesn't want to load photos
+    bool isBusy() const;                         // what comes from outside has to wait
+    bool chooseImportOptions(bool loads = true); // false: the user doesn't want to load photos
 
     // --- What the lower modules ask (main_window_requests.cpp) ---
     QWidget* widget() override { return this; }

@@ -23,6 +23,10 @@ HDRRAWDevelopmentWindow::HDRRAWDevelopmentWindow(QWidget* parent)
 
     auto* contents = new QVBoxLayout;
     m_pMainLayout->addLayout(contents);
+    m_pNextLoading = addLabel(contents, tr("Diese Einstellungen gelten für die Fotos, die Sie als Nächstes laden. "
+                                           "Die geöffnete Bildserie bleibt, wie sie ist."));
+    m_pNextLoading->setWordWrap(true);
+    m_pNextLoading->hide();
     auto* columns = new QHBoxLayout;
     contents->addLayout(columns);
     auto *left = new QVBoxLayout, *right = new QVBoxLayout;
@@ -184,6 +188,11 @@ void HDRRAWDevelopmentWindow::addButtons(QBoxLayout* column)
     m_pConfirmButton->setDefault(true); // also for Enter in the temperature field
     m_pConfirmButton->setFocus();
     connect(m_pConfirmButton, &QPushButton::clicked, this, &HDRRAWDevelopmentWindow::confirmClicked);
+}
+
+void HDRRAWDevelopmentWindow::tellNextLoading(bool on)
+{
+    m_pNextLoading->setVisible(on);
 }
 
 void HDRRAWDevelopmentWindow::showEvent(QShowEvent* event)

@@ -5,6 +5,7 @@
 
 class HDRWhiteBalanceSelector;
 class QBoxLayout;
+class QLabel;
 class QPushButton;
 struct ImportOptions;
 
@@ -17,6 +18,8 @@ public:
     explicit HDRRAWDevelopmentWindow(QWidget* parent);
 
     bool m_bConfirmed = false; // since the window was shown: go on with loading
+
+    void tellNextLoading(bool on); // that the open series stays as it is
 
 public slots:
     void done(int result) override;
@@ -49,4 +52,5 @@ private:
     ImportOptions& m_Options;
     OptionControls m_Controls;
     QPushButton* m_pConfirmButton;
+    QLabel* m_pNextLoading;
 };

@@ -9,6 +9,7 @@
 
 #include <gtest/gtest.h>
 #include <QApplication>
+#include <QLabel>
 #include <QSettings>
 #include <QTest>
 
@@ -99,7 +100,14 @@ TEST_F(RawAdjustment, ShortMemoryChangesNothing)
 
 TEST_F(RawAdjustment, OnlyThisWindowIsCounted)
 {
-    QTimer::singleShot(0, [] { QApplication::activeModalWidget()->close(); });
+    QTimer::singleShot(0, [] {
+        QWidget* const window = QApplication::activeModalWidget();
+        const auto texts = window->findChildren<QLabel*>();
+        EXPECT_TRUE(std::ranges::any_of(texts, [](const QLabel* label) {
+            return label->isVisible() && label->text().contains("als Nächstes");
+        }));
+        window->close();
+    });
     program.click("rawdevelopment");
     darken(&CRawModule::reject);
     EXPECT_EQ(

@@ -538,5 +538,9 @@
         <source>HDRRAWDevelopmentWindow Exif-Orientation</source>
         <translation>&lt;p&gt;&lt;b&gt;Ausrichtung der Kamera:&lt;/b&gt; Liegen Fotos aus TIFF-Dateien auf der Seite, schalten Sie die automatische Drehung ein.&lt;/p&gt;</translation>
     </message>
+    <message>
+        <source>Diese Einstellungen gelten für die Fotos, die Sie als Nächstes laden. Die geöffnete Bildserie bleibt, wie sie ist.</source>
+        <translation>Diese Einstellungen gelten für die Fotos, die Sie als Nächstes laden. Die geöffnete Bildserie bleibt, wie sie ist.</translation>
+    </message>
 </context>
 </TS>

@@ -538,5 +538,9 @@
         <source>RAW WhiteBalance Temperatur Slider</source>
         <translation>The colour temperature of the light in kelvin. Low for warm, high for cold light.</translation>
     </message>
+    <message>
+        <source>Diese Einstellungen gelten für die Fotos, die Sie als Nächstes laden. Die geöffnete Bildserie bleibt, wie sie ist.</source>
+        <translation>These settings apply to the photos that you load next. The open series stays as it is.</translation>
+    </message>
 </context>
 </TS>

@@ -538,5 +538,9 @@
         <source>RAW WhiteBalance Temperatur Slider</source>
         <translation>La température de couleur de la lumière en kelvins. Basse pour une lumière chaude, haute pour une froide.</translation>
     </message>
+    <message>
+        <source>Diese Einstellungen gelten für die Fotos, die Sie als Nächstes laden. Die geöffnete Bildserie bleibt, wie sie ist.</source>
+        <translation>Ces réglages valent pour les prochaines photos que vous chargerez. La série ouverte reste telle quelle.</translation>
+    </message>
 </context>
 </TS>
