@@ -1,6 +1,7 @@
 #include "core/geometry_mask.h"
 
 #include "core/colour.h"
+#include "core/geometry_shape.h"
 #include "core/kept_tables.h"
 #include "core/row_bands.h"
 #include "core/vectorised.h"
@@ -73,19 +74,18 @@ float exponentOf(float roundness)
     return s < 0.5f ? 2 * s + 1 : (s - 0.5f) * 8 * ((s - 0.5f) * 8) + 2;
 }
 
-// A shape in the geometry row
-enum ShapeValue { Kind, HalfWidth, HalfHeight, Edge, Roundness, Strength, CentreX, CentreY, ValuesOfShape };
 constexpr float additiveKind = 1, subtractiveKind = 2;
 
 Shape shapeOf(const float* set, int width, int height, bool panorama)
 {
     const auto finite = [set](int i) { return std::isfinite(set[i]) ? set[i] : 0; };
     const auto share = [&](int i) { return clamp01(finite(i)); };
-    const float softness = (1 - share(Edge)) * 1.999f + 0.001f;
-    const float exponent = exponentOf(share(Roundness));
-    Shape shape = {profileOf(softness, exponent, share(Strength)),
-                   termsOf(width, finite(CentreX), share(HalfWidth), exponent, panorama),
-                   termsOf(height, finite(CentreY), share(HalfHeight), exponent, false), 0, width};
+    const auto half = [&](int i) { return std::clamp(finite(i), 0.0f, farthestShape); };
+    const float softness = (1 - share(ShapeEdge)) * 1.999f + 0.001f;
+    const float exponent = exponentOf(share(ShapeRoundness));
+    Shape shape = {profileOf(softness, exponent, share(ShapeStrength)),
+                   termsOf(width, finite(ShapeX), half(ShapeHalfWidth), exponent, panorama),
+                   termsOf(height, finite(ShapeY), half(ShapeHalfHeight), exponent, false), 0, width};
     while (shape.endColumn > 0 && shape.columns[shape.endColumn - 1] >= border)
         --shape.endColumn;
     while (shape.firstColumn < shape.endColumn && shape.columns[shape.firstColumn] >= border)
@@ -149,8 +149,8 @@ GeometryMask::GeometryMask(int width, int height, const float* sets, bool panora
 {
     const auto shapes = std::make_shared<Shapes>();
     for (const float* set = sets; set < sets + int(ValuesOfShape) * MP_MAX_GEOMETRYSETS; set += ValuesOfShape)
-        if (set[Kind] == additiveKind || set[Kind] == subtractiveKind)
-            (set[Kind] == additiveKind ? shapes->additive : shapes->subtractive)
+        if (set[ShapeKind] == additiveKind || set[ShapeKind] == subtractiveKind)
+            (set[ShapeKind] == additiveKind ? shapes->additive : shapes->subtractive)
                 .push_back(shapeOf(set, width, height, panorama));
     if (!shapes->additive.empty() || !shapes->subtractive.empty())
         m_shapes = shapes;

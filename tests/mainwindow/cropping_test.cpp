@@ -3,6 +3,11 @@
 #include "mainwindow/output/result_saving.h"
 #include "mainwindow/painter_session.h"
 #include "model/series/import_options.h"
+#include "postprocessing/chain/chain.h"
+#include "postprocessing/dock/active_stack.h"
+#include "postprocessing/dock/post_processing_dock.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
@@ -10,6 +15,7 @@
 #include "views/crop/crop_window.h"
 #include "views/preview/image_preview.h"
 
+#include <numeric>
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QPushButton>
@@ -208,4 +214,46 @@ TEST_F(Cropping, WhatIsChosenForTheFileBelongsToTheDocument)
     ASSERT_TRUE(program.window.m_pDocuments->openProject(project));
     EXPECT_EQ(choice(), before);
     EXPECT_FALSE(program.isModified());
+}
+
+// Its centre is cut off.
+TEST_F(Cropping, AShapeStaysOnWhatItLimitsAlsoAfterAnUndo)
+{
+    answers.button = "Ja";
+    program.window.setPreviewMode(false);
+    program.window.findChild<ActiveStack*>()->addOperator("MP_calcPixelNegative");
+    CPostProcessing& chain = *program.window.m_pPresets->getSelectedPreset()->m_pPostProcessing;
+    chain.m_vOperators.back().vParameters.back().pfValues = {1, 0.3f, 0.2f, 1, 1, 1, 0.2f, 0.5f};
+    chain.m_bDirty = true;
+    emit program.window.m_pPostProcessing->updateCurrentPostProcessing();
+
+    const auto negative = [&] { // 1 where the picture is one
+        const PictureView stack = g_pExposureSeries->current();
+        Picture shown = program.shown();
+        for (size_t i = 0; i < shown.pixels.size(); ++i) {
+            const int value = shown.pixels[i], former = stack.pixels[i];
+            shown.pixels[i] = std::abs(value - (65535 - former)) < std::abs(value - former);
+        }
+        return shown;
+    };
+    const auto differing = [](const Picture& a, const Picture& b) { // share of the values
+        EXPECT_EQ(a.pixels.size(), b.pixels.size());
+        return std::inner_product(a.pixels.begin(), a.pixels.end(), b.pixels.begin(), 0., std::plus(),
+                                  std::not_equal_to()) /
+               double(a.pixels.size());
+    };
+    const Picture before = negative();
+    program.click("setUndo");
+    inWindowOf("cropSeries", [&](CCropWindow& window, CCropLabel& view) {
+        shownButton(window, "CropAspect_1_1")->click();
+        dragMouse(&view, view.rect().center(), view.rect().bottomRight());
+        shownButton(window, "acceptCrop")->click();
+    });
+    program.click("showFinish");
+    program.waitUntilIdle();
+    EXPECT_LT(differing(negative(), partOf(before, {120, 0, 360, 360})), 0.01);
+
+    program.click("getUndo");
+    program.waitUntilIdle();
+    EXPECT_LT(differing(negative(), before), 0.01);
 }

@@ -7,6 +7,7 @@
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/presets/presets_dock.h"
 
 #include <QAction>
 
@@ -68,6 +69,12 @@ void SeriesCropping::resetWindows()
             window->Reset();
 }
 
+void SeriesCropping::photosReshaped(QSize before)
+{
+    resetWindows();
+    m_Window.m_pPresets->followPhotos(g_pExposureSeries->m_Geometry.changes.back(), before);
+}
+
 void SeriesCropping::cropClicked()
 {
     if (!g_pExposureSeries || m_Window.isBusy())
@@ -81,10 +88,11 @@ void SeriesCropping::cropClicked()
 void SeriesCropping::CropExposureSeriesFromCropData(const SCropData& crop)
 {
     CExposureSeries& series = *g_pExposureSeries;
-    const QRect kept = croppedPixels(crop, {series.m_iWidth, series.m_iHeight});
+    const QSize before(series.m_iWidth, series.m_iHeight);
+    const QRect kept = croppedPixels(crop, before);
     const CalculationScope scope(CalculationScope::stackPhases);
     if (series.Resize(kept.left(), kept.top(), kept.right() + 1, kept.bottom() + 1, true) != MP_SUCCESS)
         return;
-    resetWindows();
+    photosReshaped(before);
     m_Window.m_pCalculation->photosChanged();
 }

@@ -18,13 +18,14 @@ public:
     explicit SeriesCropping(HDRMainWindow& window);
 
     std::optional<SCropData> chooseCrop(CCropWindow::Mode mode); // nothing: cancelled
-    void resetWindows();                                         // the photos have another shape
+    void photosReshaped(QSize before);                           // all were cropped or turned
 
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;
     bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
 
 private:
     CCropWindow& cropWindow(CCropWindow::Mode mode);
+    void resetWindows();
     void cropClicked();
     void CropExposureSeriesFromCropData(const SCropData& crop);
 

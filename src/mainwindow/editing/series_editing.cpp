@@ -106,10 +106,11 @@ void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counte
         return;
     m_Window.showStage(Stage::Stacking);
     const CalculationScope scope(CalculationScope::stackPhases);
+    const QSize before(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight);
     if ((g_pExposureSeries->*operation)() != MP_SUCCESS)
         return m_Window.m_pDisplay->showPicture(); // all photos are as they were
     countUse(counter);
-    m_Window.m_pCropping->resetWindows();
+    m_Window.m_pCropping->photosReshaped(before);
     m_Window.m_pCalculation->photosChanged();
 }
 

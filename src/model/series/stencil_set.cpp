@@ -2,7 +2,7 @@
 
 #include "core/colour.h"
 #include "core/params.h"
-#include "model/photo/geometry_change.h"
+#include "model/photo/moved_point.h"
 
 #include <algorithm>
 #include <cmath>
@@ -56,27 +56,6 @@ namespace {
 QPointF centreOfPixel(double x, double y, QSize size)
 {
     return {std::floor(float(size.width()) * float(x)) + 0.5, std::floor(float(size.height()) * float(y)) + 0.5};
-}
-
-// Where the point of a picture of that size is afterwards, in fractions.
-QPointF moved(QPointF point, const GeometryChange& change, QSize size)
-{
-    const double x = point.x() / size.width(), y = point.y() / size.height();
-    switch (change.kind) {
-    case GeometryChange::Mirror:
-        return {1 - x, y};
-    case GeometryChange::Flip:
-        return {x, 1 - y};
-    case GeometryChange::RotateLeft:
-        return {y, 1 - x};
-    case GeometryChange::RotateRight:
-        return {1 - y, x};
-    case GeometryChange::Crop:
-        return {(point.x() - change.left) / (change.right - change.left),
-                (point.y() - change.top) / (change.bottom - change.top)};
-    default:
-        return {x, y};
-    }
 }
 
 // Whether the crop takes a part of the circle away. Where it leaves a side of the picture alone, it doesn't.

@@ -1,5 +1,6 @@
 #include "postprocessing/chain/chain.h"
 
+#include "core/geometry_shape.h"
 #include "core/operator_registry.h"
 
 #include <memory>
@@ -43,7 +44,7 @@ int CPostProcessing::getOperatorBlendState(int i) const
             state = int(parameter.pfValues[0]) != 0 ? Blended : Plain;
         if (parameter.eType == GeometryParameter)
             for (size_t shape = 0; shape < MP_MAX_GEOMETRYSETS; ++shape)
-                if (parameter.pfValues[shape * valuesPerShape] != 0)
+                if (parameter.pfValues[shape * ValuesOfShape] != 0)
                     state |= Limited;
     }
     return state;

@@ -26,8 +26,6 @@ constexpr int valueCount(ParameterKind kind)
     return counts[kind];
 }
 
-constexpr size_t valuesPerShape = MP_MAX_PARAMETERSETS / MP_MAX_GEOMETRYSETS;
-
 struct SPPParameter
 {
     int eType = SliderParameter;

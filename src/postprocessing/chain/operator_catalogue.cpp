@@ -1,5 +1,6 @@
 #include "postprocessing/chain/operator_catalogue.h"
 
+#include "core/geometry_shape.h"
 #include "core/log.h"
 #include "core/operator_registry.h"
 #include "core/texture_table.h"
@@ -59,21 +60,36 @@ std::optional<OperatorDefinition> readOperator(DefinitionReader& xml)
     return definition;
 }
 
+std::pair<float, float> rangeOf(ParameterKind kind, size_t value)
+{
+    if (kind == BlendParameter)
+        return {0, value == 0 ? 42 : 100}; // the last mode, and fully opaque
+    if (kind != GeometryParameter)
+        return {0, 1};
+    switch (value % ValuesOfShape) {
+    case ShapeKind:
+        return {0, 2};
+    case ShapeHalfWidth:
+    case ShapeHalfHeight:
+        return {0, farthestShape};
+    case ShapeX:
+    case ShapeY:
+        return {-farthestShape, farthestShape};
+    default:
+        return {0, 1};
+    }
+}
+
 // Keeps a stored parameter to the values that its kind has, and those in the range that operators expect.
 SPPParameter bounded(SPPParameter parameter)
 {
-    constexpr float lastBlendMode = 42, fullyOpaque = 100, lastDirection = 2;
+    const auto kind = ParameterKind(parameter.eType);
     auto& values = parameter.pfValues;
-    std::fill(values.begin() + valueCount(ParameterKind(parameter.eType)), values.end(), 0.f);
+    std::fill(values.begin() + valueCount(kind), values.end(), 0.f);
     for (size_t i = 0; i < values.size(); ++i) {
-        float most = 1;
-        if (parameter.eType == BlendParameter)
-            most = i == 0 ? lastBlendMode : fullyOpaque;
-        else if (parameter.eType == GeometryParameter && i % valuesPerShape == 0)
-            most = lastDirection;
-        if (parameter.eType == GeometryParameter && std::isinf(values[i]))
-            values[i] = 0;
-        values[i] = values[i] > 0 ? std::min(values[i], most) : 0;
+        const auto [least, most] = rangeOf(kind, i);
+        const bool isNumber = kind == GeometryParameter ? std::isfinite(values[i]) : !std::isnan(values[i]);
+        values[i] = isNumber ? std::clamp(values[i], least, most) : 0;
     }
     return parameter;
 }

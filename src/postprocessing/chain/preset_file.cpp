@@ -59,7 +59,7 @@ SPPParameter readParameter(QSettings& file)
         file.setArrayIndex(i);
         const unsigned stored = file.value("uiValue").toUInt();
         const std::optional<float> exact = floatIn(file.value("fValue"));
-        const bool agrees = exact && *exact >= 0 && thousandths(*exact) == stored;
+        const bool agrees = exact && thousandths(*exact) == stored;
         values[size_t(i)] = agrees ? *exact : float(stored) * 0.001f;
     }
     file.endArray();

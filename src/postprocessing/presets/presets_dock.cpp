@@ -1,5 +1,6 @@
 #include "postprocessing/presets/presets_dock.h"
 
+#include "postprocessing/chain/placed_values.h"
 #include "postprocessing/presets/preset_exchange.h"
 #include "postprocessing/presets/preset_filter.h"
 #include "postprocessing/presets/preset_list.h"
@@ -275,6 +276,14 @@ void HDRPresetsDockWidget::exportClicked()
 {
     if (const HDRPresetGroupBox* const tile = getSelectedPreset())
         exportPreset(this, *tile->m_pPostProcessing);
+}
+
+void HDRPresetsDockWidget::followPhotos(const GeometryChange& change, QSize before)
+{
+    for (HDRPresetGroupBox* const tile : m_pList->tiles())
+        if ((tile->isSelected() || tile->isChanged()) &&
+            follow(tile->m_pPostProcessing->m_vOperators, change, before))
+            tile->setChanged(true);
 }
 
 // --- Project ---

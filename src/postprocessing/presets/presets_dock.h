@@ -11,6 +11,7 @@ class PresetFilter;
 class PresetList;
 class PresetPreviews;
 class QComboBox;
+struct GeometryChange;
 
 // Shows every preset as the picture would look with it. The user finds one by category or search and applies it by
 // a click; whoever calculates the picture is connected to updatePostProcessing.
@@ -39,6 +40,10 @@ public:
     void stopPreviews();   // until the next recalculateAll
     void setPaused(bool paused);
     void clearPreviews();
+
+    // What the document's looks have on the subject stays there when the photos, of the size given, are turned or
+    // cropped. These are the applied preset and the changed ones.
+    void followPhotos(const GeometryChange& change, QSize before);
 
     // --- Project: the look, also when its preset is changed, missing or from another computer ---
     bool saveToProject(QSettings* settings, const QString& dataFolder) override;

@@ -1,11 +1,9 @@
 #include "views/geometry/geometry_set.h"
 
-#include "core/colour.h"
+#include "core/geometry_shape.h"
 
 #include <algorithm>
 #include <cmath>
-
-constexpr size_t valuesOfShape = 8;
 
 void CGeometry::invert()
 {
@@ -16,18 +14,22 @@ void CGeometry::invert()
 void CGeometry::store(GeometryValues& values, int slot) const
 {
     std::ranges::copy(std::array{float(direction), halfWidth, halfHeight, sharpness, shape, opacity, x, y},
-                      &values[size_t(slot) * valuesOfShape]);
+                      &values[size_t(slot) * ValuesOfShape]);
 }
 
 GeometrySet::GeometrySet(const GeometryValues& values)
 {
     const float* stored = values.data();
     for (CGeometry& shape : m_Shapes) {
-        const auto at = [stored](int i) { return std::isfinite(stored[i]) ? clamp01(stored[i]) : 0; };
+        const auto at = [stored](int i, float low = 0, float high = 1) {
+            return std::isfinite(stored[i]) ? std::clamp(stored[i], low, high) : 0;
+        };
+        const auto size = [at](int i) { return at(i, 0, farthestShape); };
+        const auto centre = [at](int i) { return at(i, -farthestShape, farthestShape); };
         const float number = std::round(stored[0]);
         const auto direction = number == 1 || number == 2 ? CGeometry::Direction(int(number)) : CGeometry::Unused;
-        shape = {direction, at(1), at(2), at(3), at(4), at(5), at(6), at(7)};
-        stored += valuesOfShape;
+        shape = {direction, size(1), size(2), at(3), at(4), at(5), centre(6), centre(7)};
+        stored += ValuesOfShape;
     }
 }
 

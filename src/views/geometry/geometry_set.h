@@ -8,7 +8,7 @@
 
 using GeometryValues = std::array<float, MP_MAX_PARAMETERSETS>; // an operator's geometry row
 
-// All values are 0..1; sizes and the centre are fractions of the picture.
+// All values are 0..1; sizes and the centre are fractions of the picture, and may go beyond it (farthestShape).
 struct CGeometry
 {
     enum Direction { Unused, Additive, Subtractive };

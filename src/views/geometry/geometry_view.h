@@ -30,8 +30,8 @@ public:
     void moveSelected(QPoint pixels);
     void animate(double milliseconds); // the centres of idle shapes pulse, to be found on any ground
 
-    QPoint centreOf(const CGeometry& shape) const;
-    QRect frameOf(const CGeometry& shape) const; // cut at the picture's edges
+    QPoint centreOf(const CGeometry& shape) const; // at the edge, to be taken, when a crop has cut it off
+    QRect frameOf(const CGeometry& shape) const;   // cut at the picture's edges
 
 signals:
     void SigUpdate();         // the pointer has changed something
