@@ -3,16 +3,15 @@
 #include "core/drawing/line_colours.h"
 #include "core/log.h"
 #include "core/settings.h"
+#include "ui/program_style.h"
 #include "ui/user_paths.h"
 
 #include <QApplication>
 #include <QFile>
 #include <QFont>
 #include <QPalette>
-#include <QProxyStyle>
 #include <QSet>
 #include <QSettings>
-#include <span>
 
 // The drawn icons lie in this library, where the linker takes only what somebody names.
 static void registerIcons()
@@ -21,33 +20,10 @@ static void registerIcons()
     Q_INIT_RESOURCE(images);
 }
 
-namespace {
-
-// Icons that are only made grey look much the same on a dark ground.
-class FadingStyle : public QProxyStyle
-{
-public:
-    FadingStyle() : QProxyStyle("Fusion") {}
-
-    QPixmap generatedIconPixmap(QIcon::Mode mode, const QPixmap& icon, const QStyleOption* option) const override
-    {
-        const QPixmap usual = QProxyStyle::generatedIconPixmap(mode, icon, option);
-        if (mode != QIcon::Disabled || usual.isNull())
-            return usual;
-        QImage faded = usual.toImage().convertToFormat(QImage::Format_ARGB32);
-        for (int y = 0; y < faded.height(); ++y)
-            for (QRgb& pixel : std::span(reinterpret_cast<QRgb*>(faded.scanLine(y)), size_t(faded.width())))
-                pixel = qRgba(qRed(pixel), qGreen(pixel), qBlue(pixel), qAlpha(pixel) * 2 / 5);
-        return QPixmap::fromImage(faded);
-    }
-};
-
-QString styleFile()
+static QString styleFile()
 {
     return userDataPath() + "stylecode.ini";
 }
-
-} // namespace
 
 QString applyStyleCode(const QString& text, int groupMask)
 {
@@ -130,7 +106,7 @@ void Theme::setStyle(const Style& style)
 
 void Theme::prepareApplication()
 {
-    QApplication::setStyle(new FadingStyle);
+    QApplication::setStyle(new ProgramStyle);
     QFont font("Arial");
     font.setPixelSize(11);
     QApplication::setFont(font);

@@ -4,6 +4,10 @@
 #include "core/settings.h"
 #include "support/temporary_home.h"
 #include "ui/kit/help_browser.h"
+#include "ui/kit/icon_button.h"
+#include "ui/kit/parameter_slider.h"
+#include "ui/kit/slider_looks.h"
+#include "ui/kit/value_widgets.h"
 #include "ui/pixmap_service.h"
 #include "ui/user_paths.h"
 #include <gtest/gtest.h>
@@ -11,9 +15,11 @@
 #include <QFile>
 #include <QGroupBox>
 #include <QLabel>
+#include <QPushButton>
 #include <QSettings>
 #include <QSignalSpy>
 #include <QtConcurrent>
+#include <QTest>
 #include <QVBoxLayout>
 
 namespace {
@@ -147,6 +153,52 @@ TEST(Theme, StyleSheetIsCompleteAndTextsReadableInEveryStyle)
         EXPECT_FALSE(themeIcon(name).isNull());
     qInstallMessageHandler(before);
     EXPECT_TRUE(g_Warnings.isEmpty()) << qPrintable(g_Warnings.join('\n'));
+}
+
+// Also one with a style sheet of its own, and one that gets another while it has the keyboard. A click on a button
+// isn't about the keyboard.
+TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
+{
+    const TemporaryHome home;
+    Theme::instance().prepareApplication();
+    QWidget window;
+    QVBoxLayout rows(&window);
+    auto* const slider = new HDRSlider(nullptr, {.name = "Radius", .groove = greyGroove});
+    auto* const changing = new GUI::CSpinBox(0, 9, nullptr);
+    changing->setReferenceEnabled(true);
+    const std::initializer_list<QWidget*> controls = {slider,
+                                                      changing,
+                                                      new QComboBox,
+                                                      new QCheckBox("Vorschau"),
+                                                      new QPushButton("Weiter"),
+                                                      tinyIconButton("help", {})};
+    for (QWidget* const control : controls)
+        rows.addWidget(control);
+    window.show();
+    window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
+
+    QWidget* const button = *(controls.end() - 2);
+    const QImage before = window.grab().toImage();
+    QTest::mouseClick(button, Qt::LeftButton);
+    const QPoint beside = button->mapTo(&window, QPoint(-1, button->height() / 2));
+    EXPECT_TRUE(button->hasFocus());
+    EXPECT_EQ(window.grab().toImage().pixelColor(beside), before.pixelColor(beside));
+
+    for (const Theme::Style& style : everyKindOfStyle()) {
+        Theme::instance().setStyle(style);
+        window.setStyleSheet(Theme::instance().styleSheet());
+        for (QWidget* const control : controls) {
+            QWidget* const taker = control == slider ? control->findChild<QSlider*>() : control;
+            taker->setFocus();
+            changing->setValue(changing->value() == 4 ? 5 : 4, true);
+            const QImage painted = window.grab().toImage();
+            const QPoint edge = taker->mapTo(&window, QPoint(0, taker->height() / 2));
+            EXPECT_GE(contrast(painted.pixelColor(edge - QPoint(1, 0)), painted.pixelColor(edge - QPoint(4, 0))),
+                      4.5)
+                << style.code << " " << std::hex << style.colour << " " << taker->metaObject()->className();
+        }
+    }
 }
 
 TEST(PixmapService, KeepsColoursWhenTheBufferIsOverwritten)

@@ -1,0 +1,111 @@
+#include "ui/program_style.h"
+
+#include "ui/theme.h"
+
+#include <QAbstractButton>
+#include <QApplication>
+#include <QFocusEvent>
+#include <QFocusFrame>
+#include <QGroupBox>
+#include <QPainter>
+#include <QScrollArea>
+#include <QStyleOption>
+#include <span>
+
+namespace {
+
+constexpr int frameWidth = 2;
+
+// Qt would hide it when the control gets another style sheet, as a slider does when its value differs.
+class ControlFrame : public QFocusFrame
+{
+protected:
+    bool eventFilter(QObject* object, QEvent* event) override
+    {
+        return event->type() != QEvent::StyleChange && QFocusFrame::eventFilter(object, event);
+    }
+};
+
+// Not what only scrolls: the picture would be framed as long as the user looks at it.
+bool isControl(const QWidget& widget)
+{
+    return !widget.isWindow() && widget.window()->windowType() != Qt::Popup &&
+           !qobject_cast<const QScrollArea*>(&widget);
+}
+
+// A click leaves the keyboard with them, but the user has no key in mind.
+bool isOnlyPressed(const QWidget& widget)
+{
+    return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget);
+}
+
+} // namespace
+
+ProgramStyle::ProgramStyle() : QProxyStyle("Fusion") {}
+
+ProgramStyle::~ProgramStyle()
+{
+    delete m_pFrame;
+}
+
+// --- The frame ---
+
+// Qt tells the style of each control that gets or loses the keyboard.
+bool ProgramStyle::event(QEvent* event)
+{
+    if (event->type() == QEvent::FocusIn) {
+        QWidget* const control = QApplication::focusWidget();
+        const Qt::FocusReason reason = static_cast<QFocusEvent*>(event)->reason();
+        if (reason != Qt::ActiveWindowFocusReason && reason != Qt::PopupFocusReason) // these only bring it back
+            m_pClicked = reason == Qt::MouseFocusReason ? control : nullptr;
+        frame(control && control == m_pClicked && isOnlyPressed(*control) ? nullptr : control);
+    } else if (event->type() == QEvent::FocusOut)
+        frame(nullptr);
+    return QProxyStyle::event(event);
+}
+
+void ProgramStyle::frame(QWidget* control)
+{
+    if (control && !isControl(*control))
+        control = nullptr;
+    if (!m_pFrame && control)
+        m_pFrame = new ControlFrame;
+    if (m_pFrame)
+        m_pFrame->setWidget(control);
+}
+
+void ProgramStyle::drawControl(ControlElement element, const QStyleOption* option, QPainter* painter,
+                               const QWidget* widget) const
+{
+    if (element == CE_FocusFrame)
+        painter->fillRect(option->rect, styleColour("STYLE_TEXTCOLOR+2")); // its mask leaves the control free
+    else
+        QProxyStyle::drawControl(element, option, painter, widget);
+}
+
+int ProgramStyle::pixelMetric(PixelMetric metric, const QStyleOption* option, const QWidget* widget) const
+{
+    const bool isFrame = metric == PM_FocusFrameHMargin || metric == PM_FocusFrameVMargin;
+    return isFrame ? frameWidth : QProxyStyle::pixelMetric(metric, option, widget);
+}
+
+int ProgramStyle::styleHint(StyleHint hint, const QStyleOption* option, const QWidget* widget,
+                            QStyleHintReturn* more) const
+{
+    return hint == SH_FocusFrame_AboveWidget ? true : QProxyStyle::styleHint(hint, option, widget, more);
+}
+
+// --- Icons ---
+
+// Those that are only made grey look much the same on a dark ground.
+QPixmap ProgramStyle::generatedIconPixmap(QIcon::Mode mode, const QPixmap& icon, const QStyleOption* option) const
+{
+    const QPixmap usual = QProxyStyle::generatedIconPixmap(mode, icon, option);
+    if (mode != QIcon::Disabled || usual.isNull())
+        return usual;
+    QImage faded = usual.toImage().convertToFormat(QImage::Format_ARGB32);
+    for (int y = 0; y < faded.height(); ++y)
+        for (QRgb& pixel : std::span(reinterpret_cast<QRgb*>(faded.scanLine(y)), size_t(faded.width())))
+            pixel = qRgba(qRed(pixel), qGreen(pixel), qBlue(pixel), qAlpha(pixel) * 2 / 5);
+    return QPixmap::fromImage(faded);
+}
