@@ -235,6 +235,37 @@ TEST_F(PresetsDock, AClickAppliesAndDeletingLeavesNoUser)
     EXPECT_FALSE(QFile::exists(userPreset(4)));
 }
 
+TEST_F(PresetsDock, TheKeyboardGoesFromTileToTileAndChoosesOne)
+{
+    dock->show();
+    dock->activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(dock.get()));
+    filter("Benutzer")->click();
+    filter("Benutzer")->setFocus();
+    const auto press = [](int key) { QTest::keyClick(QApplication::focusWidget(), Qt::Key(key)); };
+    const auto reached = [&] {
+        for (HDRPresetGroupBox* const tile : tiles())
+            if (tile->isAncestorOf(QApplication::focusWidget()))
+                return tile->m_pPostProcessing->getDisplayName();
+        return QString();
+    };
+    for (int i = 0; i < 20 && reached().isEmpty(); ++i)
+        press(Qt::Key_Tab);
+    EXPECT_EQ(reached(), "Negativ");
+    press(Qt::Key_Up); // there is none
+    press(Qt::Key_Down);
+    EXPECT_EQ(reached(), "Kontrast");
+    EXPECT_EQ(applied, QStringList("Negativ"));
+    press(Qt::Key_Return);
+    EXPECT_EQ(applied, QStringList({"Negativ", "Kontrast"}));
+    EXPECT_TRUE(tile("Kontrast")->isSelected());
+    press(Qt::Key_Tab); // its own buttons
+    EXPECT_EQ(reached(), "Kontrast");
+    for (int i = 0; i < 5 && !reached().isEmpty(); ++i)
+        press(Qt::Key_Tab);
+    EXPECT_EQ(reached(), ""); // not those of the other tiles
+}
+
 TEST_F(PresetsDock, AChangedPresetIsResetSavedRenamedAndCopied)
 {
     Answers answers;

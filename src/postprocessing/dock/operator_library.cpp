@@ -70,6 +70,7 @@ OperatorLibrary::OperatorLibrary(const OperatorCatalogue& catalogue)
     connect(m_pList, &OperatorList::menuRequested, this, &OperatorLibrary::fillMenu);
     connect(m_pList, &QListWidget::itemDoubleClicked, this,
             [this](QListWidgetItem* item) { choose(m_pList->row(item)); });
+    connect(m_pList, &OperatorList::enterPressed, this, &OperatorLibrary::choose);
     showCategories(true);
 }
 
@@ -115,6 +116,8 @@ void OperatorLibrary::filter()
         m_pList->item(int(row))->setHidden(!shown);
         visible += shown;
     }
+    if (m_pList->currentItem() && m_pList->currentItem()->isHidden())
+        m_pList->setCurrentItem(nullptr); // the keyboard begins with the first that is shown
     m_pSection->setTitle(tr("Post-Processing Filter") +
                          QStringLiteral(" (%1/%2)").arg(visible).arg(m_Operators.size()));
 }

@@ -2,6 +2,7 @@
 
 #include "postprocessing/chain/operator_catalogue.h"
 #include "ui/kit/context_menu.h"
+#include "ui/kit/press_keys.h"
 #include "ui/main_window_interface.h"
 
 #include <QCoreApplication>
@@ -43,6 +44,14 @@ OperatorList::OperatorList()
         if (g_pMainWindow)
             g_pMainWindow->highlightPostProcessingDockWidget();
     });
+}
+
+void OperatorList::keyPressEvent(QKeyEvent* event)
+{
+    if (!isEnter(*event))
+        QListWidget::keyPressEvent(event);
+    else if (currentItem() && !currentItem()->isHidden() && !event->isAutoRepeat())
+        emit enterPressed(currentRow());
 }
 
 void OperatorList::setOperator(QListWidgetItem* item, const QString& name, int type)

@@ -15,4 +15,8 @@ public:
 
 signals:
     void menuRequested(class ContextMenu* menu, int row); // fill it; the row is -1 below the last one
+    void enterPressed(int row);
+
+protected:
+    void keyPressEvent(QKeyEvent* event) override;
 };

@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <QGridLayout>
+#include <QKeyEvent>
 #include <QScrollBar>
 
 PresetList::PresetList()
@@ -15,6 +16,7 @@ PresetList::PresetList()
     m_pGrid->setContentsMargins(2, 2, 2, 2);
     m_pGrid->setSpacing(5);
     setWidget(content);
+    setFocusPolicy(Qt::NoFocus); // its tiles have the keyboard
     setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
 }
@@ -31,6 +33,8 @@ HDRPresetGroupBox* PresetList::addPreset(const QString& path, const FavouritePre
 void PresetList::remove(HDRPresetGroupBox* tile)
 {
     std::erase(m_Tiles, tile);
+    if (tile == m_pTabStop)
+        m_pTabStop = nullptr;
     tile->hide();
     tile->deleteLater(); // its button is still being clicked
     layoutPresets();
@@ -44,9 +48,12 @@ HDRPresetGroupBox* PresetList::selected() const
 
 void PresetList::select(const HDRPresetGroupBox* chosen)
 {
-    for (HDRPresetGroupBox* const tile : m_Tiles)
+    for (HDRPresetGroupBox* const tile : m_Tiles) {
         if (tile->isSelected() != (tile == chosen))
             tile->setSelected(tile == chosen);
+        if (tile == chosen)
+            setTabStop(tile);
+    }
 }
 
 // When a search finds nothing, the picture still needs a look.
@@ -62,8 +69,7 @@ void PresetList::layoutPresets()
 {
     if (m_Tiles.empty())
         return;
-    const int step = m_Tiles.front()->sizeHint().width() + 8;
-    const int columns = std::max(1, m_iRowWidth / step);
+    const int columns = this->columns();
     int place = 0;
     for (HDRPresetGroupBox* const tile : m_Tiles) {
         m_pGrid->removeWidget(tile);
@@ -74,6 +80,14 @@ void PresetList::layoutPresets()
         }
     }
     m_pGrid->activate(); // so that the area can scroll to a tile at once
+    if (!m_pTabStop || !m_pTabStop->m_bVisibleState)
+        setTabStop(firstChoice());
+}
+
+int PresetList::columns() const
+{
+    const int step = m_Tiles.front()->sizeHint().width() + 8;
+    return std::max(1, m_iRowWidth / step);
 }
 
 void PresetList::setRowWidth(int width)
@@ -81,6 +95,39 @@ void PresetList::setRowWidth(int width)
     m_iRowWidth = width;
     layoutPresets();
 }
+
+// --- The keyboard ---
+
+void PresetList::setTabStop(HDRPresetGroupBox* tile)
+{
+    if (m_pTabStop)
+        m_pTabStop->setTabStop(false);
+    m_pTabStop = tile;
+    if (tile)
+        tile->setTabStop(true);
+}
+
+void PresetList::keyPressEvent(QKeyEvent* event)
+{
+    const int key = event->key();
+    const int step = key == Qt::Key_Left    ? -1
+                     : key == Qt::Key_Right ? 1
+                     : key == Qt::Key_Up    ? -columns()
+                     : key == Qt::Key_Down  ? columns()
+                                            : 0;
+    if (step == 0)
+        return QScrollArea::keyPressEvent(event);
+    std::vector<HDRPresetGroupBox*> shown;
+    std::ranges::copy_if(m_Tiles, std::back_inserter(shown), &HDRPresetGroupBox::m_bVisibleState);
+    const auto place = std::ranges::find(shown, m_pTabStop) - shown.begin() + step;
+    if (place < 0 || place >= std::ssize(shown))
+        return;
+    setTabStop(shown[size_t(place)]);
+    m_pTabStop->takeKeyboard();
+    ensureWidgetVisible(m_pTabStop);
+}
+
+// --- Scrolling ---
 
 void PresetList::scrollToSelected()
 {

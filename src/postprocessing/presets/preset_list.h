@@ -7,7 +7,8 @@
 class HDRPresetGroupBox;
 class QGridLayout;
 
-// The tiles of the presets, of which at most one is selected.
+// The tiles of the presets, of which at most one is selected. The Tab key stops at one of them, and the arrows go
+// on to the others.
 class PresetList : public QScrollArea
 {
     Q_OBJECT
@@ -35,8 +36,15 @@ public:
 signals:
     void presetAdded(HDRPresetGroupBox* tile);
 
+protected:
+    void keyPressEvent(QKeyEvent* event) override;
+
 private:
+    int columns() const;
+    void setTabStop(HDRPresetGroupBox* tile);
+
     std::vector<HDRPresetGroupBox*> m_Tiles;
+    HDRPresetGroupBox* m_pTabStop = nullptr;
     QGridLayout* m_pGrid;
     int m_iRowWidth = 0;
     QPoint m_PendingScroll{-1, -1};

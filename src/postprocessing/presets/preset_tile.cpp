@@ -55,6 +55,7 @@ HDRPresetGroupBox::HDRPresetGroupBox(QWidget* parent) : QGroupBox(parent), m_pPr
     m_pSave = addButton(column, "PresetSave", tr("Einstellungen speichern"), &HDRPresetGroupBox::saveClicked);
     m_pRename = addButton(column, "PresetEdit", tr("Umbenennen"), &HDRPresetGroupBox::renameClicked);
     m_pDelete = addButton(column, "PresetDelete", tr("Löschen"), &HDRPresetGroupBox::deleteClicked);
+    setTabStop(false);
 }
 
 QPushButton* HDRPresetGroupBox::addButton(QVBoxLayout* column, const char* icon, const QString& toolTip,
@@ -98,6 +99,7 @@ void HDRPresetGroupBox::updateTitle()
     const QString name = m_pPostProcessing->getFullDisplayName();
     setTitle(fontMetrics().elidedText(name, Qt::ElideRight, m_pPreview->width() + 4).replace('&', "&&"));
     setToolTip(::toolTip(name.toHtmlEscaped(), tr("tooltip Preset Groupbox")));
+    m_pPreview->setAccessibleName(name);
 }
 
 void HDRPresetGroupBox::changeEvent(QEvent* event)
@@ -146,6 +148,19 @@ void HDRPresetGroupBox::hideAllButtons()
     for (QPushButton* const button : findChildren<QPushButton*>())
         button->hide();
     m_pPreview->applyFrameStyle(false);
+}
+
+void HDRPresetGroupBox::setTabStop(bool isStop)
+{
+    const Qt::FocusPolicy policy = isStop ? Qt::TabFocus : Qt::NoFocus;
+    m_pPreview->setFocusPolicy(policy);
+    for (QPushButton* const button : findChildren<QPushButton*>())
+        button->setFocusPolicy(policy);
+}
+
+void HDRPresetGroupBox::takeKeyboard()
+{
+    m_pPreview->setFocus(Qt::TabFocusReason);
 }
 
 void HDRPresetGroupBox::setSelected(bool selected)

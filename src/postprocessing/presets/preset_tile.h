@@ -35,6 +35,8 @@ public:
     void makeUnselectable();
     void hideAllButtons(); // until the next setPreset
 
+    void setTabStop(bool isStop); // whether the Tab key comes by
+    void takeKeyboard();
     void setSelected(bool selected);
     bool isSelected() const;
     void setChanged(bool changed); // the chain differs from its file

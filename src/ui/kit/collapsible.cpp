@@ -1,5 +1,6 @@
 #include "ui/kit/collapsible.h"
 
+#include "ui/kit/press_keys.h"
 #include "ui/theme.h"
 #include <QHBoxLayout>
 #include <QLabel>
@@ -18,6 +19,14 @@ void HDRCollapsibleHeader::mousePressEvent(QMouseEvent* event)
     emit clicked();
 }
 
+void HDRCollapsibleHeader::keyPressEvent(QKeyEvent* event)
+{
+    if (isPress(*event))
+        emit clicked();
+    else
+        QWidget::keyPressEvent(event);
+}
+
 HDRCollapsible::HDRCollapsible(QWidget* parent)
     : QGroupBox(parent), m_pMainLayout(new QVBoxLayout(this)), m_pHeader(new HDRCollapsibleHeader(this)),
       m_pTitle(new QLabel(this)), m_pArrow(new QLabel(this))
@@ -26,6 +35,7 @@ HDRCollapsible::HDRCollapsible(QWidget* parent)
     m_pMainLayout->setSpacing(0);
     m_pMainLayout->setContentsMargins(expandedMargins);
     m_pMainLayout->addWidget(m_pHeader);
+    m_pHeader->setFocusPolicy(Qt::TabFocus);
 
     m_pArrow->setFixedSize(22, 22);
     m_pArrow->setAlignment(Qt::AlignCenter);
@@ -48,6 +58,7 @@ HDRCollapsible::HDRCollapsible(QWidget* parent)
 void HDRCollapsible::setTitle(const QString& text)
 {
     m_pTitle->setText(text);
+    m_pHeader->setAccessibleName(text);
 }
 
 void HDRCollapsible::addWidget(QWidget* w, bool addToLayout, bool hideWhenFolded)
@@ -99,6 +110,7 @@ void HDRCollapsible::setCollapsible(bool on)
         m_bCollapsible = false;
     }
     m_pArrow->setVisible(on);
+    m_pHeader->setFocusPolicy(on ? Qt::TabFocus : Qt::NoFocus);
     updateTitleStyle();
 }
 

@@ -9,7 +9,7 @@
 class QLabel;
 class QVBoxLayout;
 
-// The line at the top of a section; a press on it folds or unfolds.
+// The line at the top of a section; a press on it folds or unfolds, also with the keyboard.
 class HDRCollapsibleHeader : public QWidget
 {
     Q_OBJECT
@@ -21,6 +21,7 @@ signals:
 
 protected:
     void mousePressEvent(QMouseEvent* event) override;
+    void keyPressEvent(QKeyEvent* event) override;
 };
 
 // A named section of controls that folds to its header line. What is folded away is registered: widgets are

@@ -1,10 +1,10 @@
 #include "ui/kit/key_guard.h"
 
+#include "ui/kit/application_filter.h"
+
 #include <QAbstractSpinBox>
-#include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
-#include <QPointer>
 
 namespace {
 
@@ -21,9 +21,6 @@ bool isMeantForWindow(const QObject* receiver, const QKeyEvent& key)
 
 class KeyGuard : public QObject
 {
-public:
-    explicit KeyGuard(QObject* application) : QObject(application) { application->installEventFilter(this); }
-
 protected:
     // The field isn't asked whether it wants the key. It still gets one that is no shortcut.
     bool eventFilter(QObject* object, QEvent* event) override
@@ -37,7 +34,5 @@ protected:
 
 void keepKeysForShortcuts()
 {
-    static QPointer<KeyGuard> guard;
-    if (!guard)
-        guard = new KeyGuard(qApp);
+    filterApplication<KeyGuard>();
 }

@@ -92,6 +92,9 @@ CSlider::CSlider(QWidget* parent, const QString& title, const QString& leftCapti
     rows->addWidget(m_pSlider);
 
     m_pSlider->setSingleStep(stepForRange(max - min));
+    m_pSlider->setAccessibleName(title);
+    if (m_pSpinBox)
+        m_pSpinBox->setAccessibleName(title);
     connect(m_pSlider, &COpacitySlider::SigValueChanged, this, &CSlider::SliderUpdated);
     connect(m_pSlider, &COpacitySlider::SigSliderReleased, this, &CSlider::SliderUpdated);
 }

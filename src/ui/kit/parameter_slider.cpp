@@ -72,6 +72,7 @@ HDRSlider::HDRSlider(QWidget* parent, const Look& look)
     m_pSlider->setPageStep(0);
     setGrooveGradient(look.groove);
     arrange(look);
+    setName(look.name);
 
     // The box shows a new position before anybody hears of it.
     connect(m_pSlider, &QSlider::valueChanged, this, &HDRSlider::updateSpinBoxValue);
@@ -99,6 +100,7 @@ HDRSlider::HDRSlider(QWidget* parent, const QString& lowText, const QString& hig
     : HDRSlider(parent, {.name = "UNDEFINED", .low = lowText, .high = highText, .unit = "XXX"})
 {
     m_pNameLabel->hide();
+    m_pSlider->setAccessibleName({}); // what its tool tip says
     setSpinBoxVisible(false);
 }
 
@@ -237,6 +239,8 @@ void HDRSlider::setName(const QString& text)
 {
     m_sName = text;
     m_pNameLabel->setText(text);
+    m_pSlider->setAccessibleName(text);
+    m_pSpinBox->setAccessibleName(text);
 }
 
 void HDRSlider::setGrooveGradient(const QString& stops)

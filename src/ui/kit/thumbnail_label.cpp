@@ -1,5 +1,6 @@
 #include "ui/kit/thumbnail_label.h"
 
+#include "ui/kit/press_keys.h"
 #include "ui/kit/restyling.h"
 #include "ui/theme.h"
 
@@ -42,6 +43,19 @@ void HDRExposureLabel::applyFrameStyle(bool selected)
 void HDRExposureLabel::mousePressEvent(QMouseEvent* event)
 {
     QLabel::mousePressEvent(event);
+    choose();
+}
+
+void HDRExposureLabel::keyPressEvent(QKeyEvent* event)
+{
+    if (isPress(*event))
+        choose();
+    else
+        QLabel::keyPressEvent(event);
+}
+
+void HDRExposureLabel::choose()
+{
     if (m_bClickLocked)
         return;
     const bool wasSelected = m_bSelected;

@@ -2,7 +2,7 @@
 
 #include <QLabel>
 
-// A small picture to choose by a click; a frame shows that it is chosen.
+// A small picture to choose by a click, or by Enter while it has the keyboard; a frame shows that it is chosen.
 class HDRExposureLabel : public QLabel
 {
     Q_OBJECT
@@ -27,10 +27,13 @@ signals:
 
 protected:
     void mousePressEvent(QMouseEvent* event) override;
+    void keyPressEvent(QKeyEvent* event) override;
     void mouseDoubleClickEvent(QMouseEvent* event) override;
     void enterEvent(QEnterEvent* event) override;
     void leaveEvent(QEvent* event) override;
 
 private:
+    void choose();
+
     enum class Frame { None, Plain, Selected } m_Frame = Frame::None;
 };

@@ -1,10 +1,10 @@
 #include "ui/kit/wheel_guard.h"
 
+#include "ui/kit/application_filter.h"
+
 #include <QAbstractSpinBox>
-#include <QApplication>
 #include <QComboBox>
 #include <QDockWidget>
-#include <QPointer>
 #include <QScrollArea>
 
 namespace {
@@ -23,9 +23,6 @@ bool isBoxInPanel(QObject* object)
 
 class WheelGuard : public QObject
 {
-public:
-    explicit WheelGuard(QObject* application) : QObject(application) { application->installEventFilter(this); }
-
 protected:
     bool eventFilter(QObject* object, QEvent* event) override
     {
@@ -45,7 +42,5 @@ protected:
 
 void keepWheelForScrolling()
 {
-    static QPointer<WheelGuard> guard;
-    if (!guard)
-        guard = new WheelGuard(qApp);
+    filterApplication<WheelGuard>();
 }

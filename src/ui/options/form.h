@@ -35,7 +35,8 @@ inline QLabel* addLabel(QBoxLayout* row, const QString& text, int width = 0)
     return label;
 }
 
-// A control with its tool tip and without a context menu; 0 leaves width or height to the control.
+// A control with its tool tip and without a context menu; 0 leaves width or height to the control. A label before
+// it is its name, also for a screen reader.
 template <typename Control>
 Control* addControl(QBoxLayout* row, Control* control, const QString& tip, QSize size = {})
 {
@@ -46,6 +47,9 @@ Control* addControl(QBoxLayout* row, Control* control, const QString& tip, QSize
         control->setFixedWidth(size.width());
     if (size.height() > 0)
         control->setFixedHeight(size.height());
+    if (const QLayoutItem* const before = row->itemAt(row->count() - 1))
+        if (auto* const label = qobject_cast<QLabel*>(before->widget()))
+            label->setBuddy(control);
     row->addWidget(control);
     return control;
 }

@@ -2,7 +2,9 @@
 
 #include "ui/kit/help_browser.h"
 #include "ui/kit/key_guard.h"
+#include "ui/kit/press_keys.h"
 #include "ui/kit/release_guard.h"
+#include "ui/kit/spoken_names.h"
 #include "ui/kit/tool_tip.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
@@ -10,7 +12,6 @@
 
 #include <algorithm>
 #include <QHBoxLayout>
-#include <QKeyEvent>
 #include <QPushButton>
 #include <QScreen>
 #include <QShowEvent>
@@ -27,6 +28,7 @@ HDRInfoDialog::HDRInfoDialog(QWidget* parent) : QDialog(parent), m_pMainLayout(n
     keepWheelForScrolling();
     keepKeysForShortcuts();
     noticeLostReleases();
+    nameControlsByToolTips();
 }
 
 QVBoxLayout* HDRInfoDialog::addColumn()
@@ -127,7 +129,7 @@ bool HDRInfoDialog::eventFilter(QObject* watched, QEvent* event)
 void HDRInfoDialog::keyPressEvent(QKeyEvent* event)
 {
     auto* const button = qobject_cast<QPushButton*>(focusWidget());
-    if (button && !m_bButtonWasClicked && (event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter))
+    if (button && !m_bButtonWasClicked && isEnter(*event))
         button->click();
     else
         QDialog::keyPressEvent(event);

@@ -2,6 +2,7 @@
 
 #include "ui/kit/key_guard.h"
 #include "ui/kit/release_guard.h"
+#include "ui/kit/spoken_names.h"
 #include "ui/kit/wheel_guard.h"
 #include "ui/main_window_interface.h"
 
@@ -18,6 +19,7 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     setFixedWidth(dockColumnWidth);
     m_pContentWidget->setFixedWidth(dockColumnWidth - 10);
     m_pScrollArea->setWidget(m_pContentWidget);
+    m_pScrollArea->setFocusPolicy(Qt::NoFocus); // what is in it has the keyboard
     m_pScrollArea->setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     m_pScrollArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     m_pScrollArea->verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
@@ -25,6 +27,7 @@ HDRDockWidget::HDRDockWidget(const QString& title, QWidget* parent, Qt::WindowFl
     keepWheelForScrolling();
     keepKeysForShortcuts();
     noticeLostReleases();
+    nameControlsByToolTips();
 }
 
 void HDRDockWidget::setTitle(const QString& title)
