@@ -219,6 +219,8 @@ TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)
         bool marked;
     } cases[] = {
         {"add", [this] { doubleClick(library, "Rahmen"); }, "Aura Negativ- Drehung Rahmen", 3, 1, true},
+        {"add with the keyboard", [this] { QTest::keyClick(library, Qt::Key_Return); },
+         "Aura Negativ- Drehung Rahmen", 3, 1, true},
         {"add again", [this] { choose(library, 0, "hinzufügen"); }, "Aura Negativ- Drehung Entrauschen (Min-Max)",
          3, 1, true},
         {"copy", onRow(1, "kopieren"), "Aura Negativ- Drehung Negativ", 3, 1, true},
@@ -265,6 +267,7 @@ TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)
     stack->setCurrentRow(2);
     dock->setCurrentPostProcessing(chain);
     EXPECT_EQ(stack->currentRow(), 2);
+    EXPECT_TRUE(stack->item(2)->toolTip().contains("Füllmethode: Blendmode Normal"));
     dock->setCurrentPostProcessing(nullptr);
     EXPECT_EQ(stack->count(), 0);
     doubleClick(library, "Rahmen");

@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
-        <translation>Macht das ganze Bild dunkler oder heller</translation>
+        <translation>Macht das ganze Bild dunkler oder heller. Im Stack ist davon wenig zu sehen, solange in den Stacking-Verfahren „Ausreißer übergehen“ eingeschaltet ist.</translation>
     </message>
     <message>
         <source>Kontrast</source>

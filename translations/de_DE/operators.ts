@@ -101,11 +101,11 @@
     </message>
     <message>
         <source>tooltip Halo Ausgleich</source>
-        <translation>Mindert helle und dunkle Säume an Kanten. Erhöhen Sie den Wert, wenn der Rand eines Motivs leuchtet.</translation>
+        <translation>Bei 0 wird die Schärfe an verkleinerten Fotos gemessen, bei 100 an jedem Pixel. Ränder von Nahem leuchten dann meist stärker; gegen sie hilft „Fokusglättung“ 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Lässt die Fotos weicher ineinander übergehen. Höhere Werte beruhigen Flecken, niedrige bewahren feine Kanten wie Haare und Fühler.</translation>
+        <translation>Lässt die Fotos weicher ineinander übergehen. Höhere Werte beruhigen Flecken, niedrige bewahren feine Kanten wie Haare und Fühler. Leuchtet der Rand von etwas Nahem, hilft 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>

@@ -76,12 +76,12 @@
         <translation>Gewählte Filter</translation>
     </message>
     <message>
-        <source>Layer Effekt: </source>
-        <translation>Filter: </translation>
-    </message>
-    <message>
         <source>Filter oben doppelt anklicken</source>
         <translation>Filter oben doppelt anklicken</translation>
+    </message>
+    <message>
+        <source>Füllmethode</source>
+        <translation>Füllmethode</translation>
     </message>
 </context>
 <context>
@@ -359,7 +359,7 @@
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Stacking-Verfahren&lt;/h3&gt;&lt;p&gt;Das Verfahren entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus-Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf ein Verfahren setzt seine Regler zurück.&lt;/p&gt;&lt;p&gt;Passt das Ergebnis, wählen Sie als Nächstes eine Voreinstellung.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Stacking-Verfahren&lt;/h3&gt;&lt;p&gt;Das Verfahren entscheidet, welches Foto an welcher Stelle das schärfste ist. Beginnen Sie mit „Focus-Stacking MCE“; bei rauschenden Fotos und großen, ruhigen Flächen helfen die beiden Pyramiden.&lt;/p&gt;&lt;p&gt;Ein Doppelklick auf ein Verfahren setzt seine Regler zurück.&lt;/p&gt;&lt;p&gt;Der Knopf mit den drei Ebenen über dem Bild zeigt die Tiefenkarte, in der Nahes weiß ist, und darunter ihre Regler. Ist sie auf glattem Grund fleckig, hilft „Kontrastgrenze“ 50.&lt;/p&gt;&lt;p&gt;Passt das Ergebnis, wählen Sie als Nächstes eine Voreinstellung.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>scharf</source>
@@ -533,7 +533,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget 3D-Export</source>
-        <translation>&lt;h3&gt;Animation und 3D-Modell&lt;/h3&gt;&lt;p&gt;Unter „Finalisieren“ machen &lt;b&gt;Web-Animationen&lt;/b&gt; und &lt;b&gt;VRML-Export&lt;/b&gt; aus Bild und Tiefenkarte eine Webseite, ein Video oder ein Relief.&lt;/p&gt;&lt;p&gt;Haben Sie die Bildserie von hinten nach vorn aufgenommen, schalten Sie zuerst „Tiefenkarte invertieren“ ein. Sonst liegt hinten, was vorn sein soll.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Animation und 3D-Modell&lt;/h3&gt;&lt;p&gt;Unter „Finalisieren“ machen &lt;b&gt;Web-Animationen&lt;/b&gt; und &lt;b&gt;VRML-Export&lt;/b&gt; aus Bild und Tiefenkarte eine Webseite, ein Video oder ein Relief.&lt;/p&gt;&lt;p&gt;Haben Sie die Bildserie von hinten nach vorn aufgenommen, schalten Sie zuerst „Tiefenkarte invertieren“ ein: Unter &lt;i&gt;Ansicht › Stacking&lt;/i&gt; zeigt der Knopf mit den drei Ebenen die Tiefenkarte und rechts diesen Schalter. Was nah ist, muss in ihr weiß sein.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

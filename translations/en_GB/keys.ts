@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
-        <translation>Makes the whole picture darker or brighter</translation>
+        <translation>Makes the whole picture darker or brighter. The stack shows little of that as long as “Ignore outliers” is on among the stacking methods.</translation>
     </message>
     <message>
         <source>Kontrast</source>

@@ -417,10 +417,6 @@
         <translation>Mixes more of the chosen photo into the picture under the brush.</translation>
     </message>
     <message>
-        <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen.</source>
-        <translation>Puts the chosen photo in the place of all others under the brush.</translation>
-    </message>
-    <message>
         <source>Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist.</source>
         <translation>Softens the edges of what is painted for the chosen photo.</translation>
     </message>
@@ -436,6 +432,10 @@
         <source>Markieren Sie in der Bildsequenz ein Foto mit dieser Farbe.</source>
         <translation>Mark a photo with this colour in the image series.</translation>
     </message>
+    <message>
+        <source>Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen. Ein Klick wirkt wenig: Malen Sie mehrmals über dieselbe Stelle.</source>
+        <translation>Puts the chosen photo in the place of all others under the brush. One click does little: paint over the same place several times.</translation>
+    </message>
 </context>
 <context>
     <name>Welcome</name>
@@ -449,7 +449,7 @@
     </message>
     <message>
         <source>Welcome page</source>
-        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Welcome to Lumetra&lt;/h2&gt;&lt;p&gt;Close up, only a thin slice of a subject is ever sharp. With focus stacking you photograph it several times, each time with the focus in a different place. Lumetra takes what is sharp from each photo and puts together one picture that is sharp from front to back.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;How to shoot a series&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Put the camera on a tripod and choose a subject that keeps still.&lt;/li&gt;&lt;li&gt;Set exposure, white balance and focus by hand. A medium aperture such as 5.6 or 8 is sharpest.&lt;/li&gt;&lt;li&gt;Begin at the nearest point and move the focus back a little from photo to photo, so that the sharp zones overlap. Ten photos are often enough.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;How to get your picture&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Load.&lt;/b&gt; Close this window, choose &lt;i&gt;File › Load photos&lt;/i&gt; and select all photos of the series, or drag them into the program. Lumetra then asks about some settings; you can confirm them as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stack.&lt;/b&gt; Lumetra aligns the photos and puts them together by itself. Under &lt;i&gt;View › Stacking&lt;/i&gt; you see the individual photos and can choose another method.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choose a look.&lt;/b&gt; Under &lt;i&gt;View › Post-processing&lt;/i&gt; the &lt;i&gt;Presets&lt;/i&gt; on the left show your picture in many looks; a click applies one. On the right you fine-tune it under &lt;i&gt;Finalise&lt;/i&gt;. The individual filters are under &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Save.&lt;/b&gt; &lt;i&gt;File › Save result picture&lt;/i&gt; writes the picture at full size. &lt;i&gt;File › Save project&lt;/i&gt; keeps your work. Your photos are never changed.&lt;/p&gt;&lt;p&gt;&lt;i&gt;View › Information&lt;/i&gt; explains the part in which you are working.&lt;/p&gt;</translation>
+        <translation>&lt;table&gt;&lt;tr&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;img src=&quot;images/lumetrabackpro.png&quot; width=&quot;130&quot; height=&quot;130&quot;&gt;&lt;/td&gt;&lt;td width=&quot;12&quot;&gt;&lt;/td&gt;&lt;td valign=&quot;middle&quot;&gt;&lt;h2&gt;Welcome to Lumetra&lt;/h2&gt;&lt;p&gt;Close up, only a thin slice of a subject is ever sharp. With focus stacking you photograph it several times, each time with the focus in a different place. Lumetra takes what is sharp from each photo and puts together one picture that is sharp from front to back.&lt;/p&gt;&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;h3&gt;How to shoot a series&lt;/h3&gt;&lt;ul&gt;&lt;li&gt;Put the camera on a tripod and choose a subject that keeps still.&lt;/li&gt;&lt;li&gt;Set exposure, white balance and focus by hand. A medium aperture such as 5.6 or 8 is sharpest.&lt;/li&gt;&lt;li&gt;Begin at the nearest point and move the focus back a little from photo to photo, so that the sharp zones overlap. Ten photos are often enough.&lt;/li&gt;&lt;/ul&gt;&lt;h3&gt;How to get your picture&lt;/h3&gt;&lt;p&gt;&lt;b&gt;1. Load.&lt;/b&gt; Close this window, choose &lt;i&gt;File › Load photos&lt;/i&gt; and select all photos of the series, or drag them into the program. Lumetra then asks about some settings; you can confirm them as they are.&lt;/p&gt;&lt;p&gt;&lt;b&gt;2. Stack.&lt;/b&gt; Lumetra aligns the photos and puts them together by itself. Under &lt;i&gt;View › Stacking&lt;/i&gt; you see the individual photos and can choose another method.&lt;/p&gt;&lt;p&gt;&lt;b&gt;3. Choose a look.&lt;/b&gt; Under &lt;i&gt;View › Post-processing&lt;/i&gt; the &lt;i&gt;Presets&lt;/i&gt; on the left show your picture in many looks; a click applies one. On the right you fine-tune it under &lt;i&gt;Finalise&lt;/i&gt;. The individual filters are under &lt;i&gt;Expert&lt;/i&gt;.&lt;/p&gt;&lt;p&gt;&lt;b&gt;4. Save.&lt;/b&gt; &lt;i&gt;File › Save result picture&lt;/i&gt; writes the picture at full size. &lt;i&gt;File › Save project&lt;/i&gt; keeps your work. Your photos are never changed.&lt;/p&gt;&lt;p&gt;&lt;i&gt;View › Information&lt;/i&gt; explains the part in which you are working. Everything else is in the &lt;a href=&quot;docs/guide.md&quot;&gt;guide&lt;/a&gt;.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Es gibt eine neuere Version von Lumetra: %1</source>

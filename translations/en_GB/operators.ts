@@ -101,11 +101,11 @@
     </message>
     <message>
         <source>tooltip Halo Ausgleich</source>
-        <translation>Reduces bright and dark fringes along edges. Raise it when the outline of a subject glows.</translation>
+        <translation>At 0, sharpness is measured in smaller copies of the photos, at 100 at every pixel. The rims of near things then mostly glow more; what helps against that is “Focus smoothing” 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine edges such as hairs and antennae.</translation>
+        <translation>Blends the photos more softly into each other. High values calm patches, low ones keep fine edges such as hairs and antennae. If the rim of something near glows, set it to 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>

@@ -72,16 +72,16 @@
         <translation>Remove all filters from the list?</translation>
     </message>
     <message>
-        <source>Layer Effekt: </source>
-        <translation>Filter: </translation>
-    </message>
-    <message>
         <source>tooltip gewählte Filter groupBox</source>
         <translation>The filters of this picture, applied from top to bottom. The tick switches one off, dragging changes the order.</translation>
     </message>
     <message>
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-click a filter above</translation>
+    </message>
+    <message>
+        <source>Füllmethode</source>
+        <translation>Blend mode</translation>
     </message>
 </context>
 <context>
@@ -403,7 +403,7 @@
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Stacking methods&lt;/h3&gt;&lt;p&gt;The method decides which photo is the sharpest at each place. Start with “Focus stacking MCE”; the two pyramids help with noisy photos and large, calm areas.&lt;/p&gt;&lt;p&gt;A double click on a method resets its sliders.&lt;/p&gt;&lt;p&gt;Once the result is right, choose a preset next.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Stacking methods&lt;/h3&gt;&lt;p&gt;The method decides which photo is the sharpest at each place. Start with “Focus stacking MCE”; the two pyramids help with noisy photos and large, calm areas.&lt;/p&gt;&lt;p&gt;A double click on a method resets its sliders.&lt;/p&gt;&lt;p&gt;The button with the three layers above the picture shows the depth map, in which near things are white, and its controls below. If it is patchy on plain ground, set “Contrast limit” to 50.&lt;/p&gt;&lt;p&gt;Once the result is right, choose a preset next.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>normal</source>
@@ -533,7 +533,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget 3D-Export</source>
-        <translation>&lt;h3&gt;Animation and 3D model&lt;/h3&gt;&lt;p&gt;Under “Finalise”, &lt;b&gt;Web animations&lt;/b&gt; and &lt;b&gt;VRML export&lt;/b&gt; turn the picture and its depth map into a web page, a video or a relief.&lt;/p&gt;&lt;p&gt;If you shot the series from back to front, switch on “Invert depth map” first. Otherwise what should be in front lies behind.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Animation and 3D model&lt;/h3&gt;&lt;p&gt;Under “Finalise”, &lt;b&gt;Web animations&lt;/b&gt; and &lt;b&gt;VRML export&lt;/b&gt; turn the picture and its depth map into a web page, a video or a relief.&lt;/p&gt;&lt;p&gt;If you shot the series from back to front, switch on “Invert depth map” first: under &lt;i&gt;View › Stacking&lt;/i&gt;, the button with the three layers shows the depth map, and this switch on the right. What is near has to be white in it.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

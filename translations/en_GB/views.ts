@@ -439,7 +439,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture large, with more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: the colour field marks up to three photos in red, green and blue.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture large, with more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: click the colour field of the right photo until it is red, green or blue. The brush paints the photo of its own colour.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Bildsequenz</source>
@@ -469,7 +469,7 @@
     </message>
     <message>
         <source>tooltip Gewichtungsfarbe Lumetra</source>
-        <translation>Mark the photo for painting weights</translation>
+        <translation>Click until this field has a colour. The brush takes the same one, and then paints this photo into the picture.</translation>
     </message>
     <message>
         <source>Tooltip Bild nach oben</source>

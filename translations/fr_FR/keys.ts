@@ -296,7 +296,7 @@
     </message>
     <message>
         <source>tooltip Raw Adjust Window Belichtung Helligkeit</source>
-        <translation>Assombrit ou éclaircit toute l’image</translation>
+        <translation>Assombrit ou éclaircit toute l’image. L’empilement en montre peu tant que «&#xa0;Ignorer les valeurs extrêmes&#xa0;» est activé dans les méthodes de stacking.</translation>
     </message>
     <message>
         <source>Kontrast</source>

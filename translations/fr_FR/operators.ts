@@ -101,11 +101,11 @@
     </message>
     <message>
         <source>tooltip Halo Ausgleich</source>
-        <translation>Réduit les liserés clairs et sombres le long des contours. Augmentez-le si le contour du sujet brille.</translation>
+        <translation>À 0, la netteté est mesurée sur des photos réduites, à 100 sur chaque pixel. Les bords des choses proches brillent alors le plus souvent davantage&#xa0;; contre cela, réglez «&#xa0;Lissage du focus&#xa0;» sur 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>
-        <translation>Fond plus doucement les photos entre elles. Une valeur élevée calme les taches, une faible garde les contours fins comme les poils et les antennes.</translation>
+        <translation>Fond plus doucement les photos entre elles. Une valeur élevée calme les taches, une faible garde les contours fins comme les poils et les antennes. Si le bord d’une chose proche brille, réglez sur 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Kontrastgrenze</source>

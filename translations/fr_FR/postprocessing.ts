@@ -76,12 +76,12 @@
         <translation>Filtres choisis</translation>
     </message>
     <message>
-        <source>Layer Effekt: </source>
-        <translation>Filtre&#xa0;: </translation>
-    </message>
-    <message>
         <source>Filter oben doppelt anklicken</source>
         <translation>Double-cliquez sur un filtre plus haut</translation>
+    </message>
+    <message>
+        <source>Füllmethode</source>
+        <translation>Mode de fusion</translation>
     </message>
 </context>
 <context>
@@ -403,7 +403,7 @@
     </message>
     <message>
         <source>HDROperatorDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Méthodes de stacking&lt;/h3&gt;&lt;p&gt;La méthode décide quelle photo est la plus nette à chaque endroit. Commencez par «&#xa0;Focus stacking MCE&#xa0;»&#xa0;; les deux pyramides aident pour les photos bruitées et les grandes zones calmes.&lt;/p&gt;&lt;p&gt;Un double-clic sur une méthode réinitialise ses curseurs.&lt;/p&gt;&lt;p&gt;Si le résultat convient, choisissez ensuite un préréglage.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Méthodes de stacking&lt;/h3&gt;&lt;p&gt;La méthode décide quelle photo est la plus nette à chaque endroit. Commencez par «&#xa0;Focus stacking MCE&#xa0;»&#xa0;; les deux pyramides aident pour les photos bruitées et les grandes zones calmes.&lt;/p&gt;&lt;p&gt;Un double-clic sur une méthode réinitialise ses curseurs.&lt;/p&gt;&lt;p&gt;Le bouton aux trois couches, au-dessus de l’image, montre la carte de profondeur, où le proche est blanc, et ses réglages en dessous. Si elle est tachée sur un fond uni, réglez «&#xa0;Seuil de contraste&#xa0;» sur 50.&lt;/p&gt;&lt;p&gt;Si le résultat convient, choisissez ensuite un préréglage.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>zurücksetzen</source>
@@ -533,7 +533,7 @@
     </message>
     <message>
         <source>HDRPostProcessingDockWidget 3D-Export</source>
-        <translation>&lt;h3&gt;Animation et modèle 3D&lt;/h3&gt;&lt;p&gt;Sous «&#xa0;Finaliser&#xa0;», &lt;b&gt;Animations web&lt;/b&gt; et &lt;b&gt;Export VRML&lt;/b&gt; transforment l’image et sa carte de profondeur en page web, en vidéo ou en relief.&lt;/p&gt;&lt;p&gt;Si vous avez pris la série de l’arrière vers l’avant, activez d’abord «&#xa0;Inverser la carte&#xa0;». Sinon, ce qui doit être devant se retrouve derrière.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Animation et modèle 3D&lt;/h3&gt;&lt;p&gt;Sous «&#xa0;Finaliser&#xa0;», &lt;b&gt;Animations web&lt;/b&gt; et &lt;b&gt;Export VRML&lt;/b&gt; transforment l’image et sa carte de profondeur en page web, en vidéo ou en relief.&lt;/p&gt;&lt;p&gt;Si vous avez pris la série de l’arrière vers l’avant, activez d’abord «&#xa0;Inverser la carte&#xa0;»&#xa0;: sous &lt;i&gt;Affichage › Stacking&lt;/i&gt;, le bouton aux trois couches montre la carte de profondeur et, à droite, cet interrupteur. Ce qui est proche doit y être blanc.&lt;/p&gt;</translation>
     </message>
 </context>
 <context>

@@ -63,7 +63,8 @@ void WeightPainting::fillBar()
     };
     addTool(tr("Malen"), "weightPaint", tr("Mischt das gewählte Foto unter dem Pinsel stärker ins Bild."));
     addTool(tr("Übernehmen"), "weightTakeOver",
-            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen."));
+            tr("Setzt unter dem Pinsel das gewählte Foto an die Stelle aller anderen. Ein Klick wirkt wenig: Malen "
+               "Sie mehrmals über dieselbe Stelle."));
     addTool(tr("Glätten"), "weightSmooth",
             tr("Macht die Ränder dessen weicher, was für das gewählte Foto gemalt ist."));
     addTool(tr("Radieren"), "weightErase", tr("Entfernt unter dem Pinsel alles Gemalte, bei allen Fotos."));

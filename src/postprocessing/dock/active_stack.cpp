@@ -2,11 +2,13 @@
 
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/dock/blend_mode_box.h"
 #include "postprocessing/dock/entry_editor.h"
 #include "postprocessing/dock/operator_list.h"
 #include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/context_menu.h"
 #include "ui/kit/tool_tip.h"
+#include "ui/program_state.h"
 #include "ui/shortcut_config.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
@@ -278,23 +280,19 @@ void ActiveStack::showChain(int selectedRow)
 
 void ActiveStack::showRow(int row)
 {
-    struct Layer
-    {
-        const char *icon, *name;
-    };
-    constexpr Layer layers[] = {// by CPostProcessing::BlendState
-                                {"Layer_00_normal", "normal"},
-                                {"Layer_01_lighten", "aktiv"},
-                                {"Layer_00_normal+selective", "normal"},
-                                {"Layer_01_lighten+selective", "aktiv"},
-                                {"Layer_xx_impossible", "nicht verfügbar"}};
-    const auto& [icon, name] =
-        layers[std::min<int>(m_pChain->getOperatorBlendState(row), CPostProcessing::WithoutBlending)];
+    constexpr const char* icons[] = {// by CPostProcessing::BlendState
+                                     "Layer_00_normal", "Layer_01_lighten", "Layer_00_normal+selective",
+                                     "Layer_01_lighten+selective", "Layer_xx_impossible"};
+    const int state = std::min<int>(m_pChain->getOperatorBlendState(row), CPostProcessing::WithoutBlending);
     const SPPOperator& entry = *this->entry(row);
+    const auto blend = std::ranges::find(entry.vParameters, BlendParameter, &SPPParameter::eType);
+    const QString mode = blend == entry.vParameters.end()
+                             ? QString()
+                             : tr("Füllmethode") + shownColon() + blendModeName(int(blend->pfValues[0]));
     const QSignalBlocker silence(m_pList);
     QListWidgetItem* const item = m_pList->item(row);
     OperatorList::setOperator(item, entry.sName, entry.eType);
     item->setCheckState(entry.bActive ? Qt::Checked : Qt::Unchecked);
-    item->setIcon(themeIcon(icon));
-    item->setToolTip(::toolTip(tr("Layer Effekt: ") + name, OperatorList::description(entry.sKernel)));
+    item->setIcon(themeIcon(icons[state]));
+    item->setToolTip(::toolTip(mode, OperatorList::description(entry.sKernel)));
 }

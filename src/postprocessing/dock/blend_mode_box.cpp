@@ -1,5 +1,6 @@
 #include "postprocessing/dock/blend_mode_box.h"
 
+#include <algorithm>
 #include <QAbstractItemView>
 #include <QCoreApplication>
 #include <QScrollBar>
@@ -69,6 +70,13 @@ constexpr BlendMode blendModes[] = {
 };
 
 } // namespace
+
+QString blendModeName(int number)
+{
+    const auto mode = std::ranges::find_if(
+        blendModes, [number](const BlendMode& mode) { return mode.name && mode.number == number; });
+    return QCoreApplication::translate("ParameterPage", (mode == std::end(blendModes) ? *blendModes : *mode).name);
+}
 
 BlendModeBox::BlendModeBox()
 {
