@@ -32,10 +32,11 @@ file(GLOB_RECURSE embedded CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/*)
 list(FILTER embedded EXCLUDE REGEX "/resources/(program|icons)/")
 qt_add_resources(ui program_resources PREFIX / BASE ${PROJECT_SOURCE_DIR}/resources FILES ${embedded})
 
-# resources/program/ is copied beside the program.
+# resources/program/ is copied beside the program, and so is the guide, which the welcome page opens.
 file(GLOB_RECURSE beside CONFIGURE_DEPENDS ${PROJECT_SOURCE_DIR}/resources/program/*)
 add_custom_target(program_files ALL
   COMMAND ${CMAKE_COMMAND} -E copy_directory ${PROJECT_SOURCE_DIR}/resources/program ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}
+  COMMAND ${CMAKE_COMMAND} -E copy_directory ${PROJECT_SOURCE_DIR}/docs ${CMAKE_RUNTIME_OUTPUT_DIRECTORY}/docs
   DEPENDS ${beside})
 add_dependencies(lumetra program_files)
 

@@ -9,6 +9,7 @@
 #include <QFile>
 #include <QMimeDatabase>
 #include <QProcess>
+#include <QRegularExpression>
 #include <QSaveFile>
 #include <QSettings>
 #include <QStandardPaths>
@@ -55,6 +56,21 @@ QString desktopEntryCommand(QString path)
     return desktopEntryValue('"' + path.replace('%', "%%") + '"');
 }
 
+bool isInBuildFolder(const QString& program)
+{
+    return QFile::exists(QFileInfo(program).path() + "/../CMakeCache.txt");
+}
+
+// Who tries a build now and then still finds the installed program in the menu.
+bool menuHasInstalledProgram()
+{
+    const QByteArray entry =
+        contentOf(QStandardPaths::locate(QStandardPaths::ApplicationsLocation, "lumetra.desktop"));
+    static const QRegularExpression line("^TryExec=(.+)$", QRegularExpression::MultilineOption);
+    const QString program = line.match(QString::fromUtf8(entry)).captured(1).replace("\\\\", "\\");
+    return QFile::exists(program) && !isInBuildFolder(program);
+}
+
 bool extensionIsFree()
 {
     const QMimeType type =
@@ -76,8 +92,12 @@ void announce(const QString& program, const QString& folder)
 
 void registerProjectFileType()
 {
+    const QString program = QCoreApplication::applicationFilePath();
+    if (isInBuildFolder(program) && menuHasInstalledProgram())
+        return;
     QByteArray entry = contentOf(":/desktop/lumetra.desktop");
-    entry.replace("Exec=lumetra", "Exec=" + desktopEntryCommand(QCoreApplication::applicationFilePath()).toUtf8());
+    entry.replace("\nExec=lumetra", "\nExec=" + desktopEntryCommand(program).toUtf8());
+    entry.replace("\nTryExec=lumetra", "\nTryExec=" + desktopEntryValue(program).toUtf8());
     replaceFile(dataFolder() + "/icons/hicolor/128x128/apps/lumetra.png",
                 contentOf(programPath() + "images/lumetra.png"));
     if (replaceFile(dataFolder() + "/applications/lumetra.desktop", entry))

@@ -2,6 +2,6 @@
 
 // Traces that the desktop and other programs rely on; each start refreshes them, so the program may be moved.
 
-void registerProjectFileType(); // project files open the program
+void registerProjectFileType(); // project files open the program, and the menu has it
 void writeFamilyRegistration(); // where programs of the same family find this one
 void writePluginSettings();     // where the export plug-in finds it

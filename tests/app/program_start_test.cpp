@@ -142,7 +142,8 @@ TEST(ProgramStart, WorksWhereItIsInstalled)
     Program program({}, {}, place + "/bin/lumetra");
     EXPECT_TRUE(program.isRunning());
 
-    // The menu knows where it is, before the first start and after it.
+    // The menu knows where it is, before the first start and after it, and also after the start of a build.
+    ASSERT_TRUE(Program({"-InitializeAndExit"}).waitForFinished());
     const QString path = place + "/lib/lumetra/";
     for (const auto& [data, started] :
          {std::pair(place + "/share", place + "/bin/"), {home.path() + "/data", path}}) {
@@ -150,8 +151,8 @@ TEST(ProgramStart, WorksWhereItIsInstalled)
         ASSERT_TRUE(entry.open(QIODevice::ReadOnly));
         EXPECT_TRUE(entry.readAll().contains("Exec=\"" + started.toUtf8() + "lumetra\" %F\n"));
     }
-    for (const char* const data :
-         {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini", "lumetra_decoder"})
+    for (const char* const data : {"translations/lumetra_fr_FR.qm", "images/lumetra.png", "settings/shortcuts.ini",
+                                   "lumetra_decoder", "docs/guide.md"})
         EXPECT_TRUE(QFile::exists(path + data)) << data;
 }
 

@@ -335,6 +335,17 @@ TEST(Welcome, ItsLettersAreAsLargeAsThePageAllows)
     }
 }
 
+TEST(Welcome, ShowsTheGuideWithItsPictures)
+{
+    HDRWelcomeWindow window("Welcome", nullptr);
+    auto* const browser = window.findChild<QTextBrowser*>();
+    emit browser->anchorClicked(QUrl(HDRWelcomeWindow::guide));
+    EXPECT_TRUE(browser->toPlainText().startsWith("From a series to a picture"));
+    const QVariant picture =
+        browser->document()->resource(QTextDocument::ImageResource, QUrl("pictures/stack.jpg"));
+    EXPECT_GT(picture.value<QImage>().width(), 500);
+}
+
 TEST(Welcome, APageGetsAtNoFileOfThisComputer)
 {
     const TemporaryHome home;

@@ -11,7 +11,9 @@
 #include <memory>
 #include <QCheckBox>
 #include <QDesktopServices>
+#include <QFile>
 #include <QPushButton>
+#include <QRegularExpression>
 #include <QScreen>
 #include <QSettings>
 #include <QVBoxLayout>
@@ -25,10 +27,19 @@ public:
     GuardedBrowser()
     {
         setOpenLinks(false);
-        connect(this, &QTextBrowser::anchorClicked, this, [](const QUrl& link) {
+        connect(this, &QTextBrowser::anchorClicked, this, [this](const QUrl& link) {
             if (link.scheme() == "http" || link.scheme() == "https")
                 QDesktopServices::openUrl(link);
+            else if (link.toString() == HDRWelcomeWindow::guide)
+                showGuide();
         });
+    }
+
+    void showGuide()
+    {
+        QFile file(programPath() + HDRWelcomeWindow::guide);
+        if (file.open(QIODevice::ReadOnly))
+            document()->setMarkdown(QString::fromUtf8(file.readAll()));
     }
 
     // In the largest letters in which it needs no scrolling; a long page in the program's usual ones.
@@ -54,9 +65,15 @@ public:
     {
         if (type != QTextDocument::ImageResource)
             return QStringLiteral(" ");
+        static const QRegularExpression ofGuide("\\Apictures/[a-z]+\\.jpg\\z");
+        const QString path = name.toString();
         QImage picture;
-        if (name.toString() != HDRWelcomeWindow::startPicture ||
-            !picture.load(programPath() + HDRWelcomeWindow::startPicture)) {
+        if (ofGuide.match(path).hasMatch()) {
+            const int room = viewport()->width() - 2 * int(document()->documentMargin());
+            picture = QImage(programPath() + "docs/" + path).scaledToWidth(room, Qt::SmoothTransformation);
+        } else if (path == HDRWelcomeWindow::startPicture)
+            picture.load(programPath() + path);
+        if (picture.isNull()) {
             picture = QImage(1, 1, QImage::Format_ARGB32);
             picture.fill(Qt::transparent);
         }

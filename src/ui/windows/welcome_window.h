@@ -2,7 +2,7 @@
 
 #include "ui/windows/dialog_base.h"
 
-// Greets the user with a page of HTML, which may come from the network.
+// Greets the user with a page of HTML, which may come from the network. A link to the guide shows that here.
 class HDRWelcomeWindow : public HDRInfoDialog
 {
     Q_OBJECT
@@ -10,7 +10,8 @@ class HDRWelcomeWindow : public HDRInfoDialog
 public:
     HDRWelcomeWindow(const QString& page, QWidget* parent);
 
-    static constexpr char startPicture[] = "images/lumetrabackpro.png"; // the only one that a page can show
+    // Beside the program; a page can show no other picture but those of the guide
+    static constexpr char startPicture[] = "images/lumetrabackpro.png", guide[] = "docs/guide.md";
 
     // Whether the user wants to see it at every start
     static bool loadShowAlways();
