@@ -138,6 +138,8 @@ void CRawModuleControls::addColourRow()
     add(makeChannelBox(rawControls[RawControl::Red], "red"));
     add(makeChannelBox(rawControls[RawControl::Green], "green"));
     add(makeChannelBox(rawControls[RawControl::Blue], "blue"));
+    for (size_t i = 0; const char* const name : {"Rot", "Grün", "Blau"})
+        m_Channels[i++].widget->setAccessibleName(tr(name));
     section->addLayout(row);
 }
 

@@ -1,6 +1,6 @@
 // Walks through the whole program as a user would, and notes what is wrong with what it sees: texts without a
-// translation, texts that are cut off, icons that nobody has drawn, keys that do nothing. It leaves pictures of
-// everything in tour/ of the working directory. Look at them.
+// translation, texts that are cut off, icons that nobody has drawn, keys that do nothing, controls of which a
+// screen reader says nothing. It leaves pictures of everything in tour/ of the working directory. Look at them.
 
 #include "batch/batch_window.h"
 #include "batch/benchmark_window.h"
@@ -191,6 +191,7 @@ private:
                 }
         };
         note("Cut off in ", cutTexts(widget));
+        note("Not named for a screen reader in ", namelessControls(widget));
         if (shownLocale().language() == QLocale::French)
             note("No blank before a colon in ", tightColons(widget));
     }

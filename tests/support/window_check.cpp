@@ -3,6 +3,7 @@
 #include "ui/user_paths.h"
 
 #include <QAbstractButton>
+#include <QAccessible>
 #include <QComboBox>
 #include <QCoreApplication>
 #include <QDir>
@@ -11,8 +12,10 @@
 #include <QListWidget>
 #include <QPushButton>
 #include <QRegularExpression>
+#include <QScrollArea>
 #include <QStyleOption>
 #include <QTabBar>
+#include <set>
 
 TranslatedProgram::TranslatedProgram(const QString& language) : m_StyleBefore(Theme::instance().style())
 {
@@ -98,6 +101,31 @@ QString cutTexts(const QWidget& window)
             cut << QStringLiteral("%1 (%2 of %3 high)").arg(text).arg(widget->height()).arg(needed.height());
     }
     return cut.join('\n');
+}
+
+QString namelessControls(const QWidget& window)
+{
+    QStringList faults;
+    std::set<std::tuple<const QObject*, QString, QString>> known;
+    for (QWidget* const control : window.findChildren<QWidget*>()) {
+        const bool isControl = qobject_cast<QAbstractButton*>(control) || control->focusPolicy() != Qt::NoFocus;
+        const bool holdsNamedParts = qobject_cast<QScrollArea*>(control) || qobject_cast<QTabBar*>(control) ||
+                                     qobject_cast<QTabWidget*>(control) ||
+                                     control->window()->windowType() == Qt::Popup;
+        if (!isControl || holdsNamedParts || !control->isVisibleTo(&window) || control->focusProxy())
+            continue;
+        QAccessibleInterface* const spoken = QAccessible::queryAccessibleInterface(control);
+        const QString type = control->metaObject()->className(), name = spoken->text(QAccessible::Name);
+        const QString all = name + spoken->text(QAccessible::Description);
+        const std::tuple place(control->parent(), type, name);
+        const bool isRepeated =
+            known.contains(place) && !qobject_cast<QComboBox*>(control); // whose name is its entry
+        if (name.trimmed().isEmpty() || all.contains("</") || isRepeated)
+            faults << type + " \"" + all + "\" in " + control->parent()->metaObject()->className() + " " +
+                          control->toolTip();
+        known.insert(place);
+    }
+    return faults.join('\n');
 }
 
 QString tightColons(const QWidget& window)

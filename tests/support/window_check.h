@@ -29,6 +29,9 @@ private:
 // What labels, buttons and boxes in the window are too narrow for, one text a line.
 QString cutTexts(const QWidget& window);
 
+// Controls of which a screen reader says nothing, tags, or the same as of another beside them, one a line.
+QString namelessControls(const QWidget& window);
+
 // French has a blank before each colon. Those that lack it, one text a line.
 QString tightColons(const QWidget& window);
 

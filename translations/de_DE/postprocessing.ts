@@ -516,6 +516,18 @@
         <source>eSplEffect centered</source>
         <translation>Zentriert</translation>
     </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rot</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Grün</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blau</translation>
+    </message>
 </context>
 <context>
     <name>HDRPostProcessingDockWidget</name>

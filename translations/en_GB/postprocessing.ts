@@ -516,6 +516,18 @@
         <source>eSplEffect centered</source>
         <translation>Centred</translation>
     </message>
+    <message>
+        <source>Rot</source>
+        <translation>Red</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Green</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Blue</translation>
+    </message>
 </context>
 <context>
     <name>HDRPostProcessingDockWidget</name>

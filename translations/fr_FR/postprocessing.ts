@@ -516,6 +516,18 @@
         <source>eSplEffect centered</source>
         <translation>Centré</translation>
     </message>
+    <message>
+        <source>Rot</source>
+        <translation>Rouge</translation>
+    </message>
+    <message>
+        <source>Grün</source>
+        <translation>Vert</translation>
+    </message>
+    <message>
+        <source>Blau</source>
+        <translation>Bleu</translation>
+    </message>
 </context>
 <context>
     <name>HDRPostProcessingDockWidget</name>

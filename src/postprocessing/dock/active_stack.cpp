@@ -60,6 +60,7 @@ ActiveStack::ActiveStack() : DockGroup(Expert), m_pGroupBox(new QGroupBox), m_pL
     auto* const rows = new QVBoxLayout(m_pGroupBox);
     rows->setContentsMargins(11, 5, 11, 11);
     rows->addWidget(m_pList);
+    m_pList->setAccessibleName(tr("gewählte Filter"));
     layout()->addWidget(m_pGroupBox);
 
     m_pEditor = new EntryEditor(*this, [this] { return EntryPlace{m_pChain, m_pList->currentRow()}; });

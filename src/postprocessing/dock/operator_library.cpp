@@ -47,6 +47,7 @@ OperatorLibrary::OperatorLibrary(const OperatorCatalogue& catalogue)
     m_pSearch->setToolTip(::toolTip(tr("Tooltip PP Effekt Suchfilter")));
     m_pSection->addWidget(m_pSearch);
     m_pList->setFixedHeight(207);
+    m_pList->setAccessibleName(tr("Post-Processing Filter"));
     m_pSection->addWidget(m_pList);
 
     // Categories in the order in which the definitions begin them, each by name. Tone mapping comes with presets.

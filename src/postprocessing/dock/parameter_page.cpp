@@ -132,6 +132,7 @@ void ParameterPage::addSlider(const OperatorControl& control, int parameter)
     m_pRows->addLayout(row);
     row->addWidget(button);
     row->addWidget(slider);
+    button->setAccessibleName(control.name);
     if (control.hasTexture) { // chosen by sight, not by number
         slider->hide();
         button->setIcon(themeIcon("TextureSelect"));

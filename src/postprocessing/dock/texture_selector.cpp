@@ -125,6 +125,7 @@ void CTextureSelector::showTextures(const Grid& grid, int firstSlot, int count)
         button->setIcon(thumbnail);
         button->setEnabled(!thumbnail.isNull());
         button->setVisible(isInGrid);
+        button->setAccessibleName(QString::number(number + 1));
         if (thumbnail.isNull())
             continue;
         m_pGroup->setId(button, firstSlot + number);

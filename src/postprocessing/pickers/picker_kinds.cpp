@@ -86,7 +86,9 @@ public:
             auto* const caption = new QLabel((i == 0 ? " X" : " Y") + shownColon().chopped(1));
             caption->setStyleSheet("font-size: 11px;");
             row->addWidget(caption);
-            connect(m_Pixels[i] = addNumber(row), &QSpinBox::valueChanged, this, [this, i] {
+            m_Pixels[i] = addNumber(row);
+            caption->setBuddy(m_Pixels[i]);
+            connect(m_Pixels[i], &QSpinBox::valueChanged, this, [this, i] {
                 values[i] = shareOf(m_Pixels[i]); // the other one keeps what lies between two pixels
                 updateControls();
                 emit edited();
@@ -244,9 +246,11 @@ public:
                     if (const QColor colour = PickButton::colourAt(place); colour.isValid())
                         pick(colour);
                 });
-        for (size_t i = 0; const char* const border : {"red", "green", "blue"}) {
+        for (size_t i = 0; const auto& [border, name] :
+                           {std::pair("red", text("Rot")), {"green", text("Grün")}, {"blue", text("Blau")}}) {
             QSpinBox* const box = m_Channels[i++] = addNumber(row);
             box->setStyleSheet(QStringLiteral("QSpinBox { border: 2px solid %1; }").arg(border));
+            box->setAccessibleName(name);
             connect(box, &QSpinBox::valueChanged, this,
                     [this] { edit(shareOf(m_Channels[0]), shareOf(m_Channels[1]), shareOf(m_Channels[2])); });
         }

@@ -69,6 +69,7 @@ HDROperatorDockWidget::HDROperatorDockWidget(const QString& title, QWidget* pare
 
     m_pOperatorList = new QListWidget(this);
     m_pLayout->addWidget(m_pOperatorList);
+    m_pOperatorList->setAccessibleName(title);
     addSmoothing();
     addOperators(operators);
 

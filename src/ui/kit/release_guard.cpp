@@ -1,7 +1,8 @@
 #include "ui/kit/release_guard.h"
 
+#include "ui/kit/application_filter.h"
+
 #include <QAbstractSlider>
-#include <QApplication>
 #include <QLabel>
 #include <QMouseEvent>
 #include <QPointer>
@@ -15,9 +16,6 @@ bool isDraggable(const QObject* object) // a button isn't: the user may have tho
 
 class ReleaseGuard : public QObject
 {
-public:
-    explicit ReleaseGuard(QObject* application) : QObject(application) { application->installEventFilter(this); }
-
 protected:
     bool eventFilter(QObject* object, QEvent* event) override
     {
@@ -67,7 +65,5 @@ private:
 
 void noticeLostReleases()
 {
-    static QPointer<ReleaseGuard> guard;
-    if (!guard)
-        guard = new ReleaseGuard(qApp);
+    filterApplication<ReleaseGuard>();
 }

@@ -10,12 +10,20 @@
 
 namespace {
 
+bool hasWords(const QString& text)
+{
+    return std::ranges::any_of(text, [](QChar character) { return character.isLetter(); });
+}
+
 bool hasLabel(const QWidget& control)
 {
-    if (const auto* const button = qobject_cast<const QAbstractButton*>(&control);
-        button && !button->text().isEmpty())
-        return true;
-    const auto names = [&](const QLabel* label) { return label->buddy() == &control; };
+    if (const auto* const button = qobject_cast<const QAbstractButton*>(&control))
+        return hasWords(button->text());
+    if (const auto* const label = qobject_cast<const QLabel*>(&control))
+        return hasWords(label->text());
+    if (qobject_cast<const QGroupBox*>(&control))
+        return true; // its title
+    const auto names = [&](const QLabel* label) { return label->buddy() == &control && hasWords(label->text()); };
     return control.parentWidget() &&
            std::ranges::any_of(control.parentWidget()->findChildren<QLabel*>(Qt::FindDirectChildrenOnly), names);
 }
@@ -29,16 +37,20 @@ const QWidget* wholeOf(const QWidget& part)
 
 void name(QWidget& control)
 {
-    const bool hasTip = !control.toolTip().isEmpty();
-    const QWidget* const described = hasTip ? &control : wholeOf(control);
+    const QWidget* const described = control.toolTip().isEmpty() ? wholeOf(control) : &control;
     if (!described || described->toolTip().isEmpty())
         return;
+    constexpr char given[] = "nameByToolTip"; // it changes with the tool tip; any other name stays
     const QString text = QTextDocumentFragment::fromHtml(described->toolTip()).toPlainText();
-    const bool hasName = hasLabel(control) || (!hasTip && !control.accessibleName().isEmpty());
-    const QString title = hasName ? QString() : text.section('\n', 0, 0);
-    if (!hasName)
+    QString description = text;
+    if (control.accessibleName() == control.property(given).toString()) {
+        const QString title = hasLabel(control) ? QString() : text.section('\n', 0, 0);
+        control.setProperty(given, title);
         control.setAccessibleName(title);
-    control.setAccessibleDescription(text.sliced(title.size()).trimmed());
+        description = text.sliced(title.size()).trimmed();
+    }
+    control.setAccessibleDescription(description.isEmpty() ? text
+                                                           : description); // never the tool tip with its tags
 }
 
 // When a control is shown first, it has got its text and its label.

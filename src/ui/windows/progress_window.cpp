@@ -76,6 +76,7 @@ HDRProgressWindow::HDRProgressWindow(const QString& title)
     setStyleSheet(Theme::instance().styleSheet());
 
     m_pLog->setReadOnly(true);
+    m_pLog->setAccessibleName(title);
     m_pLog->setFixedHeight(200);
     m_pLog->setStyleSheet(applyStyleCode(logStyle));
     m_pLog->hide();

@@ -68,9 +68,11 @@ QLayout* CCropWindow::aspectRow()
     auto* const row = new QHBoxLayout;
     row->addStretch();
     for (const auto& [icon, value, endsGroup] : aspects) {
-        addChoice(row, m_pAspects, icon,
-                  value < 0 ? tr("tooltip Crop Window Aspect Free") : tr("tooltip Crop Window Aspect Ratio"),
-                  wideButton);
+        addChoice(row, m_pAspects, icon, tr("tooltip Crop Window Aspect Free"), wideButton);
+        if (value > 0) {
+            const QString ratio = QString(icon).section('_', 1).replace('_', ':');
+            m_pAspects->buttons().constLast()->setToolTip(::toolTip(ratio, tr("tooltip Crop Window Aspect Ratio")));
+        }
         if (endsGroup)
             row->addSpacing(15);
     }
