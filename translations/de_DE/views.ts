@@ -136,7 +136,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Abbrechen</source>
-        <translation>Schließt das Fenster, ohne das Bild zu speichern.</translation>
+        <translation>Schließt das Fenster, ohne das Bild zu speichern. Zuschnitt und Untertitel bleiben, wie sie vorher waren.</translation>
     </message>
 </context>
 <context>

@@ -136,7 +136,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Abbrechen</source>
-        <translation>Closes the window without saving the picture.</translation>
+        <translation>Closes the window without saving the picture. Crop and caption stay as they were before.</translation>
     </message>
 </context>
 <context>

@@ -136,7 +136,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Abbrechen</source>
-        <translation>Ferme la fenêtre sans enregistrer l’image.</translation>
+        <translation>Ferme la fenêtre sans enregistrer l’image. Le recadrage et la légende restent comme avant.</translation>
     </message>
 </context>
 <context>
