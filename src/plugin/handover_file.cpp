@@ -8,6 +8,7 @@
 #include <cstdlib>
 #include <dirent.h>
 #include <fcntl.h>
+#include <glob.h>
 #include <string_view>
 #include <sys/stat.h>
 
@@ -33,6 +34,21 @@ Descriptor openOwnFolder(const std::string& path)
     if (!folder || fstat(folder.number(), &status) != 0 || status.st_uid != geteuid())
         return Descriptor();
     fchmod(folder.number(), 0700);
+    return folder;
+}
+
+// For a user whose name for the folder somebody else has taken. The next export finds it again.
+Descriptor openSpareFolder(std::string& path)
+{
+    const std::string begin = path + '-';
+    glob_t earlier{};
+    glob((begin + "??????").c_str(), GLOB_NOSORT, nullptr, &earlier);
+    Descriptor folder;
+    for (size_t i = 0; i < earlier.gl_pathc && !folder; ++i)
+        folder = openOwnFolder(path = earlier.gl_pathv[i]);
+    globfree(&earlier);
+    if (!folder && mkdtemp((path = begin + "XXXXXX").data()))
+        folder = openOwnFolder(path);
     return folder;
 }
 
@@ -67,12 +83,13 @@ std::string documentFileName(const HostExport& host)
 
 int16_t HandOverFile::open(const HostExport& host)
 {
-    const std::string folderPath = importFolder(), name = documentFileName(host);
-    m_Path = folderPath + '/' + name;
-    if (name.empty() || m_Path.size() > longestPath)
-        return PluginParameterError;
-    const Descriptor folder = openOwnFolder(folderPath);
+    std::string folderPath = importFolder();
+    Descriptor folder = openOwnFolder(folderPath);
     if (!folder)
+        folder = openSpareFolder(folderPath);
+    const std::string name = documentFileName(host);
+    m_Path = folderPath + '/' + name;
+    if (!folder || name.empty() || m_Path.size() > longestPath)
         return PluginParameterError;
     removeFormerExports(folder);
     m_File = Descriptor(

@@ -147,19 +147,26 @@ TEST_F(Plugin, NamesTheFileHarmlesslyAndRemovesOnlyFormerExports)
     EXPECT_EQ(run("name=" + QString(250, 'n'))["result"], "-50");
 }
 
-TEST_F(Plugin, RefusesAFolderThatAnotherUserMayHavePutThere)
+TEST_F(Plugin, TakesAnotherFolderWhereSomebodyElseHasTakenItsName)
 {
     const QString photo = home.path() + "/photos/a.ppm";
     writeFile(photo);
     ASSERT_TRUE(QFile::link(home.path() + "/photos", folder));
-    EXPECT_EQ(run({})["result"], "-50");
+    const auto spareFolders = [&] { return QDir(home.path()).entryList({"LumetraImport-*-??????"}); };
+    for (const char* const name : {"first", "second"}) {
+        EXPECT_EQ(run(QString("name=") + name)["result"], "0");
+        ASSERT_EQ(spareFolders().size(), 1);
+        const QString spare = home.path() + '/' + spareFolders()[0];
+        EXPECT_EQ(starts(), spare + '/' + name + ".ppm|");
+        EXPECT_EQ(QDir(spare).entryList(QDir::Files), QStringList(name + QString(".ppm")));
+    }
     EXPECT_TRUE(QFile::exists(photo));
 
     QFile::remove(folder);
     writeFile(folder + "/theirs.ppm");
     if (chown(QFile::encodeName(folder), geteuid() + 1, gid_t(-1)) != 0)
         return; // only root can give a folder away
-    EXPECT_EQ(run({})["result"], "-50");
+    EXPECT_EQ(run({})["result"], "0");
     EXPECT_EQ(QDir(folder).entryList(QDir::Files), QStringList("theirs.ppm"));
 }
 
