@@ -13,6 +13,7 @@ static void report(int signal)
 {
     std::array<void*, 64> frames;
     const int count = backtrace(frames.data(), int(frames.size()));
+    unlink(logFile.constData()); // it may be another user's
     const int file = open(logFile.constData(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
     for (const int output : {STDERR_FILENO, file})
         if (output >= 0)

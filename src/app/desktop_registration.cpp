@@ -1,5 +1,6 @@
 #include "app/desktop_registration.h"
 
+#include "core/ini_file.h"
 #include "core/log.h"
 #include "ui/program_version.h"
 #include "ui/user_paths.h"
@@ -11,7 +12,6 @@
 #include <QProcess>
 #include <QRegularExpression>
 #include <QSaveFile>
-#include <QSettings>
 #include <QStandardPaths>
 
 namespace {
@@ -109,20 +109,22 @@ void registerProjectFileType()
 
 void writeFamilyRegistration()
 {
-    QSettings file(QDir::homePath() + "/Orvane Series/Lumetra 3 Pro.ini", QSettings::IniFormat);
-    file.setValue("Path", QCoreApplication::applicationDirPath());
-    file.setValue("Display_Name", QFileInfo(QCoreApplication::applicationFilePath()).fileName());
-    file.setValue("Application", QCoreApplication::applicationFilePath());
-    file.setValue("Version_Family", 3);
-    file.setValue("Version_Version", 3);
-    file.setValue("Version_Major", ProgramVersion::major);
-    file.setValue("Version_Minor", ProgramVersion::minor);
-    file.setValue("Version_Build", ProgramVersion::build);
+    writeSettingsFile(QDir::homePath() + "/Orvane Series/Lumetra 3 Pro.ini", [](QSettings& file) {
+        file.setValue("Path", QCoreApplication::applicationDirPath());
+        file.setValue("Display_Name", QFileInfo(QCoreApplication::applicationFilePath()).fileName());
+        file.setValue("Application", QCoreApplication::applicationFilePath());
+        file.setValue("Version_Family", 3);
+        file.setValue("Version_Version", 3);
+        file.setValue("Version_Major", ProgramVersion::major);
+        file.setValue("Version_Minor", ProgramVersion::minor);
+        file.setValue("Version_Build", ProgramVersion::build);
+    });
 }
 
-void writePluginSettings()
+bool writePluginSettings()
 {
-    QSettings file(userDataPath() + "plugin.ini", QSettings::IniFormat);
-    file.setValue("ApplicationPath", QCoreApplication::applicationDirPath());
-    file.setValue("MaxImages", 500);
+    return writeSettingsFile(userDataPath() + "plugin.ini", [](QSettings& file) {
+        file.setValue("ApplicationPath", QCoreApplication::applicationDirPath());
+        file.setValue("MaxImages", 500);
+    });
 }

@@ -4,4 +4,4 @@
 
 void registerProjectFileType(); // project files open the program, and the menu has it
 void writeFamilyRegistration(); // where programs of the same family find this one
-void writePluginSettings();     // where the export plug-in finds it
+bool writePluginSettings();     // where the export plug-in finds it. False: the folder of settings takes none

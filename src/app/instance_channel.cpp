@@ -35,7 +35,10 @@ QByteArray linesThatFit(const QString& text)
 InstanceChannel::InstanceChannel(const QString& path) : m_File(path)
 {
     QDir().mkpath(QFileInfo(path).path());
-    if (!m_File.open(QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::ReadOwner | QFile::WriteOwner)) {
+    const auto open = [this] {
+        return m_File.open(QIODevice::ReadWrite | QIODevice::Unbuffered, QFile::ReadOwner | QFile::WriteOwner);
+    };
+    if (!open() && !(m_File.remove() && open())) { // a start as another user may have left one
         logLine("Unable to create single instance.");
         return;
     }

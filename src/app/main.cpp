@@ -108,10 +108,10 @@ int main(int argc, char* argv[])
 
     const QString key = QStringLiteral("Lumetra_%1_%1_7C41E9B2").arg(ProgramVersion::major);
     HDRApplication application(argc, argv, key);
-    QDir().mkpath(userDataPath());
+    prepareUserData();
     registerProjectFileType();
     writeFamilyRegistration();
-    writePluginSettings();
+    const bool settingsAreKept = writePluginSettings();
     const QStringList options = QCoreApplication::arguments();
     if (options.value(1) == "-InitializeAndExit") {
         storeLanguage(options.value(2));
@@ -120,7 +120,6 @@ int main(int argc, char* argv[])
 
     reportCrashes(userDataPath() + "crash.log");
     std::optional<StartupLog> log(userDataPath() + "startup.log");
-    const bool settingsAreKept = log->isOpen();
     logLine("Programm-ID: %s", qUtf8Printable(key));
     logLine("Programm-Version: %d.%d.%d", ProgramVersion::major, ProgramVersion::minor, ProgramVersion::build);
     const QString arguments = joinedArguments();

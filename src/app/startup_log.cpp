@@ -18,6 +18,7 @@ void flush()
 
 StartupLog::StartupLog(const QString& path)
 {
+    QFile::remove(path); // a start as another user may have left one that this user can't write
     const int file = open(QFile::encodeName(path).constData(), O_WRONLY | O_CREAT | O_TRUNC | O_CLOEXEC, 0644);
     if (file < 0)
         return;

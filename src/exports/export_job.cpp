@@ -1,5 +1,6 @@
 #include "exports/export_job.h"
 
+#include "model/files/undo_folders.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
@@ -56,5 +57,5 @@ NewFolder::NewFolder(const QString& parent, const QString& name) : m_Path(freePa
 NewFolder::~NewFolder()
 {
     if (!m_bKept)
-        QDir(m_Path).removeRecursively();
+        removeDir(m_Path);
 }

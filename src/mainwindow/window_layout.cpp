@@ -1,5 +1,6 @@
 #include "mainwindow/window_layout.h"
 
+#include "core/ini_file.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/main_window.h"
 #include "ui/user_paths.h"
@@ -9,7 +10,6 @@
 #include <QDockWidget>
 #include <QLayout>
 #include <QScreen>
-#include <QSettings>
 
 static QString layoutFile()
 {
@@ -74,14 +74,15 @@ void WindowLayout::restore()
 void WindowLayout::save()
 {
     noteFrontDocks();
-    QSettings file(layoutFile(), QSettings::IniFormat);
-    file.setValue("geometry", m_Window.saveGeometry());
-    file.setValue("state", m_Window.saveState());
-    file.setValue("frameColor", m_Window.m_pActions->frameColor->isChecked());
-    file.setValue("help", m_Window.m_pActions->help->isChecked());
-    file.setValue("frontDocks", m_FrontDocks);
-    for (const OptionalDock& each : m_OptionalDocks)
-        file.setValue(each.dock->objectName(), each.action->isChecked());
+    writeSettingsFile(layoutFile(), [this](QSettings& file) {
+        file.setValue("geometry", m_Window.saveGeometry());
+        file.setValue("state", m_Window.saveState());
+        file.setValue("frameColor", m_Window.m_pActions->frameColor->isChecked());
+        file.setValue("help", m_Window.m_pActions->help->isChecked());
+        file.setValue("frontDocks", m_FrontDocks);
+        for (const OptionalDock& each : m_OptionalDocks)
+            file.setValue(each.dock->objectName(), each.action->isChecked());
+    });
 }
 
 void WindowLayout::reset()

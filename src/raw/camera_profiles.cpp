@@ -28,7 +28,7 @@ bool holds(bool condition, const char* what, const QString& value)
 SRawParameters readProfileFile(const QString& fileName)
 {
     SRawParameters record;
-    record.readProfile(QSettings(rawProfileFolder() + fileName, QSettings::IniFormat));
+    record.readProfile(outsideSettings(rawProfileFolder() + fileName));
     return record;
 }
 

@@ -1,9 +1,9 @@
 #include "ui/program_links.h"
 
+#include "core/ini_file.h"
 #include "ui/user_paths.h"
 
 #include <QDesktopServices>
-#include <QSettings>
 #include <QUrl>
 
 ProgramLinks& programLinks()
@@ -27,9 +27,9 @@ void openPartnerPage()
     const QString page = programLinks().openbrowserpage;
     if (page.isEmpty())
         return;
-    QSettings counter(userDataPath() + "oem.ini", QSettings::IniFormat);
-    const uint starts = counter.value("loaded").toUInt() + 1;
-    counter.setValue("loaded", starts);
+    const QString counter = userDataPath() + "oem.ini";
+    const uint starts = QSettings(counter, QSettings::IniFormat).value("loaded").toUInt() + 1;
+    writeSettingsFile(counter, [&](QSettings& file) { file.setValue("loaded", starts); });
     if (starts <= 2)
         openWebPage(page);
 }

@@ -1,9 +1,9 @@
 #include "ui/program_state.h"
 
+#include "core/ini_file.h"
 #include "core/log.h"
 #include "ui/user_paths.h"
 #include <memory>
-#include <QSettings>
 
 namespace {
 
@@ -86,12 +86,12 @@ void CProgramState::chooseLanguage(const QString& systemLocale)
     QLocale::setDefault(QLocale(locale)); // for the numbers in boxes
 }
 
-void CProgramState::setLocale(const QString& locale)
+bool CProgramState::setLocale(const QString& locale)
 {
     if (!isSupportedLocale(locale))
-        return;
-    QSettings(languageFile(), QSettings::IniFormat).setValue("locale", locale);
+        return true;
     m_sLocale = locale;
+    return writeSettingsFile(languageFile(), [&](QSettings& file) { file.setValue("locale", locale); });
 }
 
 CProgramState* getProgramState()

@@ -19,8 +19,8 @@ public:
     // Switches both modes on. The first call also loads the language: the one the user chose, else the system's.
     void chooseLanguage(const QString& systemLocale = QLocale::system().name());
 
-    // Stores the language for the next start.
-    void setLocale(const QString& locale);
+    // Stores the language for the next start. False: it couldn't be written.
+    bool setLocale(const QString& locale);
 
     static const QStringList& supportedLocales();
     static bool isSupportedLocale(const QString& locale);

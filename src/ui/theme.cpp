@@ -1,6 +1,7 @@
 #include "ui/theme.h"
 
 #include "core/drawing/line_colours.h"
+#include "core/ini_file.h"
 #include "core/log.h"
 #include "core/settings.h"
 #include "ui/program_style.h"
@@ -11,7 +12,6 @@
 #include <QFont>
 #include <QPalette>
 #include <QSet>
-#include <QSettings>
 
 // The drawn icons lie in this library, where the linker takes only what somebody names.
 static void registerIcons()
@@ -90,10 +90,11 @@ void Theme::setStyle(const Style& style)
 {
     if (!style.hasKnownCode())
         return;
-    QSettings file(styleFile(), QSettings::IniFormat);
-    file.setValue("stylecode", style.code);
-    file.setValue("stylecolor", style.colour);
-    file.setValue("styleborder", style.roundCorners);
+    writeSettingsFile(styleFile(), [&](QSettings& file) {
+        file.setValue("stylecode", style.code);
+        file.setValue("stylecolor", style.colour);
+        file.setValue("styleborder", style.roundCorners);
+    });
     if (style == m_Style)
         return;
     m_Style = style;

@@ -1,8 +1,9 @@
 #include "ui/usage_statistics.h"
 
+#include "core/ini_file.h"
 #include "ui/program_version.h"
+
 #include <algorithm>
-#include <QSettings>
 
 namespace {
 
@@ -153,13 +154,14 @@ void HDRStatistic::load()
 
 void HDRStatistic::save() const
 {
-    QSettings file(m_sPath + "statistic.ini", QSettings::IniFormat);
-    file.setValue("Title", "This values are generated for support and debug purposes.");
-    file.setValue("VERSION_FAMILY", ProgramVersion::family);
-    file.setValue("VERSION", ProgramVersion::number);
-    file.setValue("VERSION_MAJOR", ProgramVersion::major);
-    file.setValue("VERSION_MINOR", ProgramVersion::minor);
-    file.setValue("VERSION_BUILD", ProgramVersion::build);
-    for (qsizetype i = 0; i < counterKeys.size(); ++i)
-        file.setValue(counterKeys[i], m_Counters[i]);
+    writeSettingsFile(m_sPath + "statistic.ini", [this](QSettings& file) {
+        file.setValue("Title", "This values are generated for support and debug purposes.");
+        file.setValue("VERSION_FAMILY", ProgramVersion::family);
+        file.setValue("VERSION", ProgramVersion::number);
+        file.setValue("VERSION_MAJOR", ProgramVersion::major);
+        file.setValue("VERSION_MINOR", ProgramVersion::minor);
+        file.setValue("VERSION_BUILD", ProgramVersion::build);
+        for (qsizetype i = 0; i < counterKeys.size(); ++i)
+            file.setValue(counterKeys[i], m_Counters[i]);
+    });
 }

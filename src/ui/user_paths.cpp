@@ -1,9 +1,10 @@
 #include "ui/user_paths.h"
 
+#include "core/ini_file.h"
+
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
-#include <QSettings>
 #include <QStandardPaths>
 
 namespace {
@@ -18,6 +19,12 @@ QString dialogPathsFile()
 QString userDataPath()
 {
     return QDir::homePath() + "/Lumetra 3 Pro/";
+}
+
+void prepareUserData()
+{
+    QDir().mkpath(userDataPath());
+    QFile::setPermissions(userDataPath(), QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
 }
 
 QString programPath()
@@ -49,7 +56,7 @@ void setLastDialogPath(const QString& folder, const QString& key, bool cut)
     QString path = QDir::fromNativeSeparators(folder);
     if (cut)
         path.truncate(qMax(0, path.lastIndexOf('/')));
-    QSettings(dialogPathsFile(), QSettings::IniFormat).setValue(key, path);
+    changeSettingsFile(dialogPathsFile(), [&](QSettings& file) { file.setValue(key, path); });
 }
 
 QString freePath(const QString& path, const QString& extension)

@@ -3,8 +3,10 @@
 #include <QStringList>
 
 // The program's folders. Both end with "/".
-QString userDataPath(); // the user's settings, counters and recovery project
+QString userDataPath(); // the user's settings, counters, recovery project and undo points
 QString programPath();  // what was installed beside the program: settings/, images/, translations/
+
+void prepareUserData(); // makes the user's folder, or closes the one that is there, to everybody else's eyes
 
 inline constexpr char projectSuffix[] = "lumetraProject";  // of the files in which projects are kept
 inline constexpr char dataFolderEnding[] = ".lumetradata"; // of the folder beside it, with the photos

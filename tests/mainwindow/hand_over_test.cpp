@@ -8,6 +8,7 @@
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
+#include "support/nested_values.h"
 #include "support/whole_files.h"
 #include "ui/user_paths.h"
 #include "ui/windows/dialog_base.h"
@@ -148,6 +149,7 @@ TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
          "Lightroom", ""},
         {"SourceApplication=Photoshop\nImagePath_00000=9.ppm\n", "Abbrechen", "9.ppm 10.ppm", "Lightroom", ""},
         {"\x01\x02 no list", "Nein", "9.ppm 10.ppm", "Lightroom", "list.lif"},
+        {"ImagePath_00000=9.ppm\nImagePath_00001=\\x40NESTED\n", "Nein", "9.ppm 10.ppm", "Lightroom", "list.lif"},
         {"ImagePath_00000=p.lumetraProject\nImagePath_00001=list.lif\n", "Nein", "9.ppm 10.ppm", "Lightroom",
          "p.lumetraProject"},
         {"ImagePath_00000=gone.ppm\nImagePath_00001=\"a,b.ppm\"\n", "Nein", "a,b.ppm", "none", "gone.ppm"},
@@ -158,7 +160,8 @@ TEST_F(HandOver, AListOpensItsPhotosAndNamesWhatIsWrong)
         SCOPED_TRACE(c.list);
         answers.button = c.answer;
         answers.questions.clear();
-        receive(writeFile(folder + "list.lif", QByteArray(c.list).replace('@', folder.toUtf8())));
+        const QByteArray list = QByteArray(c.list).replace('@', folder.toUtf8()).replace("NESTED", nestedValue());
+        receive(writeFile(folder + "list.lif", list));
         program.waitUntilIdle();
         EXPECT_EQ(loadedNames(), c.loaded);
         EXPECT_EQ(program.window.getSourceApplication(), c.source);

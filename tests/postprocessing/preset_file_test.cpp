@@ -1,5 +1,6 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "support/nested_values.h"
 #include "support/whole_files.h"
 #include "ui/kit/ranged_values.h"
 
@@ -115,6 +116,7 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
         {"empty", "", false, 0, 2},
         {"no settings", "<html>\n404\n</html>", false, 0, 2},
         {"too large", "[General]\nCategory=" + QByteArray(5 << 20, 'x'), false, 0, 2},
+        {"a value without end", "[General]\nCategory=@" + nestedValue(), false, 0, 2},
         {"gap", "[General]\nsearchtag=old\n[Operator_000000]\n" + sharpen + "[Operator_000002]\n" + sharpen, true,
          0, 1},
         {"unknown operator", "[Operator_000000]\nKernel=MP_calcPixelNobody\n[Operator_000001]\n" + sharpen, true, 1,

@@ -1,9 +1,10 @@
 #include "raw/camera_profiles.h"
 
 #include "raw/raw_parameters.h"
+#include "support/nested_values.h"
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 
-#include <gtest/gtest.h>
 #include <QSettings>
 
 namespace {
@@ -40,6 +41,8 @@ TEST(CameraProfiles, AreFoundMadeOrSetAside)
         {"infinite", [] { edit("B.prf", "Param/eEXPOSE_GAMMA", "inf"); }, "B", "B.prf", 0.5f},
         {"too large", [] { edit("B.prf", "Param/eEXPOSE_GAMMA", "1.5"); }, "B", "B.prf", 1},
         {"no name", [] { edit("B.prf", "Header/strName", ""); }, "B", "B.prf B.prf.invalid", 0.5f},
+        {"a value without end", [] { writeFile(path("B.prf"), "[Param]\neEXPOSE_GAMMA=@" + nestedValue()); }, "B",
+         "B.prf B.prf.invalid", 0.5f},
         {"invalid once more",
          [] {
              QFile::copy(path("B.prf"), path("B.prf.invalid"));

@@ -1,5 +1,6 @@
 #include "ui/program_state.h"
 
+#include "support/plain_user.h"
 #include "support/temporary_home.h"
 #include "support/whole_files.h"
 #include "ui/user_paths.h"
@@ -69,6 +70,30 @@ TEST(ProgramState, ChoosesTheLanguage)
         EXPECT_EQ(storedLocale(), c.expected);
         EXPECT_EQ(state.m_Translator.isEmpty(), c.translations.isEmpty());
     }
+}
+
+// Root has started the program with this user's home.
+TEST(ProgramState, KeepsTheLanguageThoughTheFileIsAnotherUsers)
+{
+    const TemporaryHome home;
+    CProgramState state(home.path());
+    ASSERT_TRUE(state.setLocale("de_DE"));
+    QFile::setPermissions(userDataPath() + "language.ini", QFile::ReadOwner | QFile::ReadGroup);
+    const PlainUser user({home.path(), userDataPath()});
+    EXPECT_TRUE(state.setLocale("fr_FR"));
+    EXPECT_EQ(storedLocale(), "fr_FR");
+}
+
+// The undo points hold photos.
+TEST(UserData, AreClosedToEverybodyElse)
+{
+    const TemporaryHome home;
+    constexpr auto all = QFile::ReadOther | QFile::ReadGroup | QFile::ExeOther | QFile::ExeGroup;
+    prepareUserData();
+    EXPECT_FALSE(QFile::permissions(userDataPath()) & all);
+    QFile::setPermissions(userDataPath(), QFile::permissions(userDataPath()) | all); // as older programs left it
+    prepareUserData();
+    EXPECT_FALSE(QFile::permissions(userDataPath()) & all);
 }
 
 TEST(ProgramState, NewProjectResetsTheModesAndKeepsTheLanguage)

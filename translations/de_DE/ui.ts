@@ -776,8 +776,8 @@
         <translation>Pro</translation>
     </message>
     <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Einstellungen werden nicht gespeichert, weil der Ordner „%1“ schreibgeschützt ist.</translation>
+        <source>Einstellungen gelten nur bis zum Ende des Programms. Sie können nicht gespeichert werden:</source>
+        <translation>Einstellungen gelten nur bis zum Ende des Programms. Sie können nicht gespeichert werden:</translation>
     </message>
 </context>
 <context>

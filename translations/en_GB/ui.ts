@@ -776,8 +776,8 @@
         <translation>Pro</translation>
     </message>
     <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Settings are not saved because the folder “%1” is read-only.</translation>
+        <source>Einstellungen gelten nur bis zum Ende des Programms. Sie können nicht gespeichert werden:</source>
+        <translation>Settings apply only until the program ends. They cannot be saved:</translation>
     </message>
 </context>
 <context>

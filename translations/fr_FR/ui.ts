@@ -772,12 +772,12 @@
         <translation>Lumetra</translation>
     </message>
     <message>
-        <source>Einstellungen werden nicht gespeichert, weil der Ordner &quot;%1&quot; nicht beschreibbar ist.</source>
-        <translation>Les préférences ne sont pas enregistrées, car le dossier «&#xa0;%1&#xa0;» est protégé en écriture.</translation>
-    </message>
-    <message>
         <source>LUMETRA VERSION_PRO</source>
         <translation>Pro</translation>
+    </message>
+    <message>
+        <source>Einstellungen gelten nur bis zum Ende des Programms. Sie können nicht gespeichert werden:</source>
+        <translation>Les préférences ne valent que jusqu’à la fermeture du programme. Elles ne peuvent pas être enregistrées&#xa0;:</translation>
     </message>
 </context>
 <context>

@@ -2,6 +2,7 @@
 
 #include "core/control_rows.h"
 #include "core/dispatcher.h"
+#include "core/ini_file.h"
 #include "core/log.h"
 #include "core/opencl/passes.h"
 #include "core/opencl/speed_flags.h"
@@ -11,9 +12,6 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
-
-#include <QFile>
-#include <QSettings>
 
 namespace {
 
@@ -148,25 +146,17 @@ private:
 } // namespace
 
 // Counts the start for which the file is believed. False: it is too old.
-static bool believe(QSettings& file)
+static bool believe(const QSettings& file)
 {
     const uint starts = file.value(counterKey).toUInt();
     if (starts < startsOfMeasurement)
-        file.setValue(counterKey, starts + 1);
+        changeSettingsFile(file.fileName(), [&](QSettings& next) { next.setValue(counterKey, starts + 1); });
     return starts < startsOfMeasurement;
-}
-
-static void removeDamaged(const QString& path)
-{
-    QSettings file(path, QSettings::IniFormat);
-    file.allKeys();
-    if (file.status() == QSettings::FormatError)
-        QFile::remove(path);
 }
 
 bool readKernelIni(const QString& path)
 {
-    QSettings file(path, QSettings::IniFormat);
+    const QSettings file(path, QSettings::IniFormat);
     if (file.allKeys().isEmpty() || file.status() != QSettings::NoError || file.contains(hangsKey) ||
         !believe(file))
         return false;
@@ -177,26 +167,25 @@ bool readKernelIni(const QString& path)
 
 void writeKernelIni(const QString& path)
 {
-    removeDamaged(path);
-    QSettings file(path, QSettings::IniFormat);
-    file.remove(hangsKey);
-    file.setValue(counterKey, 0);
-    for (const SpeedFlag& flag : speedFlags())
-        file.setValue(keyOf(flag), int(flag.forceCPU));
+    writeSettingsFile(path, [](QSettings& file) {
+        file.setValue(counterKey, 0);
+        for (const SpeedFlag& flag : speedFlags())
+            file.setValue(keyOf(flag), int(flag.forceCPU));
+    });
 }
 
 bool isCardGivenUp(const QString& path)
 {
-    QSettings file(path, QSettings::IniFormat);
+    const QSettings file(path, QSettings::IniFormat);
     return file.value(hangsKey).toBool() && believe(file);
 }
 
 void giveUpCard(const QString& path)
 {
-    removeDamaged(path);
-    QSettings file(path, QSettings::IniFormat);
-    file.setValue(counterKey, 0);
-    file.setValue(hangsKey, true);
+    writeSettingsFile(path, [](QSettings& file) {
+        file.setValue(counterKey, 0);
+        file.setValue(hangsKey, true);
+    });
 }
 
 void measureKernelSpeeds(const opencl::Device& card)

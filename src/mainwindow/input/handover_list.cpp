@@ -1,7 +1,8 @@
 #include "mainwindow/input/handover_list.h"
 
+#include "core/ini_file.h"
+
 #include <QDir>
-#include <QSettings>
 
 bool isHandOverList(const QString& path)
 {
@@ -11,7 +12,7 @@ bool isHandOverList(const QString& path)
 HandOverList readHandOverList(const QString& path)
 {
     HandOverList list;
-    const QSettings file(path, QSettings::IniFormat);
+    const QSettings file = outsideSettings(path);
     const QDir folder = QFileInfo(path).absoluteDir();
     if (const QString name = file.value("SourceApplication").toString(); !name.isEmpty())
         list.sourceApplication = name;

@@ -1,5 +1,6 @@
 #include "mainwindow/output/save_dialog.h"
 
+#include "core/ini_file.h"
 #include "mainwindow/dialog_folder.h"
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
@@ -9,7 +10,6 @@
 
 #include <algorithm>
 #include <QDir>
-#include <QSettings>
 
 static constexpr char folderKey[] = "lastResultPath", formatKey[] = "lastFormat";
 static constexpr char photosKey[] = "lastResultPhotos"; // whose result was saved there
@@ -17,8 +17,8 @@ static constexpr char photosKey[] = "lastResultPhotos"; // whose result was save
 std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& title, const QString& name,
                                              size_t formats)
 {
-    QSettings remembered(userDataPath() + "lastsaveformat.ini", QSettings::IniFormat);
-    const QString lastFilter = remembered.value(formatKey).toString();
+    const QString remembered = userDataPath() + "lastsaveformat.ini";
+    const QString lastFilter = QSettings(remembered, QSettings::IniFormat).value(formatKey).toString();
     QStringList filters;
     qsizetype last = 0;
     for (size_t i = 0; i < formats; ++i) {
@@ -55,6 +55,6 @@ std::optional<PictureFile> choosePictureFile(QWidget* parent, const QString& tit
         format = &*known;
     setLastDialogPath(path, folderKey, true);
     setLastDialogPath(photos, photosKey, false);
-    remembered.setValue(formatKey, format->filter);
+    changeSettingsFile(remembered, [&](QSettings& file) { file.setValue(formatKey, format->filter); });
     return PictureFile{path, *format};
 }

@@ -1,10 +1,10 @@
 #include "model/files/history_entries.h"
 
+#include "core/ini_file.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
 #include <QDir>
-#include <QSettings>
 
 static QString historyFolder()
 {
@@ -19,7 +19,7 @@ QString HistoryEntry::thumbnailPath() const
 
 HistoryEntry readHistoryEntry(const QString& path)
 {
-    const QSettings file(path, QSettings::IniFormat);
+    const QSettings file = outsideSettings(path);
     // A text with commas and without quotes is read as a list.
     const auto text = [&](const QString& key) { return file.value(key).toStringList().join(", "); };
     const auto readNumber = [&](const char* key, int& number) {

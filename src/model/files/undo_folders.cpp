@@ -139,15 +139,15 @@ bool UndoLevel::seal(const QDateTime& time) const
 
 QDateTime UndoLevel::time() const
 {
-    const QSettings file(sealFile(*this), QSettings::IniFormat);
+    const QSettings file = outsideSettings(sealFile(*this)); // it may have come with a project
     return QDateTime::fromString(file.value("DateTime").toString(), Qt::ISODate);
 }
 
 bool UndoLevel::hasItsSettings() const
 {
-    const QString checksum = QSettings(sealFile(*this), QSettings::IniFormat).value("Checksum").toString();
+    const QString checksum = outsideSettings(sealFile(*this)).value("Checksum").toString();
     return (checksum.isEmpty() || checksum == settingsChecksum(*this)) &&
-           storedPhotoCount(QSettings(project(), QSettings::IniFormat)) > 0;
+           storedPhotoCount(outsideSettings(project())) > 0;
 }
 
 bool UndoLevel::becomeLevel(int level) const
@@ -276,7 +276,7 @@ QString levelsOf(const QString& dataFolder)
 bool looksWhole(const UndoLevel& level)
 {
     return level.hasItsSettings() &&
-           checkStoredSeries(QSettings(level.project(), QSettings::IniFormat), level.dataFolder()).isEmpty();
+           checkStoredSeries(outsideSettings(level.project()), level.dataFolder()).isEmpty();
 }
 
 } // namespace

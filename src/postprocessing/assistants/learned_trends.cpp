@@ -6,7 +6,6 @@
 #include <algorithm>
 #include <cmath>
 #include <QFile>
-#include <QSettings>
 
 static QString trendFile()
 {
@@ -50,11 +49,12 @@ float loadOptimizerTrend(const QString& optimizer)
 
 void recordOptimizerTrend(const QString& optimizer, float trend, qint64 secondsSince1970)
 {
-    QSettings file(trendFile(), QSettings::IniFormat);
-    const int record = recordCount(file, optimizer);
-    file.setValue(optimizer + "/amount", record + 1);
-    file.setValue(recordKey(optimizer, record, "trend"), int(trend * 100));
-    file.setValue(recordKey(optimizer, record, "timestamp"), uint(secondsSince1970));
+    changeSettingsFile(trendFile(), [&](QSettings& file) {
+        const int record = recordCount(file, optimizer);
+        file.setValue(optimizer + "/amount", record + 1);
+        file.setValue(recordKey(optimizer, record, "trend"), int(trend * 100));
+        file.setValue(recordKey(optimizer, record, "timestamp"), uint(secondsSince1970));
+    });
 }
 
 void forgetOptimizerTrends()

@@ -1,5 +1,6 @@
 #include "postprocessing/chain/addons.h"
 
+#include "core/ini_file.h"
 #include "core/log.h"
 #include "operators/textures/library.h"
 #include "postprocessing/chain/operator_catalogue.h"
@@ -7,7 +8,6 @@
 
 #include <algorithm>
 #include <QDir>
-#include <QSettings>
 
 namespace {
 
@@ -27,7 +27,7 @@ QString nameIn(const QSettings& table, const QString& key)
 
 Addons::Addons(const QString& folder) : m_Folder(folder)
 {
-    const QSettings table(folder + "addons.ini", QSettings::IniFormat);
+    const QSettings table = outsideSettings(folder + "addons.ini");
     table.allKeys(); // only now is all of it read
     if (table.status() != QSettings::NoError) {
         logLine("ERROR in %s", qUtf8Printable(table.fileName()));

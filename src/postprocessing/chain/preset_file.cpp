@@ -120,7 +120,7 @@ PresetReading CPostProcessing::read(const QString& path, bool append)
     PresetReading result;
     if (const QFileInfo info(path); !info.isFile() || info.size() > largestFile)
         return result;
-    QSettings file(path, QSettings::IniFormat);
+    QSettings file = outsideSettings(path);
     const QStringList keys = file.childKeys();
     const QStringList groups = file.childGroups();
     result.readable = file.status() == QSettings::NoError && !(keys.isEmpty() && groups.isEmpty());

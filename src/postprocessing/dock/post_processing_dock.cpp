@@ -1,5 +1,6 @@
 #include "postprocessing/dock/post_processing_dock.h"
 
+#include "core/ini_file.h"
 #include "core/settings.h"
 #include "postprocessing/assistants/colour_space_group.h"
 #include "postprocessing/assistants/export_buttons.h"
@@ -27,7 +28,6 @@
 #include "ui/user_paths.h"
 
 #include <QScrollArea>
-#include <QSettings>
 #include <QVBoxLayout>
 
 HDRPostProcessingDockWidget* g_pPostProcessingDock = nullptr;
@@ -195,9 +195,10 @@ void HDRPostProcessingDockWidget::loadCollapsedStates()
 
 void HDRPostProcessingDockWidget::saveCollapsedStates() const
 {
-    QSettings file(foldingFile(), QSettings::IniFormat);
-    for (const DockGroup* const group : m_Groups)
-        group->saveFolding(file);
+    writeSettingsFile(foldingFile(), [this](QSettings& file) {
+        for (const DockGroup* const group : m_Groups)
+            group->saveFolding(file);
+    });
 }
 
 void HDRPostProcessingDockWidget::getHelpText(QString& html)

@@ -1,5 +1,6 @@
 #include "postprocessing/presets/preset_library.h"
 
+#include "core/ini_file.h"
 #include "model/photo/exposure.h"
 #include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
@@ -10,7 +11,6 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QSaveFile>
-#include <QSettings>
 
 namespace {
 
@@ -90,7 +90,7 @@ bool removePreset(const QString& path)
 
 PresetIdentity presetIdentity(const QString& path)
 {
-    const QSettings file(path, QSettings::IniFormat);
+    const QSettings file = outsideSettings(path);
     const auto text = [&](const char* key) { return file.value(key).toString(); };
     return {text("TimeStamp"), text("DisplayName"), text("Category")};
 }
@@ -110,7 +110,7 @@ PresetCheck checkPresetFile(const QString& path, const std::vector<PresetIdentit
     const PresetReading reading = chain.readPreset();
     if (!reading.readable)
         return PresetWithoutTimeStamp;
-    const QSettings file(path, QSettings::IniFormat);
+    const QSettings file = outsideSettings(path);
     if (isFromNewerProgram(file))
         return PresetIncompatible;
     if (!file.contains("Category"))
@@ -129,7 +129,7 @@ PresetCheck checkPresetFile(const QString& path, const std::vector<PresetIdentit
 QString importPreset(const QString& path)
 {
     const QString copy = newPresetPath();
-    QDir().mkpath(userDataPath());
+    prepareUserData();
     if (!QFile::copy(path, copy))
         return {};
     QFile::setPermissions(copy, QFile::permissions(copy) | QFile::ReadOwner | QFile::WriteOwner);
@@ -155,7 +155,7 @@ bool FavouritePresets::set(const QString& path, bool favourite)
         paths.removeAll(path);
     else if (!contains(path))
         paths << path;
-    QDir().mkpath(userDataPath());
+    prepareUserData();
     QSaveFile file(favouritesPath()); // a full disk keeps the former one
     if (!file.open(QIODevice::WriteOnly | QIODevice::Text))
         return false;

@@ -73,9 +73,9 @@ void HDROptionsWindow::showEvent(QShowEvent* event)
 
 void HDROptionsWindow::applyClicked()
 {
-    if (m_sLocale != getProgramState()->m_sLocale)
-        getProgramState()->setLocale(m_sLocale);
-    if (!applyProgramOptions(m_Options))
+    const bool isLanguageKept =
+        m_sLocale == getProgramState()->m_sLocale || getProgramState()->setLocale(m_sLocale);
+    if (!applyProgramOptions(m_Options) || !isLanguageKept)
         tellSettingsAreLost(this);
     m_Options = programOptions();
     m_Controls.showValues();
