@@ -11,8 +11,10 @@
 #include "model/files/image_writer.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
+#include "support/nested_values.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
+#include "support/whole_files.h"
 #include "support/window_check.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
@@ -49,6 +51,8 @@ TEST(Documents, StayWhenSomethingGoesWrong)
     QFile cache(projectDataFolder(project) + "/CMap0001.dat");
     ASSERT_TRUE(cache.resize(cache.size() / 2));
     QFile(text).open(QFile::WriteOnly);
+    const QString nested = writeFile(home.path() + "/nested.lumetraProject",
+                                     "[ExposureSeries]\nSize=1\nWidth=@" + nestedValue() + "\n");
     QFile cut(home.path() + "/cut.png");
     writePicture(cut.fileName(), pictureFormats()[3], toBitmap(testPhoto(240, 220)));
     ASSERT_TRUE(cut.resize(cut.size() / 2));
@@ -61,6 +65,7 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         int errors = 0;
     } cases[] = {
         {"damaged project", [&] { documents.openProject(project); }, "CMap0001.dat"},
+        {"a value without end", [&] { documents.openProject(nested); }, nested},
         {"no project", [&] { documents.openProject(photos[0]); }, photos[0]},
         {"no such file", [&] { program.load({home.path() + "/missing.jpg"}); }, "missing.jpg"},
         {"a folder among files",
@@ -113,6 +118,54 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
     EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
+}
+
+// Of a drive that has gone, the empty folder is left; or two people have the same project open.
+TEST(Documents, AreNotSavedOverAnythingElse)
+{
+    const TemporaryHome home;
+    const QString project = home.path() + "/drive/a.lumetraProject", aside = home.path() + "/away";
+    const QString theirs = home.path() + "/b.lumetraProject";
+    QDir().mkpath(home.path() + "/drive");
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    Documents& documents = *program.window.m_pDocuments;
+    ASSERT_TRUE(documents.saveAs(theirs));
+    ASSERT_TRUE(documents.saveAs(project));
+    const auto save = [&](const QString& answer) {
+        documents.setModified(true);
+        Answers answers(answer);
+        const bool isSaved = documents.saveProject();
+        return std::pair(isSaved, answers.questions.join(' '));
+    };
+    EXPECT_EQ(std::pair(true, QString()), save("Abbrechen"));
+
+    QDir().rename(home.path() + "/drive", aside);
+    QDir().mkpath(home.path() + "/drive");
+    QString proposed;
+    QTimer closing; // the question where to save
+    closing.callOnTimeout([&] {
+        if (auto* const dialog = qobject_cast<QFileDialog*>(QApplication::activeModalWidget())) {
+            proposed = dialog->directory().path();
+            dialog->reject();
+        }
+    });
+    closing.start(20);
+    const auto [isSaved, told] = save("OK");
+    EXPECT_FALSE(isSaved);
+    EXPECT_TRUE(told.contains(project));
+    EXPECT_FALSE(proposed.isEmpty() || proposed == home.path() + "/drive");
+    EXPECT_TRUE(QDir(home.path() + "/drive").isEmpty());
+
+    QDir().rmdir(home.path() + "/drive");
+    QDir().rename(aside, home.path() + "/drive");
+    EXPECT_EQ(std::pair(true, QString()), save("Abbrechen")); // it is back
+    QFile::remove(project);
+    ASSERT_TRUE(QFile::copy(theirs, project));
+    EXPECT_FALSE(save("Abbrechen").first);
+    EXPECT_TRUE(program.isModified());
+    EXPECT_TRUE(save("Ja").first);
+    EXPECT_EQ(std::pair(true, QString()), save("Abbrechen"));
 }
 
 // Whatever folder an export or a batch has been given since then.

@@ -2,12 +2,23 @@
 
 #include "model/files/project_participants.h"
 #include "support/full_disk.h"
+#include "support/plain_user.h"
+#include "support/whole_files.h"
 
 #include <functional>
-#include <gtest/gtest.h>
-#include <QDir>
 #include <QSettings>
 #include <QTemporaryDir>
+#include <sys/wait.h>
+
+static std::function<void()> whenDriveIsReached;
+
+// Takes the place of the system's.
+int syncfs(int) noexcept
+{
+    if (whenDriveIsReached)
+        whenDriveIsReached();
+    return 0;
+}
 
 namespace {
 
@@ -19,12 +30,15 @@ public:
     {
         settings->setValue("word", word);
         QFile file(dataFolder + "/word");
+        if (const auto happens = std::exchange(meanwhile, {}))
+            happens();
         return file.open(QFile::WriteOnly) && file.write(word.toUtf8()) == word.size() && succeeds;
     }
     bool loadFromProject(QSettings*, const QString&) override { return true; }
 
     QString word = "old";
     bool succeeds = true;
+    std::function<void()> meanwhile; // once
 };
 
 struct Folder
@@ -101,4 +115,88 @@ TEST(ProjectFiles, AFailedSavingLeavesTheOldProject)
     EXPECT_FALSE(writeProject(folder.project + "/inside.lumetraProject")); // a file is no folder
     EXPECT_TRUE(writeProject(folder.project));
     EXPECT_EQ("new new", folder.words());
+}
+
+// An archive may bring them beside a project.
+TEST(ProjectFiles, LinksLeadNowhere)
+{
+    Participant participant;
+    const Folder folder;
+    const QString data = projectDataFolder(folder.project), photo = writeFile(folder.dir.filePath("Bilder/a.jpg"));
+    const QString before = QFileInfo(photo).path();
+    for (const QString& link : {data, data + ".saving-old", data + ".saving-new", folder.project + ".saving-new"})
+        ASSERT_TRUE(QFile::link(before, link));
+    finishInterruptedSaving(folder.project);
+    EXPECT_TRUE(writeProject(folder.project));
+    EXPECT_EQ("old old", folder.words());
+    EXPECT_EQ(QStringList("a.jpg"), QDir(before).entryList(QDir::AllEntries | QDir::NoDotAndDotDot));
+    removeProject(folder.project);
+    ASSERT_TRUE(QFile::link(before, data));
+    removeProject(folder.project);
+    EXPECT_TRUE(QFile::exists(photo));
+    EXPECT_EQ(1, folder.entries());
+}
+
+TEST(ProjectFiles, AColleaguesFormerDataAreNoObstacle)
+{
+    Participant participant;
+    const Folder folder;
+    const PlainUser user({folder.dir.path()});
+    ASSERT_TRUE(writeProject(folder.project));
+    constexpr auto mayRead = QFile::ReadOwner | QFile::ExeOwner, mayWrite = mayRead | QFile::WriteOwner;
+    QFile::setPermissions(projectDataFolder(folder.project), mayRead); // as if they were somebody else's
+
+    participant.word = "new";
+    const SavedProject first = saveUserProject(folder.project, [](const QString&) {});
+    EXPECT_TRUE(first.isSaved);
+    EXPECT_TRUE(QFile::exists(first.leftBehind + "/word"));
+    const SavedProject second = saveUserProject(folder.project, [](const QString&) {});
+    EXPECT_TRUE(second.isSaved);
+    EXPECT_EQ(QString(), second.leftBehind); // told once
+    EXPECT_EQ("new new", folder.words());
+    EXPECT_EQ(3, folder.entries());
+
+    QFile::setPermissions(first.leftBehind, mayWrite);
+    finishInterruptedSaving(folder.project);
+    EXPECT_EQ(2, folder.entries());
+}
+
+// A colleague opens the project, or saves it too, while it is saved here.
+TEST(ProjectFiles, WhatSomebodyStillWritesStays)
+{
+    Participant participant;
+    const Folder folder;
+    ASSERT_TRUE(writeProject(folder.project));
+    for (const bool savesToo : {false, true}) {
+        participant.word = "new";
+        participant.meanwhile = [&] {
+            if (const pid_t colleague = fork(); colleague != 0) {
+                int status = -1;
+                waitpid(colleague, &status, 0);
+                EXPECT_EQ(0, status);
+                return;
+            }
+            participant.word = "theirs";
+            finishInterruptedSaving(folder.project);
+            _exit(savesToo && !writeProject(folder.project));
+        };
+        EXPECT_TRUE(writeProject(folder.project));
+        EXPECT_EQ("new new", folder.words());
+        EXPECT_EQ(2, folder.entries());
+    }
+}
+
+// A stick may be pulled out then.
+TEST(ProjectFiles, AreOnTheDriveBeforeTheFormerDataGo)
+{
+    Participant participant;
+    const Folder folder;
+    ASSERT_TRUE(writeProject(folder.project));
+    participant.word = "new";
+    std::vector<std::string> states;
+    whenDriveIsReached = [&] { states.push_back(folder.words() + ' ' + std::to_string(folder.entries())); };
+    EXPECT_TRUE(saveUserProject(folder.project, [](const QString&) {}).isSaved);
+    whenDriveIsReached = {};
+    EXPECT_EQ(std::vector<std::string>({"old old 4", "new new 3"}), states);
+    EXPECT_EQ(2, folder.entries());
 }

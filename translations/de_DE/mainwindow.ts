@@ -131,6 +131,22 @@
         <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
         <translation>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</translation>
     </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</source>
+        <translation>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</source>
+        <translation>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</translation>
+    </message>
+    <message>
+        <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
+        <translation>Bitte warten, bis alles auf dem Laufwerk ist.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>

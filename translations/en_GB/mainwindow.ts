@@ -131,6 +131,22 @@
         <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
         <translation>The project was saved without its undo points: they could not be written.</translation>
     </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>The project’s file is no longer there. Its drive may be missing. Choose where to save the project.</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</source>
+        <translation>Meanwhile, the project has also been saved from elsewhere. Should it be replaced?</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</source>
+        <translation>The project is saved. Its former folder belongs to someone else and could not be deleted:</translation>
+    </message>
+    <message>
+        <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
+        <translation>Please wait until everything is on the drive.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>

@@ -131,6 +131,22 @@
         <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
         <translation>Le projet a été enregistré sans ses points d’annulation&#xa0;: ils n’ont pas pu être écrits.</translation>
     </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>Le fichier du projet n’est plus là. Son disque est peut-être débranché. Choisissez où enregistrer le projet.</translation>
+    </message>
+    <message>
+        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</source>
+        <translation>Entre-temps, le projet a aussi été enregistré depuis un autre endroit. Faut-il le remplacer&#xa0;?</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</source>
+        <translation>Le projet est enregistré. Son ancien dossier appartient à quelqu’un d’autre et n’a pas pu être supprimé&#xa0;:</translation>
+    </message>
+    <message>
+        <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
+        <translation>Veuillez attendre que tout soit sur le disque.</translation>
+    </message>
 </context>
 <context>
     <name>ExternalEditors</name>

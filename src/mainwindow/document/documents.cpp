@@ -1,6 +1,7 @@
 #include "mainwindow/document/documents.h"
 
 #include "core/heap.h"
+#include "core/ini_file.h"
 #include "core/progress.h"
 #include "core/settings.h"
 #include "mainwindow/actions.h"
@@ -33,7 +34,6 @@
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScopeGuard>
-#include <QSettings>
 #include <QSignalBlocker>
 
 static constexpr char folderKey[] = "lastProjectPath";
@@ -44,11 +44,13 @@ static QString projectFilter()
 }
 
 // Nothing: the user has cancelled, or closed the box.
-static std::optional<bool> askYesOrNo(QWidget* parent, const QString& title, const QString& question)
+static std::optional<bool> askYesOrNo(QWidget* parent, const QString& title, const QString& question,
+                                      bool proposesYes = true)
 {
     HDRMessageBox box(parent, QMessageBox::Question, title, question, Documents::tr("Ja"), Documents::tr("Nein"));
     QPushButton* const cancel = box.addButton(Documents::tr("Abbrechen"), QMessageBox::RejectRole);
-    box.setDefaultToYes();
+    if (proposesYes)
+        box.setDefaultToYes();
     box.exec();
     if (!box.clickedButton() || box.clickedButton() == cancel)
         return {};
@@ -192,7 +194,7 @@ bool Documents::openProject(const QString& path)
 {
     finishInterruptedSaving(path);
     const QString folder = projectDataFolder(path);
-    QSettings settings(path, QSettings::IniFormat);
+    QSettings settings = outsideSettings(path);
     const auto fail = [&](const QString& reason) {
         warn(tr("Projekt öffnen"), tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason);
         return false;
@@ -204,6 +206,7 @@ bool Documents::openProject(const QString& path)
 
     if (!newProject())
         return false;
+    const QByteArray version = projectVersion(path);
     settings.sync(); // the user may just have saved this very project
     int lostLevels = 0;
     {
@@ -225,6 +228,7 @@ bool Documents::openProject(const QString& path)
             return false;
     }
     setPath(path);
+    m_Version = version;
     countUse("m_iProjectsLoaded");
     if (lostLevels > 0)
         warn(tr("Projekt öffnen"),
@@ -284,7 +288,21 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
 
 bool Documents::saveProject()
 {
-    return m_Path.isEmpty() ? saveProjectAs() : saveAs(m_Path);
+    if (m_Path.isEmpty())
+        return saveProjectAs();
+    const QByteArray version = projectVersion(m_Path);
+    if (version == m_Version)
+        return saveAs(m_Path);
+    if (version.isEmpty()) {
+        warn(tr("Projekt speichern"), tr("Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. "
+                                         "Wählen Sie, wo das Projekt gespeichert werden soll.") +
+                                          "\n\n" + m_Path);
+        return saveProjectAs();
+    }
+    const std::optional<bool> replaces = askYesOrNo(
+        &m_Window, tr("Projekt speichern"),
+        tr("Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?"), false);
+    return replaces.has_value() && (*replaces ? saveAs(m_Path) : saveProjectAs());
 }
 
 bool Documents::saveProjectAs()
@@ -292,8 +310,10 @@ bool Documents::saveProjectAs()
     if (!m_pSeries)
         return false;
     const QString before = m_Path.isEmpty() ? QString() : QFileInfo(m_Path).path();
+    const QString chosen = programOptions().getProjectFolder();
+    const bool isGone = !m_Path.isEmpty() && !QFileInfo::exists(m_Path); // its empty folder would take the project
     FileDialog dialog(&m_Window, tr("Projekt speichern"),
-                      savingFolder(before, programOptions().getProjectFolder(), folderKey), projectFilter());
+                      isGone ? firstFolder({chosen}) : savingFolder(before, chosen, folderKey), projectFilter());
     dialog.setDefaultSuffix(projectSuffix);
     dialog.selectFile(m_Path.isEmpty() ? m_pSeries->buildResultFileName(30) : QFileInfo(m_Path).fileName());
     QString path = dialog.savePath();
@@ -308,6 +328,7 @@ bool Documents::saveProjectAs()
 bool Documents::saveAs(const QString& path)
 {
     bool hasLevels = true;
+    SavedProject saved;
     {
         const CalculationScope scope(1);
         registerProgressPhase(PhaseSaveProject, false);
@@ -315,15 +336,22 @@ bool Documents::saveAs(const QString& path)
         const auto addLevels = [&](const QString& folder) {
             hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
         };
-        if (!writeProject(path, addLevels)) {
+        saved = saveUserProject(path, addLevels);
+        if (!saved.isSaved) {
             progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
                          ProgressError);
             return false;
         }
+        m_Version = projectVersion(path);
     }
     if (!hasLevels)
         warn(tr("Projekt speichern"), tr("Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht "
                                          "geschrieben werden."));
+    if (!saved.leftBehind.isEmpty())
+        warn(tr("Projekt speichern"),
+             tr("Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und "
+                "konnte nicht gelöscht werden:") +
+                 '\n' + saved.leftBehind);
     if (path != m_Path)
         countUse("m_iProjectsSaved");
     setPath(path);

@@ -55,5 +55,6 @@ private:
 
     HDRMainWindow& m_Window;
     std::unique_ptr<CExposureSeries> m_pSeries;
-    QString m_Path; // of the project file; empty: the document was never saved
+    QString m_Path;       // of the project file; empty: the document was never saved
+    QByteArray m_Version; // of that file, when it was opened or saved
 };

@@ -1,48 +1,111 @@
 #include "mainwindow/document/project_files.h"
 
+#include "core/progress.h"
 #include "core/settings.h"
 #include "model/files/project_participants.h"
+#include "model/files/undo_folders.h"
+#include "model/progress_phases.h"
+#include "model/series/image_jobs.h"
 #include "ui/settings_file.h"
 #include "ui/user_paths.h"
 
+#include <cerrno>
+#include <csignal>
 #include <cstdio>
+#include <fcntl.h>
+#include <QCoreApplication>
+#include <QCryptographicHash>
+#include <QDateTime>
 #include <QDir>
-#include <QSettings>
+#include <QRegularExpression>
+#include <unistd.h>
 
 namespace {
 
-// Where the parts of a project lie while it is saved, under names that nobody gives a backup.
+// Where the parts of a project lie while it is saved, under names that nobody gives a backup. The mark makes them
+// free for each saving.
 struct Places
 {
-    explicit Places(const QString& project)
-        : file(project), newFile(project + ".saving-new"), folder(projectDataFolder(project)),
-          newFolder(folder + ".saving-new"), oldFolder(folder + ".saving-old")
+    Places(const QString& project, const QString& mark)
+        : mark(mark), file(project), newFile(project + ".saving-new" + mark), folder(projectDataFolder(project)),
+          newFolder(folder + ".saving-new" + mark), oldFolder(folder + ".saving-old" + mark)
     {
     }
-    const QString file, newFile, folder, newFolder, oldFolder;
+    const QString mark, file, newFile, folder, newFolder, oldFolder;
 };
-
-void removeFolder(const QString& path)
-{
-    QDir(path).removeRecursively();
-}
 
 bool rename(const QString& from, const QString& to)
 {
     return std::rename(QFile::encodeName(from), QFile::encodeName(to)) == 0; // also over an existing file
 }
 
+// --- Who saves ---
+
+QString thisComputer()
+{
+    const QByteArray name = QSysInfo::machineUniqueId() + QSysInfo::machineHostName().toUtf8();
+    return QCryptographicHash::hash(name, QCryptographicHash::Md5).toHex().left(6);
+}
+
+// Tells others which process saves, and on which computer.
+QString newMark()
+{
+    static int savings = 0;
+    return QString("-%1-%2-%3").arg(thisComputer()).arg(getpid()).arg(++savings);
+}
+
+// Older programs have left parts without a mark.
+QStringList marksBeside(const QString& project)
+{
+    const Places plain(project, {});
+    static const QRegularExpression mark("^(-[0-9a-f]{6}-[0-9]+-[0-9]+)?(\\.|$)");
+    QStringList marks;
+    for (const QString& name : QFileInfo(project).dir().entryList(QDir::AllEntries | QDir::Hidden | QDir::System))
+        for (const QString& part : {plain.newFile, plain.newFolder, plain.oldFolder})
+            if (const QString begin = QFileInfo(part).fileName(); name.startsWith(begin))
+                if (const auto match = mark.match(name.mid(begin.size())); match.hasMatch())
+                    marks << match.captured(1);
+    marks.removeDuplicates();
+    return marks;
+}
+
+bool isGoingOn(const Places& places)
+{
+    const QString computer = places.mark.section('-', 1, 1);
+    if (computer == thisComputer()) {
+        const pid_t process = places.mark.section('-', 2, 2).toInt();
+        return process != getpid() && (kill(process, 0) == 0 || errno == EPERM);
+    }
+    constexpr int silence = 3600; // seconds without another file: nobody writes any more
+    const QFileInfo folder(places.newFolder);
+    return !computer.isEmpty() && folder.exists() &&
+           folder.lastModified().secsTo(QDateTime::currentDateTime()) < silence;
+}
+
+// --- The steps ---
+
 bool writeParts(const Places& places)
 {
-    if (!QDir().mkpath(places.newFolder))
+    if (!QDir().mkdir(places.newFolder))
         return false;
     const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
     bool areSaved = false;
     const bool isWritten = writeSettingsFile(places.newFile, [&](QSettings& settings) {
         settings.setValue("SaveMode", 8); // how the photos are coded; it counts only where they are compressed
+        settings.setValue("SavedAt", QDateTime::currentDateTime().toString(Qt::ISODateWithMs));
         areSaved = saveProjectListeners(&settings, places.newFolder);
     });
     return areSaved && isWritten;
+}
+
+// Waits until all that was written is on the drive of this folder.
+bool reachDrive(const QString& folder)
+{
+    const int file = open(QFile::encodeName(folder), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+    bool isThere = false;
+    runAside([&] { isThere = file >= 0 && syncfs(file) == 0; });
+    close(file);
+    return isThere;
 }
 
 bool swapParts(const Places& places)
@@ -60,14 +123,21 @@ bool swapParts(const Places& places)
     return false;
 }
 
-void removeNew(const Places& places)
+void finish(const Places& places)
 {
-    // With it go the drafts of that file, whose names begin with its own.
-    const QFileInfo file(places.newFile);
-    for (const QFileInfo& other : file.dir().entryInfoList(QDir::Files | QDir::Hidden))
-        if (other.fileName().startsWith(file.fileName()))
+    const bool hasNewFolder = QFileInfo::exists(places.newFolder);
+    if (hasNewFolder && !QFileInfo::exists(places.folder) && QFileInfo::exists(places.oldFolder) &&
+        !rename(places.oldFolder, places.folder))
+        return;                                             // the drive has gone
+    if (!hasNewFolder && QFileInfo::exists(places.newFile)) // the folder is in place already
+        rename(places.newFile, places.file);
+
+    const QFileInfo file(places.newFile); // drafts of it have longer names
+    for (const QFileInfo& other : file.dir().entryInfoList(QDir::Files | QDir::Hidden | QDir::System))
+        if (other.fileName() == file.fileName() || other.fileName().startsWith(file.fileName() + '.'))
             QFile::remove(other.filePath());
-    removeFolder(places.newFolder);
+    removeDir(places.newFolder);
+    removeDir(places.oldFolder);
 }
 
 } // namespace
@@ -78,34 +148,51 @@ QString projectDataFolder(const QString& project)
     return file.path() + '/' + file.completeBaseName() + dataFolderEnding;
 }
 
-bool writeProject(const QString& project, const std::function<void(const QString&)>& addTo)
+bool writeProject(const QString& project)
 {
     finishInterruptedSaving(project);
-    const Places places(project);
-    const bool isWritten = writeParts(places);
-    if (isWritten && addTo)
+    const Places places(project, newMark());
+    const bool isWritten = writeParts(places) && swapParts(places);
+    finish(places);
+    return isWritten;
+}
+
+SavedProject saveUserProject(const QString& project, const std::function<void(const QString&)>& addTo)
+{
+    finishInterruptedSaving(project);
+    const Places places(project, newMark());
+    const QString drive = QFileInfo(project).path();
+    bool isSaved = writeParts(places);
+    if (isSaved) {
         addTo(places.newFolder);
-    if (isWritten && swapParts(places)) {
-        removeFolder(places.oldFolder);
-        return true;
+        progressText(PhaseSaveProject,
+                     QCoreApplication::translate("Documents", "Bitte warten, bis alles auf dem Laufwerk ist."),
+                     ProgressInfo);
+        isSaved = reachDrive(drive) && swapParts(places);
     }
-    removeNew(places);
-    return false;
+    if (isSaved && !reachDrive(drive)) // the new names too, before the former data go
+        return {};
+    finish(places);
+    return {isSaved, QFileInfo::exists(places.oldFolder) ? places.oldFolder : QString()};
 }
 
 void finishInterruptedSaving(const QString& project)
 {
-    const Places places(project);
-    if (!QFileInfo::exists(places.folder) && QFileInfo::exists(places.oldFolder))
-        rename(places.oldFolder, places.folder);
-    else if (QFileInfo::exists(places.newFile) && !QFileInfo::exists(places.newFolder)) // which is in place already
-        rename(places.newFile, places.file);
-    removeNew(places);
-    removeFolder(places.oldFolder);
+    for (const QString& mark : marksBeside(project))
+        if (const Places places(project, mark); !isGoingOn(places))
+            finish(places);
 }
 
 void removeProject(const QString& project)
 {
     QFile::remove(project);
-    removeFolder(projectDataFolder(project));
+    removeDir(projectDataFolder(project));
+}
+
+QByteArray projectVersion(const QString& project)
+{
+    QFile file(project);
+    QCryptographicHash sum(QCryptographicHash::Md5);
+    const bool isRead = QFileInfo(project).isFile() && file.open(QIODevice::ReadOnly) && sum.addData(&file);
+    return isRead ? sum.result() : QByteArray();
 }
