@@ -136,8 +136,8 @@
         <translation>The project’s file is no longer there. Its drive may be missing. Choose where to save the project.</translation>
     </message>
     <message>
-        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</source>
-        <translation>Meanwhile, the project has also been saved from elsewhere. Should it be replaced?</translation>
+        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</source>
+        <translation>Meanwhile, the project has also been saved from elsewhere. Should it be replaced? With “No” you choose another name.</translation>
     </message>
     <message>
         <source>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</source>

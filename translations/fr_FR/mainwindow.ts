@@ -136,8 +136,8 @@
         <translation>Le fichier du projet n’est plus là. Son disque est peut-être débranché. Choisissez où enregistrer le projet.</translation>
     </message>
     <message>
-        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?</source>
-        <translation>Entre-temps, le projet a aussi été enregistré depuis un autre endroit. Faut-il le remplacer&#xa0;?</translation>
+        <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</source>
+        <translation>Entre-temps, le projet a aussi été enregistré depuis un autre endroit. Faut-il le remplacer&#xa0;? Avec «&#xa0;Non&#xa0;», vous choisissez un autre nom.</translation>
     </message>
     <message>
         <source>Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und konnte nicht gelöscht werden:</source>

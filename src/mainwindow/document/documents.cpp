@@ -299,9 +299,11 @@ bool Documents::saveProject()
                                           "\n\n" + m_Path);
         return saveProjectAs();
     }
-    const std::optional<bool> replaces = askYesOrNo(
-        &m_Window, tr("Projekt speichern"),
-        tr("Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden?"), false);
+    const std::optional<bool> replaces =
+        askYesOrNo(&m_Window, tr("Projekt speichern"),
+                   tr("Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? "
+                      "Mit „Nein“ wählen Sie einen anderen Namen."),
+                   false);
     return replaces.has_value() && (*replaces ? saveAs(m_Path) : saveProjectAs());
 }
 

@@ -25,7 +25,8 @@ public:
     using QSortFilterProxyModel::QSortFilterProxyModel;
     bool filterAcceptsRow(int row, const QModelIndex& parent) const override
     {
-        return !sourceModel()->index(row, 0, parent).data().toString().endsWith(dataFolderEnding);
+        const QString name = sourceModel()->index(row, 0, parent).data().toString();
+        return !name.endsWith(dataFolderEnding) && !name.contains(QString(dataFolderEnding) + ".saving-");
     }
     void sort(int column, Qt::SortOrder order) override // sizes by their bytes, not by their text
     {
