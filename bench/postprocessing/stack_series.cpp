@@ -118,6 +118,7 @@ int main(int argc, char** argv)
     FILE* const out = fdopen(dup(STDOUT_FILENO), "w");
     dup2(STDERR_FILENO, STDOUT_FILENO);
     MP_UI_Init("", QThread::idealThreadCount());
+    loadProgramOptions();
     getProgramState()->m_bPreviewMode = false;
 
     CExposureSeries series;
