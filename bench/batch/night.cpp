@@ -40,7 +40,7 @@ static void scanning(const QString& folder)
         loop.exec();
     };
     const auto readWhole = [](const QString& path) {
-        return SmallPhoto{path, LoadImageToFiBitmap(path, false, {}), {6000, 4000}};
+        return SmallPhoto{path, loadPhoto(path, false, {}).pixels, {6000, 4000}};
     };
     double small = 1e9, whole = 1e9;
     for (int i = 0; i < 2; ++i) {

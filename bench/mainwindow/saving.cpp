@@ -42,7 +42,7 @@ int main(int argc, char** argv)
         keepFastest(again, [&] { window.m_pResultSaving->savePicture(file, tiff); });
         keepFastest(writing, [&] {
             writePicture(file, tiff, bitmapOfPicture(tiff, picture.width, picture.height, picture.pixels), {},
-                         {photos[1]});
+                         originOf(*g_pExposureSeries));
         });
     }
     report("first save %.0f ms, again %.0f ms, writing alone %.0f ms: %.2f times (at most 1.1)\n", first, again,

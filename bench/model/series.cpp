@@ -71,7 +71,7 @@ void scaledLoading(const QStringList& paths)
     for (int round = 0; round < 3; ++round) {
         keepFastest(single, [&] {
             for (const QString& path : paths)
-                CExposureSeries::rescaleBitmap(LoadImageToFiBitmap(path, false, {}), half);
+                CExposureSeries::rescaleBitmap(loadPhoto(path, false, {}).pixels, half);
         });
         CExposureSeries series;
         series.m_Import = half;

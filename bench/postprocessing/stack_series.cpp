@@ -147,7 +147,7 @@ int main(int argc, char** argv)
                        uncompressed)))
         fail("cannot write " + depth);
     if (!writePicture(output, format, bitmapOfPicture(format, result.width, result.height, result.pixels),
-                      uncompressed, {series.m_pMaster->getFilePath()}))
+                      uncompressed, originOf(series)))
         fail("cannot write " + output);
     clock.print(out);
     return 0;

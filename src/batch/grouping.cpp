@@ -35,15 +35,15 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
         logLine("Skipped: %s: %s", qPrintable(small.path), qPrintable(reason));
         return false;
     };
-    if (!small.bitmap)
+    if (!small.pixels)
         return drop(small.obstacle);
     if (std::min(small.fullSize.width(), small.fullSize.height()) < smallestPhotoSide)
         return drop("too small");
     auto photo = std::make_unique<CExposureBatch>();
     if (!photo->setImageFile(small.path, small.fullSize))
         return drop(small.obstacle = unreadableText());
-    photo->readCaptureTime(small.bitmap.get());
-    if (!photo->takeBitmap(std::move(small.bitmap), -1, {}, luminance))
+    photo->m_iCaptureTime = small.captureTime;
+    if (!photo->takeBitmap(std::move(small.pixels), -1, {}, luminance))
         return drop(small.obstacle = unreadableText());
     if (photo->m_fAvgLuminance < 0.01f)
         return drop("too dark");

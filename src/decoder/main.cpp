@@ -1,23 +1,27 @@
-// Decodes one picture file for Lumetra. A damaged file can crash the decoders of the rarer formats, or keep them
-// busy for ever; then only this program is lost.
+// Reads one picture file for Lumetra. A damaged file can crash the library that decodes it, or keep it busy for
+// ever; then only this program is lost. A file made with care could even take it over: it finds itself locked in.
 //
-//   lumetra_decoder FORMAT FLAGS SECONDS MEGABYTES FILE
+//   lumetra_decoder READING TURNS SECONDS MEGABYTES FILE
 //
-// Format and flags are the image-file library's numbers; seconds and megabytes are what it may take. To standard
-// output go the library's messages and then, if there is one, the bitmap.
+// Reading and turns are what readPhoto expects; seconds and megabytes are what it may take. The answer goes to
+// standard output.
 
-#include "decoder/bitmap_stream.h"
-#include "decoder/file_reading.h"
+#include "decoder/lock.h"
+#include "decoder/reading.h"
 
+#include <cstdint>
 #include <cstdlib>
 #include <fstream>
-#include <QDataStream>
 #include <QFile>
-#include <QStringList>
 #include <sys/resource.h>
 #include <unistd.h>
 
-static QStringList messages;
+// A TIFF may hold more pictures, of any size. Nobody asks for them, but the library would decode one as a
+// thumbnail: it calls this function in place of the codec's own, and finds none.
+extern "C" int TIFFSetSubDirectory(void*, uint64_t)
+{
+    return 0;
+}
 
 static void limit(int resource, rlim_t most)
 {
@@ -39,27 +43,17 @@ int main(int argc, char** argv)
 {
     if (argc != 6)
         return 2;
-    const auto format = FREE_IMAGE_FORMAT(std::atoi(argv[1]));
-    const int flags = std::atoi(argv[2]);
+    const auto reading = Reading(std::atoi(argv[1]));
+    const bool turns = std::atoi(argv[2]) != 0;
+    const rlim_t bytes = rlim_t(std::atoi(argv[4])) << 20;
     alarm(unsigned(std::atoi(argv[3]))); // also when nobody waits any more
-    limit(RLIMIT_DATA, dataAtStart() + (rlim_t(std::atoi(argv[4])) << 20));
+    limit(RLIMIT_DATA, dataAtStart() + bytes);
+    limit(RLIMIT_FSIZE, bytes);
     limit(RLIMIT_CORE, 0);
 
-    // What a decoder prints must not get between the pixels.
-    QFile output;
-    if (!output.open(dup(STDOUT_FILENO), QIODevice::WriteOnly))
-        return 1;
+    // What the library prints must not get between the pixels.
+    const int output = dup(STDOUT_FILENO);
     dup2(STDERR_FILENO, STDOUT_FILENO);
-
-    FreeImage_SetOutputMessage([](FREE_IMAGE_FORMAT, const char* text) {
-        if (messages.size() < 20)
-            messages << QString::fromLocal8Bit(text).trimmed();
-    });
-    FIBITMAP* const bitmap = decodeFile(format, argv[5], flags);
-    QDataStream stream(&output);
-    stream << messages;
-    if (bitmap)
-        writeBitmap(stream, bitmap, !(flags & FIF_LOAD_NOPIXELS) && FreeImage_HasPixels(bitmap));
-    FreeImage_Unload(bitmap);
-    return output.flush() ? 0 : 1;
+    lockIn();
+    return writeAnswer(output, readPhoto(QFile::decodeName(argv[5]), reading, turns, double(bytes))) ? 0 : 1;
 }

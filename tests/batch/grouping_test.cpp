@@ -13,19 +13,6 @@
 
 namespace {
 
-void setTimeTaken(FIBITMAP* bitmap, const QString& time)
-{
-    const QByteArray text = time.toLatin1() + '\0';
-    FITAG* const tag = FreeImage_CreateTag();
-    FreeImage_SetTagKey(tag, "DateTimeOriginal");
-    FreeImage_SetTagType(tag, FIDT_ASCII);
-    FreeImage_SetTagCount(tag, DWORD(text.size()));
-    FreeImage_SetTagLength(tag, DWORD(text.size()));
-    FreeImage_SetTagValue(tag, text.constData());
-    FreeImage_SetMetadata(FIMD_EXIF_EXIF, bitmap, "DateTimeOriginal", tag);
-    FreeImage_DeleteTag(tag);
-}
-
 struct Scan : testing::Test
 {
     QTemporaryDir folder;
@@ -186,7 +173,7 @@ TEST_F(Scan, OneSubjectInSeveralFoldersIsOneSeriesOnlyWhenTheCameraWentOn)
         QDir().mkpath(QFileInfo(folder.filePath(each.path)).path());
         SmallPhoto photo{folder.filePath(each.path), toBitmap(scenePhoto(0, each.second)), {320, 240}};
         if (each.minute >= 0)
-            setTimeTaken(photo.bitmap.get(), QString("2026:01:01 12:%1:%2").arg(each.minute).arg(each.second));
+            photo.captureTime = each.minute * 60 + each.second;
         grouping.add(photo, {});
     }
     EXPECT_EQ("(untold/a1.jpg)(third/a8.jpg third/a9.jpg thirdB/a1.jpg thirdB/a2.jpg)"

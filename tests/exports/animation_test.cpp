@@ -3,6 +3,7 @@
 #include "exports/depth_scene.h"
 #include "exports/video_file.h"
 #include "exports/web_page.h"
+#include "model/files/decoder_process.h"
 #include "model/files/image_writer.h"
 #include "support/full_disk.h"
 
@@ -175,10 +176,11 @@ TEST_F(WebPage, HasItsFramesAndItsTitleAsText)
 TEST_F(WebPage, FramesCarryTheMastersMetadataOnlyWhenAsked)
 {
     const QTemporaryDir photos;
-    scene.origin.photo = photos.filePath("master.jpg");
+    const QString photo = photos.filePath("master.jpg");
     Bitmap master = bitmapOfPicture(jpegFormat(), width, height, picture.pixels.data());
     FreeImage_SetMetadataKeyValue(FIMD_COMMENTS, master.get(), "Comment", "in my garden");
-    ASSERT_TRUE(writePicture(scene.origin.photo, jpegFormat(), std::move(master)));
+    ASSERT_TRUE(writePicture(photo, jpegFormat(), std::move(master)));
+    scene.origin.metadata = metadataOfFile(photo);
     for (const bool keep : {false, true}) {
         ASSERT_FALSE(writeWebPage(scene, {.keepMetadata = keep, .frameCount = 1, .width = 0}, folder.path()));
         EXPECT_EQ(keep, contentOf(exported("ImageSequence/0000.jpg")).contains("in my garden"));

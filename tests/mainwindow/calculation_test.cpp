@@ -231,7 +231,7 @@ TEST(ResultSaving, StartsBesideThePhotosAndFollowsFilterAndName)
                                 crop.accept();
                                 QTimer::singleShot(0, &program.window, choose);
                             });
-        EXPECT_EQ(bits, FreeImage_GetBPP(loadImageHeader(folder.filePath(name)).get())) << name;
+        EXPECT_EQ(bits, loadImageHeader(folder.filePath(name)).bits) << name;
     }
 }
 

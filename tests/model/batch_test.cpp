@@ -13,7 +13,7 @@ std::unique_ptr<CExposure> batchPhoto(const Picture& picture, const QString& nam
 {
     auto photo = std::make_unique<CExposureBatch>();
     Bitmap bitmap = toBitmap(picture);
-    if (!photo->setImageFile(name, bitmap.get()) || !photo->takeBitmap(std::move(bitmap), -1, {}, {}))
+    if (!photo->setImageFile(name, sizeOf(bitmap.get())) || !photo->takeBitmap(std::move(bitmap), -1, {}, {}))
         return nullptr;
     photo->m_iCaptureTime = time;
     return photo;
@@ -36,7 +36,7 @@ TEST(Batch, PhotosKeepWhatTheModeNeeds)
     }
     EXPECT_TRUE(batchPhoto(uniformPicture(200, 200, 0, 0, 0)));
     EXPECT_FALSE(batchPhoto(uniformPicture(199, 400, 0, 0, 0)));
-    EXPECT_FALSE(CExposureBatch().setImageFile("a.jpg", nullptr));
+    EXPECT_FALSE(CExposureBatch().setImageFile("a.jpg", {}));
 }
 
 TEST(Batch, PhotosOfOneSceneAndTimeBelongTogether)

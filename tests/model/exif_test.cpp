@@ -97,14 +97,12 @@ TEST(Exif, CaptureTimesCountFrom1980)
     };
     for (const auto& c : cases) {
         PhotoFile file({{{DateTime, ExifTag::Text, c.text}}, {}, {}});
-        file.photo.readCaptureTime(loadImageHeader(file.photo.m_sFilePath).get());
-        EXPECT_EQ(c.seconds, file.photo.m_iCaptureTime) << c.text;
+        EXPECT_EQ(c.seconds, loadSmallPhoto(file.photo.m_sFilePath, false).captureTime) << c.text;
     }
     PhotoFile edited({{{DateTime, ExifTag::Text, "2012:03:01 01:00:00"}},
                       {{DateTimeOriginal, ExifTag::Text, "1980:01:01 00:00:07"}},
                       {}});
-    edited.photo.readCaptureTime(loadImageHeader(edited.photo.m_sFilePath).get());
-    EXPECT_EQ(7, edited.photo.m_iCaptureTime);
+    EXPECT_EQ(7, loadSmallPhoto(edited.photo.m_sFilePath, false).captureTime);
 }
 
 TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)
@@ -123,4 +121,19 @@ TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)
     CExposure missing;
     missing.setFilePath("/nowhere.jpg");
     EXPECT_TRUE(missing.getExifTags().empty());
+}
+
+// A maker's note with values of no type, and thousands of millions of them, ends the library that reads it.
+TEST(Exif, ANoteMadeToDoHarmCostsOnlyTheCameraData)
+{
+    const QByteArray note("\x01\0"
+                          "\x01\0\0\0"
+                          "\0\0\0\xf0"
+                          "\0\0\0\0",
+                          14);
+    std::vector<uint32_t> bytes(note.begin(), note.end());
+    bytes.resize(200);
+    PhotoFile file({{{Make, ExifTag::Text, "Canon"}}, {{0x927c, ExifTag::Byte, {}, bytes}}, {}});
+    EXPECT_TRUE(file.photo.getExifTags().empty());
+    EXPECT_EQ(QSize(16, 16), loadPhoto(file.photo.m_sFilePath, false, {}).pixels.size);
 }

@@ -132,7 +132,7 @@ TEST(ExposurePreparation, RunsWhatTheImportSettingsAskFor)
         });
         CExposure photo;
         Bitmap bitmap = toBitmap(uniformPicture(200, 200, 30000, 20000, 10000));
-        ASSERT_TRUE(photo.setImageFile("a.jpg", bitmap.get()));
+        ASSERT_TRUE(photo.setImageFile("a.jpg", sizeOf(bitmap.get())));
         EXPECT_TRUE(photo.takeBitmap(std::move(bitmap), -1, import, {}));
         observeOperators({});
         EXPECT_EQ(c.operators, operators);
@@ -175,7 +175,8 @@ TEST(ExposurePreparation, ReloadedPhotosCatchUpWithTheSeries)
     ShownMessages messages;
     CExposure single;
     Bitmap bitmap = toBitmap(picture);
-    ASSERT_TRUE(single.setImageFile(path, bitmap.get()) && single.takeBitmap(std::move(bitmap), -1, {}, {}));
+    ASSERT_TRUE(single.setImageFile(path, sizeOf(bitmap.get())) &&
+                single.takeBitmap(std::move(bitmap), -1, {}, {}));
     ASSERT_EQ("Model", single.getModel());
     writeJpeg(path, testPhoto(300, 240));
     EXPECT_FALSE(single.reload({}, {}));
@@ -192,7 +193,7 @@ TEST(ExposurePreparation, BrightnessMovesTowardsItsTarget)
     for (const float target : {-1.f, 0.2f, 0.7f}) {
         CExposure photo;
         Bitmap bitmap = toBitmap(picture);
-        ASSERT_TRUE(photo.setImageFile("a.dng", bitmap.get()));
+        ASSERT_TRUE(photo.setImageFile("a.dng", sizeOf(bitmap.get())));
         ASSERT_TRUE(photo.takeBitmap(std::move(bitmap), target, {}, {}));
         EXPECT_EQ(0.5f, photo.m_fExposureValue);
         if (target < 0) {

@@ -1,8 +1,10 @@
 #include "core/pictures/bitmap_conversion.h"
 #include "model/files/image_decoding.h"
 #include "model/photo_files.h"
+#include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
+#include "support/whole_files.h"
 
 #include <FreeImage.h>
 #include <gtest/gtest.h>
@@ -21,9 +23,9 @@ protected:
 
     static Bitmap photo()
     {
-        const Picture picture = testPhoto(41, 30);
-        Bitmap bitmap(FreeImage_Allocate(41, 30, 24));
-        MP_convertRGB16ToBitmap24(41, 30, bitmap.get(), picture.pixels.data());
+        const Picture picture = testPhoto(97, 61);
+        Bitmap bitmap(FreeImage_Allocate(97, 61, 24));
+        MP_convertRGB16ToBitmap24(97, 61, bitmap.get(), picture.pixels.data());
         return bitmap;
     }
     QString saved(FREE_IMAGE_FORMAT format, const Bitmap& bitmap, const char* name) const
@@ -35,48 +37,51 @@ protected:
         EXPECT_TRUE(FreeImage_Save(format, bitmap.get(), QFile::encodeName(path))) << name;
         return path;
     }
-    static std::vector<uint16_t> pixelsOf(const Bitmap& bitmap)
+    static std::vector<uint16_t> pixelsOf(PhotoPixels photo)
     {
-        const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
-        std::vector<uint16_t> pixels(size_t(width) * height * 3);
-        convertBitmapToRGB16(width, height, bitmap.get(), pixels.data());
-        return pixels;
+        return toPicture(std::move(photo)).pixels;
     }
 };
 
 } // namespace
 
-TEST_F(Decoding, RareFormatsComeBackFromTheOtherProgramWhole)
+// The image-file library reads our own files in the same way.
+TEST_F(Decoding, AllFormatsComeBackFromTheOtherProgramWhole)
 {
-    QByteArray profile(200, 'p');
-    Bitmap described = photo();
-    FreeImage_CreateICCProfile(described.get(), profile.data(), long(profile.size()));
-    Bitmap indexed(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT));
-    FreeImage_SetMetadataKeyValue(FIMD_COMMENTS, indexed.get(), "Comment", "Ein Fossil");
+    const auto as = [](FREE_IMAGE_TYPE type) { return Bitmap(FreeImage_ConvertToType(photo().get(), type)); };
+    const auto indexed = [] { return Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT)); };
     const std::pair<FREE_IMAGE_FORMAT, QString> files[] = {
-        {FIF_PSD, saved(FIF_PSD, described, "Käfer.psd")},
-        {FIF_GIF, saved(FIF_GIF, indexed, "-a.gif")},
+        {FIF_TIFF, saved(FIF_TIFF, photo(), "8.tif")},
+        {FIF_TIFF, saved(FIF_TIFF, as(FIT_RGB16), "16.tif")},
+        {FIF_TIFF, saved(FIF_TIFF, as(FIT_RGBF), "32.tif")},
+        {FIF_TIFF, saved(FIF_TIFF, Bitmap(FreeImage_Threshold(photo().get(), 128)), "1.tif")},
+        {FIF_PNG, saved(FIF_PNG, as(FIT_RGB16), "a.png")},
+        {FIF_JP2, saved(FIF_JP2, as(FIT_RGB16), "a.jp2")},
+        {FIF_HDR, saved(FIF_HDR, as(FIT_RGBF), "a.hdr")},
+        {FIF_EXR, saved(FIF_EXR, as(FIT_RGBF), "a.exr")},
+        {FIF_PFM, saved(FIF_PFM, as(FIT_RGBF), "a.pfm")},
+        {FIF_PPMRAW, saved(FIF_PPMRAW, photo(), "a.ppm")},
+        {FIF_PSD, saved(FIF_PSD, photo(), "Käfer.psd")},
+        {FIF_GIF, saved(FIF_GIF, indexed(), "-a.gif")},
         {FIF_BMP, saved(FIF_BMP, Bitmap(FreeImage_ConvertTo16Bits565(photo().get())), "a.bmp")},
         {FIF_TARGA, saved(FIF_TARGA, photo(), "a.tga")}};
     for (const auto& [format, path] : files) {
         SCOPED_TRACE(qPrintable(path));
         const Bitmap expected(FreeImage_Load(format, QFile::encodeName(path)));
-        const Bitmap whole = LoadImageToFiBitmap(path, true, {}), header = loadImageHeader(path);
-        ASSERT_TRUE(whole && header) << messages.all();
-        EXPECT_EQ(pixelsOf(expected), pixelsOf(whole));
-        for (FIBITMAP* const bitmap : {whole.get(), header.get()}) {
-            EXPECT_EQ(41u, FreeImage_GetWidth(bitmap));
-            EXPECT_EQ(format == FIF_PSD ? 200u : 0u, FreeImage_GetICCProfile(bitmap)->size);
-            EXPECT_EQ(format == FIF_GIF ? 1u : 0u, FreeImage_GetMetadataCount(FIMD_COMMENTS, bitmap));
-        }
+        PhotoPixels whole = loadPhoto(path, true, {}).pixels;
+        ASSERT_TRUE(whole) << messages.all();
+        EXPECT_EQ(QSize(97, 61), whole.size);
+        EXPECT_EQ(QSize(97, 61), loadImageHeader(path).size);
+        EXPECT_EQ(FreeImage_GetBPP(expected.get()), unsigned(loadImageHeader(path).bits));
+        EXPECT_EQ(pixelsOf(Bitmap(FreeImage_Clone(expected.get()))), pixelsOf(std::move(whole)));
     }
 }
 
 TEST_F(Decoding, BmpFilesLoadWithTheLongerHeadersToo)
 {
-    const Bitmap kinds[] = {photo(), Bitmap(FreeImage_ConvertTo16Bits565(photo().get())),
-                            Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT))};
-    for (const Bitmap& kind : kinds) {
+    Bitmap kinds[] = {photo(), Bitmap(FreeImage_ConvertTo16Bits565(photo().get())),
+                      Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT))};
+    for (Bitmap& kind : kinds) {
         SCOPED_TRACE(FreeImage_GetBPP(kind.get()));
         QFile file(saved(FIF_BMP, kind, "long.bmp"));
         ASSERT_TRUE(file.open(QIODevice::ReadWrite));
@@ -87,9 +92,9 @@ TEST_F(Decoding, BmpFilesLoadWithTheLongerHeadersToo)
         qToLittleEndian(qFromLittleEndian<qint32>(&bytes[10]) + 124 - header, &bytes[10]); // where the pixels begin
         ASSERT_TRUE(file.seek(0) && file.write(bytes) == bytes.size() && file.flush());
 
-        const Bitmap loaded = LoadImageToFiBitmap(file.fileName(), true, {});
+        PhotoPixels loaded = loadPhoto(file.fileName(), true, {}).pixels;
         ASSERT_TRUE(loaded) << messages.all();
-        EXPECT_EQ(pixelsOf(kind), pixelsOf(loaded));
+        EXPECT_EQ(pixelsOf(std::move(kind)), pixelsOf(std::move(loaded)));
     }
 }
 
@@ -102,7 +107,7 @@ TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
         {saved(FIF_BMP, Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT)), "few.bmp"), 2000}};
     for (const auto& [path, size] : cut) {
         ASSERT_TRUE(QFile::resize(path, size));
-        EXPECT_FALSE(LoadImageToFiBitmap(path, true, {}));
+        EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
         EXPECT_EQ(1, messages.count(fileNameOfPath(path) + ": Datei konnte nicht geladen werden."))
             << messages.all();
     }
@@ -112,7 +117,7 @@ TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
         QFile file(saved(FIF_PSD, photo(), "disguised.jpg"));
         ASSERT_TRUE(file.open(QIODevice::ReadWrite) && file.seek(at) && file.putChar('\x7f'));
         file.close();
-        lost += !LoadImageToFiBitmap(file.fileName(), true, {});
+        lost += !loadPhoto(file.fileName(), true, {}).pixels;
     }
     EXPECT_GT(lost, 0);
     EXPECT_EQ(lost, messages.count("disguised.jpg: Datei konnte nicht geladen werden.")) << messages.all();
@@ -123,9 +128,70 @@ TEST_F(Decoding, AGreyTiffThatNamesItsCameraIsNoRawFile)
     const QString path = folder.filePath("grey.TIF");
     writeGreyTiff(path, 320, 240, 20000);
     ASSERT_EQ(FIF_RAW, FreeImage_GetFileType(QFile::encodeName(path))); // as the library sees it
-    float brightnessToReach = 0;
-    const Bitmap grey = LoadImageToFiBitmap(path, true, {}, &brightnessToReach);
-    ASSERT_TRUE(grey);
-    EXPECT_EQ(-1, brightnessToReach);
-    EXPECT_EQ(20000, pixelsOf(grey)[5000]);
+    SExposureFile grey = loadPhoto(path, true, {});
+    ASSERT_TRUE(grey.pixels);
+    EXPECT_EQ(-1, grey.targetLuminance);
+    EXPECT_EQ(20000, pixelsOf(std::move(grey.pixels))[5000]);
+
+    // Its directory stands in front, so that half of it still announces a whole photo.
+    cutOff(path, 0.5);
+    EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
+    EXPECT_EQ(1, messages.count("grey.TIF: Die Datei ist unvollständig")) << messages.all();
+}
+
+namespace {
+
+std::vector<ExifTag> tiffTags(uint32_t width, uint32_t height, uint32_t colours, std::vector<uint32_t> bits)
+{
+    return {{256, ExifTag::Long, {}, {width}},    {257, ExifTag::Long, {}, {height}},
+            {258, ExifTag::Short, {}, bits},      {259, ExifTag::Short, {}, {1}},
+            {262, ExifTag::Short, {}, {colours}}, {277, ExifTag::Short, {}, {uint32_t(bits.size())}}};
+}
+
+std::vector<ExifTag> operator+(std::vector<ExifTag> tags, const std::vector<ExifTag>& more)
+{
+    tags.insert(tags.end(), more.begin(), more.end());
+    return tags;
+}
+
+} // namespace
+
+// Files that contradict themselves on purpose. Each of them ended the program, or wrote where it liked.
+TEST_F(Decoding, CraftedFilesCostOnlyThemselves)
+{
+    const auto file = [&](const char* name) { return folder.filePath(name); };
+    const QByteArray bytes(64 * 64 * 3, 'x');
+    const auto strip = [&](uint32_t rows) {
+        return std::vector<ExifTag>{{278, ExifTag::Long, {}, {rows}},
+                                    {279, ExifTag::Long, {}, {uint32_t(bytes.size())}},
+                                    {273, ExifTag::Long, {}}};
+    };
+    const std::vector<ExifTag> tiles = {{322, ExifTag::Long, {}, {64}},
+                                        {323, ExifTag::Long, {}, {64}},
+                                        {325, ExifTag::Long, {}, {64 * 64 * 2}},
+                                        {324, ExifTag::Long, {}}};
+    writeTiff(file("channels.tif"), tiffTags(64, 64, 2, {8, 8}) + tiles, bytes);
+    writeTiff(file("sub.tif"),
+              tiffTags(64, 64, 2, {8, 8, 8}) + std::vector<ExifTag>{{330, ExifTag::Long, {}, {0}}} + strip(64),
+              bytes, tiffTags(65537, 65536, 1, {8}) + strip(65536));
+    writeTiff(file("palette.tif"), tiffTags(64, 64, 3, {16}) + strip(64), bytes);
+    writeTiff(file("planes.tif"),
+              tiffTags(64, 64, 1, {1}) + std::vector<ExifTag>{{284, ExifTag::Short, {}, {2}}} + strip(64), bytes);
+    writeFile(file("negative.hdr"), "#?RADIANCE\nFORMAT=32-bit_rle_rgbe\n\n-Y -64 +X 64\n" + bytes);
+    const QString exr = saved(FIF_EXR, Bitmap(FreeImage_ConvertToRGBF(photo().get())), "format.exr");
+    QByteArray channels = contentOf(exr);
+    const qsizetype first = channels.indexOf("chlist") + 11;
+    writeFile(
+        exr,
+        channels.replace(first, 1, "%s%s%s%s").replace(first - 4, 1, QByteArray(1, char(channels[first - 4] + 7))));
+
+    for (const char* const name :
+         {"channels.tif", "sub.tif", "palette.tif", "planes.tif", "negative.hdr", "format.exr"}) {
+        const bool isLoaded = bool(loadPhoto(file(name), true, {}).pixels);
+        EXPECT_NE(isLoaded, messages.count(name) > 0) << name << '\n' << messages.all();
+        loadSmallPhoto(file(name), true);
+        CExposure photo;
+        photo.setFilePath(file(name));
+        photo.getExifTags();
+    }
 }

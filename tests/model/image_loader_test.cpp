@@ -5,6 +5,7 @@
 #include "model/files/image_loader.h"
 #include "model/photo_files.h"
 #include "support/scene_files.h"
+#include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
@@ -45,19 +46,15 @@ TEST(ImageLoader, PhotosComeInOrderAndUprightAndDamageIsNamed)
     QStringList loaded;
     loader.loadAll([&](SExposureFile file) {
         const QString name = fileNameOfPath(file.path);
-        if (!file.bitmap)
+        if (!file.pixels)
             loaded << "no " + name;
         else {
-            loaded << QString("%1 %2x%3")
-                          .arg(name)
-                          .arg(FreeImage_GetWidth(file.bitmap.get()))
-                          .arg(FreeImage_GetHeight(file.bitmap.get()));
+            loaded << QString("%1 %2x%3").arg(name).arg(file.pixels.size.width()).arg(file.pixels.size.height());
             EXPECT_EQ(-1, file.targetLuminance);
-            EXPECT_EQ(0, FreeImage_GetMetadata(FIMD_EXIF_MAIN, file.bitmap.get(), "Orientation", nullptr));
         }
         return loaded.size() < 6;
     });
-    EXPECT_EQ(QStringList({"whole.jpg 640x480", "no missing.jpg", "cut.jpg 640x480", "no empty.jpg", "no text.txt",
+    EXPECT_EQ(QStringList({"whole.jpg 640x480", "no missing.jpg", "no cut.jpg", "no empty.jpg", "no text.txt",
                            "turned.jpg 48x64"}),
               loaded);
     for (const char* name :
@@ -109,12 +106,12 @@ TEST(ImageLoader, LyingPhotosAreTurnedUpright)
     const struct
     {
         char orientation;
-        unsigned width, x, y;
+        int width, x, y;
     } cases[] = {{1, 4, 0, 0}, {3, 4, 3, 1}, {6, 2, 1, 0}, {8, 2, 0, 3}};
     const QTemporaryDir folder;
     const QString path = folder.filePath("photo.tif");
     const Bitmap lying(FreeImage_Allocate(4, 2, 24));
-    RGBQUAD white{255, 255, 255, 0}, colour;
+    RGBQUAD white{255, 255, 255, 0};
     FreeImage_SetPixelColor(lying.get(), 0, 1, &white); // lines count from the bottom
     ASSERT_TRUE(FreeImage_Save(FIF_TIFF, lying.get(), QFile::encodeName(path), TIFF_NONE));
     const QByteArray file = contentOf(path), orientationTag("\x12\x01\x03\0\x01\0\0\0", 8);
@@ -122,12 +119,10 @@ TEST(ImageLoader, LyingPhotosAreTurnedUpright)
     for (const auto& c : cases) {
         SCOPED_TRACE(int(c.orientation));
         writeFile(path, QByteArray(file).replace(orientationTag + '\1', orientationTag + c.orientation));
-        const Bitmap photo = LoadImageToFiBitmap(path, true, {});
-        ASSERT_TRUE(photo);
-        ASSERT_EQ(c.width, FreeImage_GetWidth(photo.get()));
-        FreeImage_GetPixelColor(photo.get(), c.x, FreeImage_GetHeight(photo.get()) - 1 - c.y, &colour);
-        EXPECT_EQ(255, colour.rgbRed);
-        EXPECT_EQ(4u, FreeImage_GetWidth(LoadImageToFiBitmap(path, false, {}).get()));
+        const Picture photo = toPicture(loadPhoto(path, true, {}).pixels);
+        ASSERT_EQ(c.width, photo.width);
+        EXPECT_EQ(65280, photo.pixels[size_t(c.y * photo.width + c.x) * 3]);
+        EXPECT_EQ(4, loadPhoto(path, false, {}).pixels.size.width());
     }
 }
 
@@ -141,12 +136,12 @@ TEST(ImageLoader, RawFilesComeUprightWithTheirBrightness)
     writeRaw(path, scene);
 
     const LuminanceWeights before = luminanceWeights();
-    float brightness = -1;
-    const Bitmap photo = LoadImageToFiBitmap(path, true, {}, &brightness);
-    ASSERT_TRUE(photo);
-    EXPECT_EQ(240u, FreeImage_GetWidth(photo.get()));
-    const auto* row = reinterpret_cast<const FIRGB16*>(FreeImage_GetScanLine(photo.get(), 160));
-    EXPECT_GT(row[230].green, 3 * row[10].green);
+    SExposureFile file = loadPhoto(path, true, {});
+    const float brightness = file.targetLuminance;
+    const Picture photo = toPicture(std::move(file.pixels));
+    ASSERT_EQ(240, photo.width);
+    const uint16_t* const greens = &photo.pixels[size_t(160) * 240 * 3 + 1];
+    EXPECT_GT(greens[230 * 3], 3 * greens[10 * 3]);
     EXPECT_GT(brightness, 0.2f);
     EXPECT_LT(brightness, 0.9f);
     EXPECT_EQ(before, luminanceWeights());
@@ -159,21 +154,18 @@ TEST(ImageLoader, SmallPhotosLookLikeTheWholeOnesAndKnowTheirSize)
     writeJpeg(folder.filePath("turned.jpg"), scene, {{{0x112, ExifTag::Short, {}, {6}}}, {}, {}});
     writePhoto(folder.filePath("deep.tiff"), scene);
     writeRaw(folder.filePath("turned.dng"), halves(320, 240));
-    const auto isRedAtTheLeftTop = [](FIBITMAP* bitmap) {
-        const QSize size = sizeOf(bitmap);
-        std::vector<uint16_t> pixels(size_t(size.width()) * size.height() * 3);
-        convertBitmapToRGB48(bitmap, pixels.data(), {});
-        return pixels[(size_t(size.width()) * 20 + 20) * 3] > 30000;
+    const auto isRedAtTheLeftTop = [](const Picture& picture) {
+        return picture.pixels[(size_t(picture.width) * 20 + 20) * 3] > 30000;
     };
     for (const char* const name : {"turned.jpg", "deep.tiff", "turned.dng"}) {
         SCOPED_TRACE(name);
-        const Bitmap whole = LoadImageToFiBitmap(folder.filePath(name), true, {});
-        const SmallPhoto small = loadSmallPhoto(folder.filePath(name), true);
-        ASSERT_TRUE(whole && small.bitmap);
-        const QSize size = sizeOf(small.bitmap.get());
-        EXPECT_EQ(sizeOf(whole.get()), small.fullSize);
+        const Picture whole = toPicture(loadPhoto(folder.filePath(name), true, {}).pixels);
+        SmallPhoto small = loadSmallPhoto(folder.filePath(name), true);
+        ASSERT_TRUE(whole.width > 0 && small.pixels);
+        const QSize size = small.pixels.size;
+        EXPECT_EQ(QSize(whole.width, whole.height), small.fullSize);
         EXPECT_EQ(small.fullSize.scaled(60, 60, Qt::KeepAspectRatio), size.scaled(60, 60, Qt::KeepAspectRatio));
         EXPECT_LE(size.width() * size.height(), 1'000'000);
-        EXPECT_EQ(isRedAtTheLeftTop(whole.get()), isRedAtTheLeftTop(small.bitmap.get()));
+        EXPECT_EQ(isRedAtTheLeftTop(whole), isRedAtTheLeftTop(toPicture(std::move(small.pixels))));
     }
 }

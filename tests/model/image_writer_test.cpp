@@ -1,9 +1,10 @@
 #include "core/pictures/bitmap_conversion.h"
 #include "core/settings.h"
-#include "model/files/exif_block.h"
+#include "decoder/exif_block.h"
+#include "decoder/orientation.h"
+#include "model/files/decoder_process.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
-#include "model/files/orientation.h"
 #include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
@@ -170,7 +171,7 @@ TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
 
         const QString path = file("picture");
         for (const bool keepProfile : {true, false}) {
-            ASSERT_TRUE(writePicture(path, jpeg, bitmapFor(jpeg), {}, {photo, keepProfile}));
+            ASSERT_TRUE(writePicture(path, jpeg, bitmapFor(jpeg), {}, {metadataOfFile(photo), keepProfile}));
             const Bitmap written = load(jpeg, path);
             EXPECT_EQ(FreeImage_GetICCProfile(written.get())->size, keepProfile ? profile.size() : 0);
             EXPECT_FALSE(FreeImage_GetThumbnail(written.get()));
@@ -178,12 +179,12 @@ TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
             ASSERT_TRUE(FreeImage_GetMetadata(FIMD_EXIF_MAIN, written.get(), "Orientation", &tag));
             EXPECT_EQ(*static_cast<const uint16_t*>(FreeImage_GetTagValue(tag)), 1);
         }
-        EXPECT_TRUE(writePicture(path, png, bitmapFor(png), {}, {photo}));
+        EXPECT_TRUE(writePicture(path, png, bitmapFor(png), {}, {metadataOfFile(photo)}));
         EXPECT_TRUE(load(png, path));
 
         // Other formats don't turn the picture either.
         const PictureFormat& tiff = pictureFormats()[2];
-        ASSERT_TRUE(writePicture(path, tiff, bitmapFor(tiff), {}, {photo}));
+        ASSERT_TRUE(writePicture(path, tiff, bitmapFor(tiff), {}, {metadataOfFile(photo)}));
         const Bitmap upright = autoRotateByExif(load(tiff, path), path);
         EXPECT_EQ(int(FreeImage_GetWidth(upright.get())), m_Picture.width);
     }
@@ -196,9 +197,10 @@ TEST_F(ImageWriter, MisplacedTagsAndTheOrientationInXmpDoNoHarm)
     addExif(photo, QByteArray("http://ns.adobe.com/xap/1.0/") + '\0' +
                        "<x tiff:Orientation=\"6\"><tiff:Orientation>8</tiff:Orientation><y n='6'/></x>");
     for (const PictureFormat& format : {pictureFormats()[1], pictureFormats()[2]}) {
-        ASSERT_TRUE(writePicture(
-            file("picture"), format,
-            bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {}, {photo}));
+        ASSERT_TRUE(
+            writePicture(file("picture"), format,
+                         bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {},
+                         {metadataOfFile(photo)}));
         EXPECT_TRUE(contentOf(file("picture")).contains("\"1\"><tiff:Orientation>1</tiff:Orientation><y n='6'/>"))
             << format.filter;
     }
@@ -214,7 +216,7 @@ TEST_F(ImageWriter, DamagedMetadataIsNoObstacle)
         addExif(photo, whole.first(length));
         EXPECT_TRUE(writePicture(file("picture"), jpeg,
                                  bitmapOfPicture(jpeg, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
-                                 {}, {photo}));
+                                 {}, {metadataOfFile(photo)}));
     }
 }
 
@@ -237,7 +239,7 @@ TEST_F(ImageWriter, CutCameraDataIsFound)
         writeJpeg(file("photo.jpg"), m_Picture);
         addExif(file("photo.jpg"), QByteArray(whole).replace(c.at, c.bytes.size(), c.bytes));
         EXPECT_EQ(!withoutCutExif(file("photo.jpg")).isEmpty(), c.isCut) << c.what;
-        EXPECT_TRUE(loadImageHeader(file("photo.jpg"))) << c.what;
+        EXPECT_FALSE(loadImageHeader(file("photo.jpg")).size.isEmpty()) << c.what;
     }
 }
 

@@ -51,6 +51,8 @@ QByteArray directory(std::vector<ExifTag> tags, size_t start)
 
 const QByteArray tiffHeader("II*\0\x08\0\0\0", 8);
 
+} // namespace
+
 QByteArray exifBlock(const ExifData& exif)
 {
     const size_t start = tiffHeader.size();
@@ -63,10 +65,9 @@ QByteArray exifBlock(const ExifData& exif)
     const size_t positionAt = advancedAt + advanced.size();
     main[ownTags].numbers = {uint32_t(advancedAt)};
     main[ownTags + 1].numbers = {uint32_t(positionAt)};
-    return tiffHeader + directory(main, start) + advanced + directory(exif.position, positionAt);
+    return QByteArray("Exif\0\0", 6) + tiffHeader + directory(main, start) + advanced +
+           directory(exif.position, positionAt);
 }
-
-} // namespace
 
 void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif)
 {
@@ -75,7 +76,7 @@ void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif
     FreeImage_Save(FIF_JPEG, bitmap, QFile::encodeName(path), JPEG_QUALITYSUPERB | JPEG_SUBSAMPLING_444);
     FreeImage_Unload(bitmap);
 
-    addExif(path, QByteArray("Exif\0\0", 6) + exifBlock(exif));
+    addExif(path, exifBlock(exif));
 }
 
 void addExif(const QString& path, const QByteArray& block)
@@ -84,6 +85,20 @@ void addExif(const QString& path, const QByteArray& block)
     segment += char((block.size() + 2) >> 8);
     segment += char((block.size() + 2) & 255);
     writeFile(path, contentOf(path).insert(2, segment + block));
+}
+
+void writeTiff(const QString& path, std::vector<ExifTag> tags, const QByteArray& pixels,
+               const std::vector<ExifTag>& second)
+{
+    const size_t start = tiffHeader.size();
+    ExifTag& place = tags.back();
+    place.numbers = {0};
+    const size_t end = start + directory(tags, start).size();
+    for (ExifTag& tag : tags)
+        if (tag.id == 330) // where the directory of another picture is
+            tag.numbers = {uint32_t(end + pixels.size())};
+    place.numbers = {uint32_t(end)};
+    writeFile(path, tiffHeader + directory(tags, start) + pixels + directory(second, end + pixels.size()));
 }
 
 void writeRaw(const QString& path, const Picture& picture)
@@ -107,32 +122,34 @@ void writeRaw(const QString& path, const Picture& picture)
         {50706, ExifTag::Byte, {}, {1, 4, 0, 0}}, // version
         {50708, ExifTag::Text, "Maker Model"},
         {50728, ExifTag::Fraction, {}, {1, 1, 1, 1, 1, 1}}, // neutral colour
-        {273, ExifTag::Long, {}, {0}},                      // where the pixels start
+        {273, ExifTag::Long, {}},
     };
-    const size_t start = tiffHeader.size();
-    tags.back().numbers = {uint32_t(start + directory(tags, start).size())};
     QByteArray pixels;
     for (uint32_t y = 0; y < height; ++y)
         for (uint32_t x = 0; x < width; ++x)
             append(pixels, picture.pixels[(size_t(y) * width + x) * 3 + y % 2 + x % 2]);
-    writeFile(path, tiffHeader + directory(tags, start) + pixels);
+    writeTiff(path, tags, pixels);
 }
 
 void writeGreyTiff(const QString& path, int width, int height, uint16_t grey)
 {
     const uint32_t w = width, h = height;
-    std::vector<ExifTag> tags = {
-        {256, ExifTag::Long, {}, {w}},         {257, ExifTag::Long, {}, {h}},  {258, ExifTag::Short, {}, {16}},
-        {259, ExifTag::Short, {}, {1}},        {262, ExifTag::Short, {}, {1}}, {271, ExifTag::Text, "Maker"},
-        {272, ExifTag::Text, "Model"},         {277, ExifTag::Short, {}, {1}}, {278, ExifTag::Long, {}, {h}},
-        {279, ExifTag::Long, {}, {w * h * 2}}, {273, ExifTag::Long, {}, {0}},
-    };
-    const size_t start = tiffHeader.size();
-    tags.back().numbers = {uint32_t(start + directory(tags, start).size())};
     QByteArray pixels;
     for (uint32_t i = 0; i < w * h; ++i)
         append(pixels, grey);
-    writeFile(path, tiffHeader + directory(tags, start) + pixels);
+    writeTiff(path,
+              {{256, ExifTag::Long, {}, {w}},
+               {257, ExifTag::Long, {}, {h}},
+               {258, ExifTag::Short, {}, {16}},
+               {259, ExifTag::Short, {}, {1}},
+               {262, ExifTag::Short, {}, {1}},
+               {271, ExifTag::Text, "Maker"},
+               {272, ExifTag::Text, "Model"},
+               {277, ExifTag::Short, {}, {1}},
+               {278, ExifTag::Long, {}, {h}},
+               {279, ExifTag::Long, {}, {w * h * 2}},
+               {273, ExifTag::Long, {}}},
+              pixels);
 }
 
 void cutOff(const QString& path, double share)

@@ -23,9 +23,14 @@ struct ExifData
 };
 
 void writeJpeg(const QString& path, const Picture& picture, const ExifData& exif = {});
+// The directory stands in front, so that a cut file still announces all pixels. Its last tag tells where they
+// start, which is filled in here, as is the place of a second directory.
+void writeTiff(const QString& path, std::vector<ExifTag> tags, const QByteArray& pixels,
+               const std::vector<ExifTag>& second = {});
 // What the sensor of a camera saw that was held upright, with the top of the scene at its right side.
 void writeRaw(const QString& path, const Picture& picture);
 // A grey picture of 16 bits that names the camera it came from.
 void writeGreyTiff(const QString& path, int width, int height, uint16_t grey);
+QByteArray exifBlock(const ExifData& exif);
 void addExif(const QString& path, const QByteArray& block); // to a JPEG; the block begins with "Exif\0\0"
 void cutOff(const QString& path, double share);             // keeps so much of the file

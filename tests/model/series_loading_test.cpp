@@ -43,7 +43,7 @@ TEST_F(Loading, SkipsAndNamesWhatDoesNotFit)
     QStringList names;
     for (const auto& exposure : series.m_Exposures)
         names << exposure->m_sFileName;
-    EXPECT_EQ(QStringList({"first.jpg", "cut.jpg", "turned.jpg", "last.jpg"}), names);
+    EXPECT_EQ(QStringList({"first.jpg", "turned.jpg", "last.jpg"}), names);
     EXPECT_EQ("turned.jpg", series.m_pMaster->m_sFileName);
     for (const char* name : {"broken.jpg: ", "missing.jpg: ", "cut.jpg: ", "other.jpg: "})
         EXPECT_EQ(1, messages.count(name)) << name << '\n' << messages.all();

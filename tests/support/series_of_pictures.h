@@ -39,13 +39,14 @@ inline void chooseFocusStacking(CExposureSeries& series)
     series.m_fParameters[4][0] = 0.25f;
 }
 
+inline Picture toPicture(PhotoPixels pixels)
+{
+    const QSize size = pixels.size;
+    const PixelBuffer picture = pixels ? pictureOf(std::move(pixels)) : nullptr;
+    return picture ? toPicture(PictureView{picture.get(), size.width(), size.height()}) : Picture();
+}
+
 inline Picture readPicture(const QString& path) // empty: not readable
 {
-    const Bitmap bitmap = LoadImageToFiBitmap(path, false, {});
-    if (!bitmap)
-        return {};
-    const int width = int(FreeImage_GetWidth(bitmap.get())), height = int(FreeImage_GetHeight(bitmap.get()));
-    Picture picture{width, height, std::vector<uint16_t>(size_t(width) * height * 3)};
-    convertBitmapToRGB48(bitmap.get(), picture.pixels.data(), {});
-    return picture;
+    return toPicture(loadPhoto(path, false, {}).pixels);
 }

@@ -33,7 +33,7 @@ static QStringList usablePhotos(const QStringList& files)
     const StopOffer stop;
     const QStringList photos = checkImageFiles(files);
     const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
-        return decodes ? isDecodable(photo) : loadImageHeader(photo) != nullptr;
+        return decodes ? isDecodable(photo) : !loadImageHeader(photo).size.isEmpty();
     };
     bool isAnyUsable = false;
     runAside([&] {

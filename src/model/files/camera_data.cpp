@@ -1,7 +1,6 @@
 #include "model/files/camera_data.h"
 
-#include "model/files/exif_block.h"
-#include "model/files/image_decoding.h"
+#include "decoder/exif_block.h"
 
 #include <FreeImage.h>
 
@@ -20,33 +19,43 @@ void correctXmp(QByteArray& packet)
     }
 }
 
-void correctBlock(FIBITMAP* bitmap, FREE_IMAGE_MDMODEL model, const char* key, void (*correct)(QByteArray&))
+// Only texts and blocks of bytes, whatever the file says that they are.
+void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
 {
-    FITAG* tag = nullptr;
-    if (!FreeImage_GetMetadata(model, bitmap, key, &tag))
-        return;
-    QByteArray block(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
-    correct(block);
-    FreeImage_SetTagValue(tag, block.constData());
+    FITAG* const added = FreeImage_CreateTag();
+    const QByteArray name = tag.name.toUtf8();
+    FreeImage_SetTagKey(added, name.constData());
+    FreeImage_SetTagID(added, tag.id);
+    FreeImage_SetTagType(added, tag.group == FIMD_EXIF_RAW ? FIDT_BYTE : FIDT_ASCII);
+    FreeImage_SetTagCount(added, DWORD(value.size()));
+    FreeImage_SetTagLength(added, DWORD(value.size()));
+    if (FreeImage_SetTagValue(added, value.constData()))
+        FreeImage_SetMetadata(FREE_IMAGE_MDMODEL(tag.group), bitmap, name.constData(), added);
+    FreeImage_DeleteTag(added);
 }
 
 } // namespace
 
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
 {
-    const Bitmap photo = origin.photo.isEmpty() ? nullptr : loadImageHeader(origin.photo);
-    if (!photo)
-        return;
-    FreeImage_CloneMetadata(bitmap, photo.get());
-    correctBlock(bitmap, FIMD_EXIF_RAW, "ExifRaw", correctExif);
-    correctBlock(bitmap, FIMD_XMP, "XMLPacket", correctXmp);
-    if (format.library == FIF_TIFF) // its encoder crashes over tags that belong into another directory
-        FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, nullptr, nullptr);
+    const PhotoMetadata& photo = origin.metadata;
+    for (const PhotoTag& tag : photo.tags) {
+        QByteArray value = tag.value;
+        if (tag.group == FIMD_EXIF_RAW)
+            correctExif(value);
+        else if (tag.group == FIMD_XMP)
+            correctXmp(value);
+        if (!value.isEmpty())
+            addTag(bitmap, tag, value);
+    }
+    if (photo.dotsX > 0 && photo.dotsY > 0) {
+        FreeImage_SetDotsPerMeterX(bitmap, photo.dotsX);
+        FreeImage_SetDotsPerMeterY(bitmap, photo.dotsY);
+    }
 
     // Floats are linear, which the profile of a photo is not.
-    const FIICCPROFILE* const profile = FreeImage_GetICCProfile(photo.get());
-    const QByteArrayView bytes(static_cast<const char*>(profile->data), profile->size);
-    if (origin.keepProfile && format.depth != PictureFormat::Float && bytes.size() >= 20 &&
-        bytes.sliced(16, 4) == "RGB ")
-        FreeImage_CreateICCProfile(bitmap, profile->data, long(profile->size));
+    if (origin.keepProfile && format.depth != PictureFormat::Float && photo.profile.size() >= 20 &&
+        photo.profile.sliced(16, 4) == "RGB ")
+        FreeImage_CreateICCProfile(bitmap, const_cast<char*>(photo.profile.constData()),
+                                   long(photo.profile.size()));
 }

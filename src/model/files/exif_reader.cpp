@@ -1,27 +1,15 @@
 // What the camera wrote into a photo's file, as tables to read and as values to work with.
 
-#include "core/log.h"
-#include "core/stopwatch.h"
-#include "model/files/image_decoding.h"
+#include "model/files/decoder_process.h"
 #include "model/photo/exposure.h"
 
+#include <algorithm>
 #include <cmath>
 #include <FreeImage.h>
 #include <QDate>
 #include <QRegularExpression>
 
 namespace {
-
-QString textOf(FREE_IMAGE_MDMODEL model, FITAG* tag)
-{
-    return QString::fromUtf8(FreeImage_TagToString(model, tag)).trimmed();
-}
-
-QString textOf(FREE_IMAGE_MDMODEL model, const char* key, FIBITMAP* bitmap)
-{
-    FITAG* tag = nullptr;
-    return FreeImage_GetMetadata(model, bitmap, key, &tag) ? textOf(model, tag) : QString();
-}
 
 // As photographers write it: short times as a part of a second, long ones with at most one decimal.
 QString shutterTime(int numerator, int denominator)
@@ -59,14 +47,11 @@ QString inDegrees(const QString& position)
     return QString::number(degrees, 'f', 8);
 }
 
-// Reads one group of tags, as a table with name, value and meaning.
-void buildExifTable(FIBITMAP* bitmap, const QString& title, int number, CameraData& camera)
+// One group of tags, as a table with name, value and meaning. What stands in a file may be longer than anybody
+// reads.
+void buildExifTable(const PhotoMetadata& metadata, int group, const QString& title, CameraData& camera)
 {
-    const auto model = FREE_IMAGE_MDMODEL(number);
-    FITAG* tag = nullptr;
-    FIMETADATA* search = FreeImage_FindFirstMetadata(model, bitmap, &tag);
-    if (!search)
-        return;
+    constexpr int mostRows = 500, longest = 1000;
     const std::pair<const char*, QString*> texts[] = {
         {"Make", &camera.make},
         {"Model", &camera.model},
@@ -76,43 +61,35 @@ void buildExifTable(FIBITMAP* bitmap, const QString& title, int number, CameraDa
         {"GPSLongitude", &camera.longitude},
     };
 
-    QString table = R"(<table border="1" cellspacing="0" cellpadding="0">)";
-    do {
-        const QString key = FreeImage_GetTagKey(tag), meaning = FreeImage_GetTagDescription(tag);
-        QString value = textOf(model, tag);
-        if (key == "ExposureTime")
+    QString rows;
+    int count = 0;
+    for (const PhotoTag& tag : metadata.tags) {
+        if (tag.group != group || ++count > mostRows)
+            continue;
+        QString value = tag.text.left(longest);
+        if (tag.name == "ExposureTime")
             camera.exposureTime = readExposureTime(value);
-        else if (key == "ISOSpeedRatings" || key == "Tag 0x8832")
+        else if (tag.name == "ISOSpeedRatings" || tag.name == "Tag 0x8832")
             camera.iso = value.toInt();
         for (const auto& [name, text] : texts)
-            if (key == name && !value.isEmpty())
+            if (tag.name == name && !value.isEmpty())
                 *text = value;
-        table += QString(R"(<TR><TD width="125">%1</TD><TD width="200">%2</TD><TD width="200">%3</TD></TR>)")
-                     .arg(key.toHtmlEscaped(), value.toHtmlEscaped(),
-                          meaning.isEmpty() ? "&nbsp;" : meaning.toHtmlEscaped());
-    } while (FreeImage_FindNextMetadata(search, &tag));
-    FreeImage_FindCloseMetadata(search);
-    camera.sections[number] = {title, table + "</table>"};
+        rows += QString(R"(<TR><TD width="125">%1</TD><TD width="200">%2</TD><TD width="200">%3</TD></TR>)")
+                    .arg(tag.name.left(longest).toHtmlEscaped(), value.toHtmlEscaped(),
+                         tag.meaning.isEmpty() ? "&nbsp;" : tag.meaning.left(longest).toHtmlEscaped());
+    }
+    if (count > 0)
+        camera.sections[group] = {title,
+                                  R"(<table border="1" cellspacing="0" cellpadding="0">)" + rows + "</table>"};
 }
 
-CameraData LoadExif(const QString& path)
+CameraData cameraDataOf(const PhotoMetadata& metadata)
 {
-    const double start = MP_getTime();
     CameraData camera;
-    switch (formatOfContent(path)) {
-    case FIF_JPEG:
-    case FIF_PNG:
-    case FIF_TIFF:
-    case FIF_GIF:
-    case FIF_RAW:
-        break;
-    default:
+    constexpr FREE_IMAGE_FORMAT ofCameras[] = {FIF_JPEG, FIF_PNG, FIF_TIFF, FIF_GIF, FIF_RAW};
+    if (std::ranges::count(ofCameras, metadata.format) == 0)
         return camera;
-    }
-    const Bitmap photo = loadImageHeader(path);
-    if (!photo)
-        return camera;
-    const std::pair<FREE_IMAGE_MDMODEL, const char*> groups[] = {
+    const std::pair<int, const char*> groups[] = {
         {FIMD_COMMENTS, "Comments"},
         {FIMD_EXIF_MAIN, "Exif - main info"},
         {FIMD_EXIF_EXIF, "Exif - advanced info"},
@@ -121,33 +98,51 @@ CameraData LoadExif(const QString& path)
         {FIMD_IPTC, "IPTC/NAA"},
         {FIMD_GEOTIFF, "GEOTIFF"},
     };
-    for (const auto& [model, title] : groups)
-        buildExifTable(photo.get(), title, model, camera);
-    if (const QString make = textOf(FIMD_EXIF_MAIN, "Make", photo.get()); !make.isEmpty())
-        buildExifTable(photo.get(), make + " Makernote", FIMD_EXIF_MAKERNOTE, camera);
-    logLine("%11.4f ms LoadExif()", MP_getElapsedSince(start));
+    for (const auto& [group, title] : groups)
+        buildExifTable(metadata, group, title, camera);
+    if (!camera.make.isEmpty())
+        buildExifTable(metadata, FIMD_EXIF_MAKERNOTE, camera.make + " Makernote", camera);
     return camera;
+}
+
+QString textOf(const PhotoMetadata& metadata, int group, const char* name)
+{
+    const auto tag = std::ranges::find_if(
+        metadata.tags, [=](const PhotoTag& each) { return each.group == group && each.name == name; });
+    return tag != metadata.tags.end() ? tag->text : QString();
 }
 
 } // namespace
 
+const PhotoMetadata& CExposure::metadata() const
+{
+    if (!m_Metadata)
+        m_Metadata = metadataOfFile(m_sFilePath);
+    else if (!m_Metadata->head.isEmpty())
+        m_Metadata = metadataOfHead(m_Metadata->head);
+    return *m_Metadata;
+}
+
 const CameraData& CExposure::camera() const
 {
     if (!m_Camera)
-        m_Camera = LoadExif(m_sFilePath);
+        m_Camera = cameraDataOf(metadata());
     return *m_Camera;
 }
 
-void CExposure::readCaptureTime(FIBITMAP* bitmap)
+int64_t secondsSince1980(const QString& time)
 {
-    QString text = textOf(FIMD_EXIF_EXIF, "DateTimeOriginal", bitmap);
-    if (text.isEmpty())
-        text = textOf(FIMD_EXIF_MAIN, "DateTime", bitmap); // when the file was written, by the camera or since
-    const QStringList parts = text.split(' ');
+    const QStringList parts = time.split(' ');
     const QDate date = QDate::fromString(parts[0], "yyyy:M:d");
-    const QTime time = QTime::fromString(parts.value(1), "H:m:s");
-    const bool isKnown = date.isValid() && time.isValid() && date.year() >= 1980 && date.year() <= 2054;
-    m_iCaptureTime = isKnown ? QDate(1980, 1, 1).daysTo(date) * 86400 + QTime(0, 0).secsTo(time) : -1;
+    const QTime clock = QTime::fromString(parts.value(1), "H:m:s");
+    const bool isKnown = date.isValid() && clock.isValid() && date.year() >= 1980 && date.year() <= 2054;
+    return isKnown ? QDate(1980, 1, 1).daysTo(date) * 86400 + QTime(0, 0).secsTo(clock) : -1;
+}
+
+int64_t captureTimeOf(const PhotoMetadata& metadata)
+{
+    const QString taken = textOf(metadata, FIMD_EXIF_EXIF, "DateTimeOriginal");
+    return secondsSince1980(taken.isEmpty() ? textOf(metadata, FIMD_EXIF_MAIN, "DateTime") : taken);
 }
 
 QString CExposure::getGPSLatitude() const

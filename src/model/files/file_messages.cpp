@@ -4,33 +4,8 @@
 #include "model/photo/exposure.h"
 #include "model/progress_phases.h"
 
-#include <cstdarg>
-#include <cstdio>
-#include <cstring>
-#include <dlfcn.h>
-
-// For each TIFF file the library asks its codec for all camera tags, and the codec calls it an "Internal error"
-// that it doesn't keep some sixty of them there. Only its other errors are worth printing.
-static void printTiffError(const char* function, const char* format, va_list values)
-{
-    if (function && std::strcmp(function, "TIFFFieldWithTag") == 0)
-        return;
-    std::fputs("TIFF: ", stderr);
-    std::vfprintf(stderr, format, values);
-    std::fputc('\n', stderr);
-}
-
-static bool listenToLibrary()
-{
-    FreeImage_SetOutputMessage(FileMessages::receive);
-    using Handler = decltype(&printTiffError);
-    if (const auto setHandler = reinterpret_cast<Handler (*)(Handler)>(dlsym(RTLD_DEFAULT, "TIFFSetErrorHandler")))
-        setHandler(printTiffError);
-    return true;
-}
-
 static thread_local FileMessages* current = nullptr;
-[[maybe_unused]] static const bool isListening = listenToLibrary();
+[[maybe_unused]] static const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), true);
 
 FileMessages::FileMessages(const QString& path) : m_sFile(fileNameOfPath(path))
 {
@@ -42,11 +17,6 @@ FileMessages::~FileMessages()
     current = nullptr;
     if (!m_Texts.isEmpty())
         reportPhoto(PhaseLoad, m_sFile, joined(), ProgressWarning);
-}
-
-bool FileMessages::isEndMissing() const
-{
-    return joined().contains("Premature end");
 }
 
 void FileMessages::reportLoss(const QString& text)

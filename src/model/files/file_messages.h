@@ -3,15 +3,14 @@
 #include <FreeImage.h>
 #include <QStringList>
 
-// While it exists, what the image-file library says in this thread belongs to one file. What is left at the end
-// becomes a warning with the file's name.
+// While it exists, what the libraries for image files say in this thread belongs to one file. What is left at the
+// end becomes a warning with the file's name.
 class FileMessages
 {
 public:
     explicit FileMessages(const QString& path);
     ~FileMessages();
 
-    bool isEndMissing() const; // the decoder fills up a photo whose end is missing, and says so only here
     void reportLoss(const QString& text); // the photo is lost, or a part of it: the library's messages say why
     void forget() { m_Texts.clear(); }
 

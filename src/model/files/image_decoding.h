@@ -1,34 +1,47 @@
 #pragma once
 
-// From an image file to its pixels. What the image-file library has to say about a damaged file becomes a warning
-// with the file's name. No file can crash or hang the program: the rarer formats are decoded by lumetra_decoder.
-// All of this may be called from any thread.
+// From an image file to its pixels. JPEG is decoded here, all else by lumetra_decoder (see decoder_process.h): no
+// file can crash or hang the program. A photo of which a part is missing counts as unreadable. All of this may be
+// called from any thread.
 
+#include "model/files/photo_pixels.h"
+#include "model/files/unusable_photo.h"
 #include "model/photo/exposure.h"
 
-int formatOfContent(const QString& path); // as the image-file library counts formats
-bool isDecodable(const QString& path);    // tries it, and reports nothing
-QString unreadableText();                 // says of a file that it couldn't be loaded
+bool isDecodable(const QString& path); // tries it, and reports nothing
 
 // Whether it can be read, by its content or else by its name. Reported when not.
 bool checkImageFile(const QString& path);
 
-// The photo without its pixels: its size and what the camera wrote down. Null when it can't be read.
-Bitmap loadImageHeader(const QString& path);
+// The photo without its pixels. The size is empty when it can't be read.
+struct PhotoHeader
+{
+    QSize size = {};
+    int bits = 0; // of a pixel
+};
+PhotoHeader loadImageHeader(const QString& path);
 
-// Null when the file can't be read or is too large, which has been reported. Photos that know how the camera was
-// held come upright; `autoRotate` covers those kinds of files that the library leaves lying. `previewLuminance`
-// receives the brightness of the picture that the camera stored in a RAW file, or -1.
-Bitmap LoadImageToFiBitmap(const QString& path, bool autoRotate, const LuminanceSettings& luminance,
-                           float* previewLuminance = nullptr);
+// A decoded photo on its way into a series.
+struct SExposureFile
+{
+    QString path;
+    PhotoPixels pixels = {};    // none when the file can't be read or is too large; that has been reported
+    float targetLuminance = -1; // the brightness of the picture that the camera stored in a RAW file
+    std::optional<PhotoMetadata> metadata = {};
+    bool isStretched = false; // to the shape of the others
+};
+// Photos that know how the camera was held come upright; `autoRotate` covers those kinds of files whose decoders
+// leave them lying.
+SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSettings& luminance);
 
-// A photo as fast as it can be had, for a look at it: up to a megapixel, turned as LoadImageToFiBitmap turns it.
+// A photo as fast as it can be had, for a look at it: up to a megapixel, turned as loadPhoto turns it.
 struct SmallPhoto
 {
     QString path;
-    Bitmap bitmap = {};
+    PhotoPixels pixels = {};
     QSize fullSize = {};
-    QString obstacle = {}; // why there is no bitmap
+    QString obstacle = {}; // why there are no pixels
+    int64_t captureTime = -1;
 };
 SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate); // reports nothing
 

@@ -10,30 +10,29 @@
 
 #include <algorithm>
 #include <deque>
-#include <FreeImage.h>
 #include <future>
 #include <QCoreApplication>
+#include <QFileInfo>
 #include <system_error>
 
 SExposureFile CImageLoader::load(const QString& path) const
 {
-    SExposureFile photo{path, {}, -1};
     try {
-        photo.bitmap = LoadImageToFiBitmap(path, m_bAutoRotate, m_Luminance, &photo.targetLuminance);
+        return loadPhoto(path, m_bAutoRotate, m_Luminance);
     } catch (const std::bad_alloc&) {
         reportShortMemory(PhaseLoad);
     } catch (const std::exception& error) { // the others may be waiting for this photo
         logLine("%s: %s", qPrintable(path), error.what());
         reportPhoto(PhaseLoad, fileNameOfPath(path), unreadableText(), ProgressError);
     }
-    return photo;
+    return {path};
 }
 
 // While a photo is decoded and scaled, the decoder's own copy and the scaled one stand beside it.
-static double workingBytes(FIBITMAP* photo)
+static double workingBytes(const QString& path)
 {
-    const QSize size = sizeOf(photo);
-    return 3.0 * size.width() * size.height() * FreeImage_GetBPP(photo) / 8;
+    const PhotoHeader photo = loadImageHeader(path);
+    return 3.0 * photo.size.width() * photo.size.height() * photo.bits / 8;
 }
 
 void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const Prepare& prepare)
@@ -43,11 +42,8 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bilder laden"));
 
     const qsizetype count = m_Paths.size();
-    double mostBytes = 0; // for the largest photo so far; 0: none is known
-    const auto measure = [&](FIBITMAP* photo) {
-        if (photo)
-            mostBytes = std::max(mostBytes, workingBytes(photo));
-    };
+    double mostBytes = 0;    // for the largest photo so far; 0: none is known
+    qint64 largestFile = -1; // so far: the photos in smaller files are hardly larger
 
     std::deque<std::future<SExposureFile>> decoding; // in the order of the list
     qsizetype next = 0, measured = 0;
@@ -56,7 +52,10 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
         if (count == 1 || waiting >= size_t(MP_UI_GetThreadCount()))
             return waiting == 0;
         for (; measured <= next; ++measured)
-            measure(loadImageHeader(m_Paths[measured]).get());
+            if (const qint64 file = QFileInfo(m_Paths[measured]).size(); file > largestFile) {
+                largestFile = file + file / 10;
+                mostBytes = std::max(mostBytes, workingBytes(m_Paths[measured]));
+            }
         return waiting == 0 || (mostBytes > 0 && isMemoryAvailable(double(waiting + 1) * mostBytes));
     };
     const auto start = [&](std::launch way) {
@@ -88,7 +87,6 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
         decoding.pop_front();
         if (!goesOn || MP_UI_GetAbort())
             continue; // until those have ended that are at work
-        measure(photo.bitmap.get());
         startAll();
         progressValue(PhaseLoad, float(next - qsizetype(decoding.size())) / float(count));
         goesOn = take(std::move(photo));

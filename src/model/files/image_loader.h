@@ -2,19 +2,10 @@
 
 // Decodes a list of files on all processors, and hands the photos over in the order of the list.
 
-#include "model/photo/exposure.h"
+#include "model/files/image_decoding.h"
 
 #include <functional>
 #include <QStringList>
-
-// A decoded photo on its way into a series.
-struct SExposureFile
-{
-    QString path;
-    Bitmap bitmap;              // null when the file can't be read; that has been reported
-    float targetLuminance = -1; // the brightness that the camera gave a RAW file
-    bool isStretched = false;   // to the shape of the others
-};
 
 class CImageLoader
 {

@@ -173,7 +173,7 @@ PictureFileOptions chosenFileOptions()
 
 PictureOrigin originOf(const CExposureSeries& series)
 {
-    return {series.m_pMaster ? series.m_pMaster->getFilePath() : QString(), series.m_Import.colourSpace == 0};
+    return {series.m_pMaster ? series.m_pMaster->metadata() : PhotoMetadata(), series.m_Import.colourSpace == 0};
 }
 
 Bitmap bitmapOfPicture(const PictureFormat& format, int width, int height, const uint16_t* picture)

@@ -32,10 +32,10 @@ struct PictureFileOptions
 };
 PictureFileOptions chosenFileOptions(); // in the GUI thread
 
-// The photo that a picture was made from: what the camera wrote into its file goes along.
+// What the camera wrote into the photo that a picture was made from. It goes along.
 struct PictureOrigin
 {
-    QString photo;           // empty: nothing does
+    PhotoMetadata metadata = {};
     bool keepProfile = true; // the photo's colours were not converted
 };
 PictureOrigin originOf(const CExposureSeries& series); // its master

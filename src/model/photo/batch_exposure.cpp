@@ -26,15 +26,10 @@ bool CExposureBatch::allocateBuffers()
     return weights && manual.get() && m_pPreview;
 }
 
-bool CExposureBatch::setImageFile(const QString& path, FIBITMAP* bitmap)
-{
-    return bitmap && setImageFile(path, sizeOf(bitmap));
-}
-
 bool CExposureBatch::setImageFile(const QString& path, QSize fullSize)
 {
     constexpr float previewMegapixels = 0.05f;
-    if (double(fullSize.width()) * fullSize.height() > double(maxImagePixels))
+    if (fullSize.isEmpty() || double(fullSize.width()) * fullSize.height() > double(maxImagePixels))
         return false;
     setFilePath(path);
     m_iWidth = fullSize.width();
@@ -43,41 +38,44 @@ bool CExposureBatch::setImageFile(const QString& path, QSize fullSize)
     return true;
 }
 
-bool CExposureBatch::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+bool CExposureBatch::takeBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                                 const LuminanceSettings& luminance)
 {
-    if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
+    if (!convertBitmap(std::move(pixels), targetLuminance, import, luminance))
         return false;
     m_fAvgLuminance = meanLuminance(current());
     return true;
 }
 
-bool CExposureBatch::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings&,
+bool CExposureBatch::convertBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings&,
                                    const LuminanceSettings& luminance)
 {
-    if (!bitmap || std::min(m_iWidth, m_iHeight) < smallestPhotoSide || !allocateBuffers())
+    if (!pixels || std::min(m_iWidth, m_iHeight) < smallestPhotoSide || !allocateBuffers())
         return false;
     if (getProgramState()->m_bPreviewMode)
-        return convertToPreview(bitmap.get(), luminance);
-    if (sizeOf(bitmap.get()) != QSize(m_iWidth, m_iHeight) ||
-        !convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance))
+        return convertToPreview(std::move(pixels), luminance);
+    if (pixels.size != QSize(m_iWidth, m_iHeight))
         return false;
-    bitmap.reset();
+    m_pImage = pictureOf(std::move(pixels));
+    if (!m_pImage)
+        return false;
+    applyLuminance(luminance, m_pImage.get(), m_iWidth, m_iHeight);
     matchLuminance(targetLuminance);
     return true;
 }
 
-bool CExposureBatch::convertToPreview(FIBITMAP* bitmap, const LuminanceSettings& luminance)
+bool CExposureBatch::convertToPreview(PhotoPixels pixels, const LuminanceSettings& luminance)
 {
-    const QSize size = sizeOf(bitmap);
-    const PixelBuffer picture = newPixels(size_t(size.width()) * size.height() * 3);
-    if (!picture || !convertBitmapToRGB48(bitmap, picture.get(), luminance))
+    const QSize size = pixels.size;
+    const PixelBuffer picture = pictureOf(std::move(pixels));
+    if (!picture)
         return false;
-    const auto [pixels, width, height] = preview();
-    resizePicture(size.width(), size.height(), picture.get(), width, height, pixels);
+    applyLuminance(luminance, picture.get(), size.width(), size.height());
+    const auto [small, width, height] = preview();
+    resizePicture(size.width(), size.height(), picture.get(), width, height, small);
 
     m_LevelMap.resize(preview().size());
     std::vector<uint8_t> spare(m_LevelMap.size());
-    calcBlurredLevelMap(pixels, width, height, m_LevelMap.data(), spare.data());
+    calcBlurredLevelMap(small, width, height, m_LevelMap.data(), spare.data());
     return true;
 }

@@ -8,13 +8,12 @@ class CExposureBatch : public CExposure
 {
 public:
     bool allocateBuffers() override;
-    bool setImageFile(const QString& path, FIBITMAP* bitmap) override;
-    bool setImageFile(const QString& path, QSize fullSize); // for previews, a smaller bitmap may follow
-    bool takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+    bool setImageFile(const QString& path, QSize fullSize) override; // for previews, smaller pixels may follow
+    bool takeBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                     const LuminanceSettings& luminance) override;
-    bool convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+    bool convertBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                        const LuminanceSettings& luminance) override;
 
 private:
-    bool convertToPreview(FIBITMAP* bitmap, const LuminanceSettings& luminance);
+    bool convertToPreview(PhotoPixels pixels, const LuminanceSettings& luminance);
 };

@@ -3,7 +3,8 @@
 // A photo of a series, and what it has in common with the series itself: a picture in full size and a smaller one
 // for work on the screen.
 
-#include "model/files/bitmap.h"
+#include "decoder/answer.h"
+#include "model/files/photo_pixels.h"
 #include "model/photo/geometry_change.h"
 #include "model/photo/picture_memory.h"
 #include "model/photo/picture_view.h"
@@ -103,10 +104,10 @@ public:
 
     // From a file to a photo: setImageFile takes path and size and refuses what can't be used, takeBitmap converts
     // and prepares the pixels. `targetLuminance` is the brightness that the camera gave a RAW file, or negative.
-    virtual bool setImageFile(const QString& path, FIBITMAP* bitmap);
-    virtual bool takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+    virtual bool setImageFile(const QString& path, QSize size);
+    virtual bool takeBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                             const LuminanceSettings& luminance);
-    virtual bool convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+    virtual bool convertBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                                const LuminanceSettings& luminance);
     bool reload(const ImportSettings& import, const LuminanceSettings& luminance,
                 const SeriesGeometry& geometry = {});
@@ -120,18 +121,24 @@ public:
     void turn(GeometryChange::Kind kind, PixelBuffer& spare);
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
-    const CameraData& camera() const;           // read from the file when it is first asked for
-    mutable std::optional<CameraData> m_Camera; // empty until then
+    // What the camera wrote. It came with the photo when that was loaded; only a project that doesn't hold it leads
+    // back to the photo's file.
+    const PhotoMetadata& metadata() const;
+    const CameraData& camera() const; // of it, what there is to read
+    mutable std::optional<PhotoMetadata> m_Metadata;
+    mutable std::optional<CameraData> m_Camera;
     const std::map<int, ExifSection>& getExifTags() const { return camera().sections; }
     QString getMake() const { return camera().make; }
     QString getModel() const { return camera().model; }
     QString getGPSLatitude() const; // "N48.13930511"
     QString getGPSLongitude() const;
-    void readCaptureTime(FIBITMAP* bitmap);
     int64_t m_iCaptureTime = -1; // seconds since the start of 1980
 
     QPixmap getMapPixmap(int width, int height) const; // the weights in grey
 };
+
+int64_t secondsSince1980(const QString& time); // "2012:03:01 01:00:00", as cameras write it; -1: makes no sense
+int64_t captureTimeOf(const PhotoMetadata& metadata);
 
 QString fileNameOfPath(const QString& path); // behind the last slash or backslash
 bool lessCaseInsensitive(const QString& a, const QString& b);

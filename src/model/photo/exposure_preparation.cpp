@@ -14,7 +14,6 @@
 #include "ui/program_state.h"
 
 #include <cmath>
-#include <FreeImage.h>
 
 // Without memory for it a step is left out.
 static void warnUnless(bool succeeded, const CExposure& photo)
@@ -126,27 +125,27 @@ private:
 
 // --- Loading ---
 
-bool CExposure::setImageFile(const QString& path, FIBITMAP* bitmap)
+bool CExposure::setImageFile(const QString& path, QSize size)
 {
     const auto refuse = [&](const char* reason) {
         reportPhoto(PhaseLoad, fileNameOfPath(path), IExposure::tr(reason), ProgressError);
         return false;
     };
-    if (!bitmap)
+    if (size.isEmpty())
         return refuse("Datei konnte nicht geladen werden.");
     setFilePath(path);
-    if (double(FreeImage_GetWidth(bitmap)) * FreeImage_GetHeight(bitmap) > double(maxImagePixels))
+    if (double(size.width()) * size.height() > double(maxImagePixels))
         return refuse("Bilddatei übersteigt die Maximalgröße der 32-Bit Version.");
-    m_iWidth = int(FreeImage_GetWidth(bitmap));
-    m_iHeight = int(FreeImage_GetHeight(bitmap));
+    m_iWidth = size.width();
+    m_iHeight = size.height();
     fitPreviewSize(MP_UI_GetPreviewSize());
     return true;
 }
 
-bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+bool CExposure::takeBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                            const LuminanceSettings& luminance)
 {
-    if (!convertBitmap(std::move(bitmap), targetLuminance, import, luminance))
+    if (!convertBitmap(std::move(pixels), targetLuminance, import, luminance))
         return false;
     const double start = MP_getTime();
     m_fAvgLuminance = meanLuminance(full());
@@ -154,18 +153,21 @@ bool CExposure::takeBitmap(Bitmap bitmap, float targetLuminance, const ImportSet
     return true;
 }
 
-bool CExposure::convertBitmap(Bitmap bitmap, float targetLuminance, const ImportSettings& import,
+bool CExposure::convertBitmap(PhotoPixels pixels, float targetLuminance, const ImportSettings& import,
                               const LuminanceSettings& luminance)
 {
+    m_pImage = std::move(pixels.picture);
     if (!allocateBuffers())
         return false;
     const double start = MP_getTime();
-    if (!convertBitmapToRGB48(bitmap.get(), m_pImage.get(), luminance)) {
-        reportPhoto(PhaseLoad, m_sFileName, IExposure::tr("Datei konnte nicht geladen werden."), ProgressError);
+    if (!pixels.bitmap)
+        applyLuminance(luminance, m_pImage.get(), m_iWidth, m_iHeight);
+    else if (!convertBitmapToRGB48(pixels.bitmap.get(), m_pImage.get(), luminance)) {
+        reportPhoto(PhaseLoad, m_sFileName, unreadableText(), ProgressError);
         return false;
     }
     logTime(start, "own_FreeImage_ConvertToRGB16");
-    bitmap.reset();
+    pixels = {};
     matchLuminance(targetLuminance);
 
     const Preparation preparation(*this, import);

@@ -25,15 +25,14 @@ SExposureFile loadAgain(const QString& path, const ImportSettings& import, const
         file = std::move(loaded);
         return true;
     });
-    if (!file.bitmap)
+    if (!file.pixels)
         return file;
     const QSize before(geometry.width, geometry.height);
     const auto shapeOf = [](QSize size) { return float(size.width()) / float(size.height()); };
-    const bool isSimilar =
-        before.height() > 0 && std::abs(shapeOf(sizeOf(file.bitmap.get())) - shapeOf(before)) < 0.25f;
+    const bool isSimilar = before.height() > 0 && std::abs(shapeOf(file.pixels.size) - shapeOf(before)) < 0.25f;
     const QSize target = isSimilar ? before : QSize();
-    file.bitmap =
-        CExposureSeries::rescaleBitmap(std::move(file.bitmap), import, -1, target.width(), target.height());
+    file.pixels =
+        CExposureSeries::rescaleBitmap(std::move(file.pixels), import, -1, target.width(), target.height());
     return file;
 }
 
@@ -72,17 +71,17 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
     };
     forgetFormerAbort();
     SExposureFile file = loadAgain(m_sFilePath, import, luminance, geometry);
-    if (!file.bitmap)
+    if (!file.pixels)
         return refuse("Die Bilddatei konnte nicht neu geladen werden");
 
     // The present picture stays until the new one is complete. Painted weights stay in any case.
     CExposure photo;
     const auto fits = [&] { return photo.m_iWidth == m_iWidth && photo.m_iHeight == m_iHeight; };
-    if (!photo.setImageFile(m_sFilePath, file.bitmap.get()))
+    if (!photo.setImageFile(m_sFilePath, file.pixels.size))
         return false;
     if (geometry.changes.empty() && !fits())
         return refuse(wrongSize);
-    if (!photo.takeBitmap(std::move(file.bitmap), file.targetLuminance, import, luminance))
+    if (!photo.takeBitmap(std::move(file.pixels), file.targetLuminance, import, luminance))
         return false;
     if (const char* reason = repeatChanges(photo, geometry.changes, luminance))
         return refuse(reason);
@@ -90,6 +89,7 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         return refuse(wrongSize);
 
     m_pImage = std::move(photo.m_pImage);
+    m_Metadata = std::move(file.metadata);
     m_Camera.reset();
     m_fAvgLuminance = photo.m_fAvgLuminance;
     m_fExposureValue = exposureAsLoaded;

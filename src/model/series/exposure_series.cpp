@@ -41,7 +41,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
         return false;
     }
     auto exposure = std::make_unique<CExposure>();
-    if (!exposure->setImageFile(file.path, file.bitmap.get()))
+    if (!exposure->setImageFile(file.path, file.pixels.size))
         return false;
 
     const auto refuse = [&](const char* reason) {
@@ -58,7 +58,8 @@ bool CExposureSeries::addExposure(SExposureFile file)
             return refuse("Die geladene Bilddatei hat nicht die passene Auflösung.");
     }
 
-    if (!exposure->takeBitmap(std::move(file.bitmap), file.targetLuminance, m_Import, m_Luminance))
+    exposure->m_Metadata = std::move(file.metadata);
+    if (!exposure->takeBitmap(std::move(file.pixels), file.targetLuminance, m_Import, m_Luminance))
         return false;
     return appendExposure(exposure);
 }

@@ -90,8 +90,8 @@ public:
     SeriesLoading loadImages(const QStringList& paths, const SeriesReduction& reduction);
     SeriesLoading loadImages(const QStringList& paths); // smaller when memory is short
     // Scales a decoded file as the import settings say, or by `scale`, or to exactly the given size.
-    static Bitmap rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale = -1, int width = -1,
-                                int height = -1);
+    static PhotoPixels rescaleBitmap(PhotoPixels pixels, const ImportSettings& import, float scale = -1,
+                                     int width = -1, int height = -1);
     void prepareSeries(CExposure* onlyExposure, bool atLoad); // align, even out exposures, remove ghosts
 
     // --- The result ---

@@ -48,8 +48,8 @@ QSize scaledSize(QSize size, const ImportSettings& import, float scale)
 QSize sizeOfFirst(const QStringList& paths)
 {
     for (const QString& path : paths)
-        if (const Bitmap header = loadImageHeader(path))
-            return sizeOf(header.get());
+        if (const PhotoHeader header = loadImageHeader(path); !header.size.isEmpty())
+            return header.size;
     return {};
 }
 
@@ -94,13 +94,13 @@ public:
 
     void scale(SExposureFile& photo, qsizetype number)
     {
-        const QSize common = commonSize(photo.bitmap.get(), number);
-        if (!photo.bitmap || MP_UI_GetAbort())
+        const QSize common = commonSize(photo.pixels.size, number);
+        if (!photo.pixels || MP_UI_GetAbort())
             return;
-        const Likeness likeness(common, sizeOf(photo.bitmap.get()), factor());
+        const Likeness likeness(common, photo.pixels.size, factor());
         const QSize target = likeness.isClose() ? common : QSize();
         photo.isStretched = likeness.isStretched();
-        photo.bitmap = CExposureSeries::rescaleBitmap(std::move(photo.bitmap), m_Import, m_fReduction,
+        photo.pixels = CExposureSeries::rescaleBitmap(std::move(photo.pixels), m_Import, m_fReduction,
                                                       target.width(), target.height());
     }
 
@@ -108,13 +108,13 @@ private:
     float factor() const { return m_fReduction > 0 ? m_fReduction : float(sidePercent(m_Import)) / 100; }
 
     // Waits until the photo can be read that comes first.
-    QSize commonSize(FIBITMAP* photo, qsizetype number)
+    QSize commonSize(QSize photo, qsizetype number)
     {
         std::unique_lock lock(m_Mutex);
         m_Decided.wait(lock, [&] { return m_Common.isValid() || m_iFirst == number; });
         if (!m_Common.isValid()) {
-            if (photo)
-                m_Common = scaledSize(sizeOf(photo), m_Import, m_fReduction);
+            if (!photo.isEmpty())
+                m_Common = scaledSize(photo, m_Import, m_fReduction);
             else
                 ++m_iFirst;
             m_Decided.notify_all();
@@ -191,7 +191,7 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
         progressMessage(PhasePrepare, fileNameOfPath(photo.path) + shownColon() + tr("Bild wird vorbereitet"),
                         ProgressInfo, float(++handled) / float(count));
-        if (!photo.bitmap)
+        if (!photo.pixels)
             return true;
         if (photo.isStretched) {
             stretched << fileNameOfPath(photo.path);
@@ -223,15 +223,16 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
     return {calculateResult(false, true), reduction.scale > 0, stretched};
 }
 
-Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& import, float scale, int targetWidth,
-                                      int targetHeight)
+PhotoPixels CExposureSeries::rescaleBitmap(PhotoPixels pixels, const ImportSettings& import, float scale,
+                                           int targetWidth, int targetHeight)
 {
-    if (!bitmap)
-        return bitmap;
-    const QSize size = sizeOf(bitmap.get()), target(targetWidth, targetHeight);
+    if (!pixels)
+        return pixels;
+    const QSize size = pixels.size, target(targetWidth, targetHeight);
     const QSize wanted = target.isEmpty() ? scaledSize(size, import, scale) : target;
     if (size == wanted)
-        return bitmap;
+        return pixels;
+    Bitmap bitmap = bitmapOf(std::move(pixels));
     if (!isMemoryAvailable(double(wanted.width()) * wanted.height() * FreeImage_GetBPP(bitmap.get()) / 8))
         return bitmap;
 
@@ -243,12 +244,7 @@ Bitmap CExposureSeries::rescaleBitmap(Bitmap bitmap, const ImportSettings& impor
     Bitmap scaled(FreeImage_Rescale(bitmap.get(), wanted.width(), wanted.height(),
                                     isKnown ? filters[import.scaleFilter] : FILTER_BILINEAR));
     logStep("ReScaling finsihed - %11.4f ms", MP_getElapsedSince(start));
-    if (!scaled)
-        return bitmap;
-    logStep("Clone Metadata");
-    FreeImage_CloneMetadata(scaled.get(), bitmap.get());
-    logStep("Unload Source Image");
-    return scaled;
+    return scaled ? std::move(scaled) : std::move(bitmap);
 }
 
 void CExposureSeries::prepareSeries(CExposure* onlyExposure, bool atLoad)

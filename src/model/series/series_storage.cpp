@@ -6,10 +6,14 @@
 #include "core/progress.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "decoder/metadata_bytes.h"
+#include "model/files/decoder_process.h"
+#include "model/files/image_decoding.h"
 #include "model/photo/colour_spaces.h"
 #include "model/progress_phases.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
 #include "model/series/level_photos.h"
 #include "ui/program_state.h"
 #include "ui/settings_file.h"
@@ -157,6 +161,16 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
     return geometry;
 }
 
+// Results inherit what the camera wrote into the master. Older projects don't hold it: there it stands in the
+// photo's file, unless another photo has taken its place.
+PhotoMetadata readMetadata(const QSettings& settings, const CExposure& master, const SeriesGeometry& geometry)
+{
+    if (const QByteArray stored = settings.value("ExposureSeries/CameraData").toByteArray(); !stored.isEmpty())
+        return metadataFrom(stored);
+    const QSize size = loadImageHeader(master.m_sFilePath).size, before(geometry.width, geometry.height);
+    return size == before || size == before.transposed() ? metadataOfFile(master.m_sFilePath) : PhotoMetadata();
+}
+
 } // namespace
 
 bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFolder)
@@ -176,6 +190,8 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
     writeGeometry(*settings, m_Geometry);
     for (size_t i = 0; i < m_Exposures.size(); ++i)
         writeKeys(*settings, *m_Exposures[i], i);
+    if (m_pMaster && m_pMaster->metadata().format >= 0)
+        settings->setValue("ExposureSeries/CameraData", toBytes(m_pMaster->metadata()));
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
     QString obstacle;
@@ -300,6 +316,8 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
         setMaster(m_pMaster);
     else
         chooseMaster();
+    if (m_pMaster)
+        runAside([&] { m_pMaster->m_Metadata = readMetadata(*settings, *m_pMaster, m_Geometry); });
     progressMessage(PhaseLoadProject, tr("Erzeuge Previewbilder"), ProgressInfo, 0.8f);
     rebuildPreviews();
     progressMessage(PhaseLoadProject, tr("Erzeuge synthetische Bilder"), ProgressInfo, 0.92f);

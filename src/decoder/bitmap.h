@@ -1,6 +1,6 @@
 #pragma once
 
-// A decoded file, as the image-file library holds it.
+// A picture as the image-file library holds it.
 
 #include <memory>
 #include <QSize>
@@ -8,7 +8,8 @@
 struct FIBITMAP;
 struct BitmapDeleter
 {
-    void operator()(FIBITMAP* bitmap) const;
+    void operator()(FIBITMAP* bitmap);
+    std::shared_ptr<void> pixels = {}; // when they are not the library's own
 };
 using Bitmap = std::unique_ptr<FIBITMAP, BitmapDeleter>;
 

@@ -1,4 +1,4 @@
-#include "model/files/exif_block.h"
+#include "decoder/exif_block.h"
 
 #include <QFile>
 #include <QList>
@@ -14,15 +14,30 @@ template <typename Number> qsizetype numberAt(QByteArrayView block, qsizetype at
     return isLittle ? qFromLittleEndian<Number>(bytes) : qFromBigEndian<Number>(bytes);
 }
 
-// Where the value of the orientation stands; several times in a damaged directory.
-QList<qsizetype> orientationsIn(QByteArrayView block, const ExifDirectory& directory)
+// Where the value of a tag stands; several times in a damaged directory.
+QList<qsizetype> valuesOf(qsizetype tag, QByteArrayView block, const ExifDirectory& directory)
 {
-    constexpr qsizetype orientationTag = 0x0112, valueInEntry = 8;
+    constexpr qsizetype valueInEntry = 8;
     QList<qsizetype> places;
     for (qsizetype at = directory.start; at < directory.end(); at += ExifDirectory::entrySize)
-        if (numberAt<quint16>(block, at, directory.isLittle) == orientationTag)
+        if (numberAt<quint16>(block, at, directory.isLittle) == tag)
             places << at + valueInEntry;
     return places;
+}
+
+QList<qsizetype> orientationsIn(QByteArrayView block, const ExifDirectory& directory)
+{
+    constexpr qsizetype orientation = 0x0112;
+    return valuesOf(orientation, block, directory);
+}
+
+// A time always takes 20 bytes, and stands elsewhere.
+QByteArray timeIn(QByteArrayView block, const std::optional<ExifDirectory>& directory, qsizetype tag)
+{
+    constexpr qsizetype length = 19;
+    const auto places = directory ? valuesOf(tag, block, *directory) : QList<qsizetype>();
+    const qsizetype at = places.isEmpty() ? 0 : header + numberAt<quint32>(block, places[0], directory->isLittle);
+    return at > 0 && at + length <= block.size() ? block.sliced(at, length).toByteArray() : QByteArray();
 }
 
 // The directory whose place is written at `at`, whole or not; none when there is no place or it lies outside.
@@ -78,6 +93,25 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
 {
     const auto directory = directoryNamedAt(block, header + 4);
     return directory && directory->end() + 4 <= block.size() ? directory : std::nullopt;
+}
+
+QByteArray captureTimeOfExif(QByteArrayView block)
+{
+    constexpr qsizetype fileWritten = 0x0132, details = 0x8769, taken = 0x9003;
+    const auto photo = exifDirectory(block);
+    const auto places = photo ? valuesOf(details, block, *photo) : QList<qsizetype>();
+    auto more = places.isEmpty() ? std::nullopt : directoryNamedAt(block, places[0]);
+    if (more && more->end() > block.size())
+        more.reset();
+    const QByteArray time = timeIn(block, more, taken);
+    return time.isEmpty() ? timeIn(block, photo, fileWritten) : time;
+}
+
+int orientationOfExif(QByteArrayView block)
+{
+    const auto directory = exifDirectory(block);
+    const auto places = directory ? orientationsIn(block, *directory) : QList<qsizetype>();
+    return places.isEmpty() ? 0 : int(numberAt<quint16>(block, places.first(), directory->isLittle));
 }
 
 int orientationOfTiff(const QString& path)

@@ -1,10 +1,11 @@
-#include "model/files/bitmap.h"
+#include "decoder/bitmap.h"
 
 #include <FreeImage.h>
 
-void BitmapDeleter::operator()(FIBITMAP* bitmap) const
+void BitmapDeleter::operator()(FIBITMAP* bitmap)
 {
     FreeImage_Unload(bitmap);
+    pixels.reset();
 }
 
 QSize sizeOf(FIBITMAP* bitmap)

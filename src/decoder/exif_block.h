@@ -19,7 +19,11 @@ struct ExifDirectory
 // The first directory; none when the block ends before it does.
 std::optional<ExifDirectory> exifDirectory(QByteArrayView block);
 
-// How the camera was held, 1..8, by a file that begins as a TIFF does. Most RAW files do. 0: unknown.
+// "2012:03:01 01:00:00": when the photo was taken, or else when its file was written. Empty: unknown.
+QByteArray captureTimeOfExif(QByteArrayView block);
+
+int orientationOfExif(QByteArrayView block); // how the camera was held, 1..8; 0: unknown
+// The same by a file that begins as a TIFF does. Most RAW files do.
 int orientationOfTiff(const QString& path);
 
 // For a saved picture: tells viewers that it is upright, and hides the thumbnail of the unprocessed photo.

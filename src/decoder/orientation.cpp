@@ -1,14 +1,9 @@
-#include "model/files/orientation.h"
+#include "decoder/orientation.h"
 
-#include "model/files/exif_block.h"
+#include "decoder/exif_block.h"
 
 #include <cstdint>
 #include <FreeImage.h>
-
-void forgetOrientation(FIBITMAP* bitmap)
-{
-    FreeImage_SetMetadata(FIMD_EXIF_MAIN, bitmap, "Orientation", nullptr);
-}
 
 // The tag's number itself: its text stands in a buffer that all threads share.
 int orientationOf(FIBITMAP* bitmap)
@@ -48,10 +43,7 @@ Bitmap upright(Bitmap bitmap, int orientation)
         return bitmap;
     }
     Bitmap turned(FreeImage_Rotate(bitmap.get(), angle));
-    if (!turned)
-        return bitmap;
-    forgetOrientation(turned.get());
-    return turned;
+    return turned ? std::move(turned) : std::move(bitmap);
 }
 
 Bitmap autoRotateByExif(Bitmap bitmap, const QString& path)

@@ -1,0 +1,170 @@
+#include "decoder/answer.h"
+
+#include "decoder/metadata_bytes.h"
+
+#include <algorithm>
+#include <cstring>
+#include <fcntl.h>
+#include <FreeImage.h>
+#include <QDataStream>
+#include <QIODevice>
+#include <QtEndian>
+#include <sys/mman.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+// The memory begins with the size of the description, and ends with the pixels' rows from bottom to top.
+
+static QDataStream& operator<<(QDataStream& stream, const PhotoTag& tag)
+{
+    return stream << tag.group << tag.id << tag.name << tag.text << tag.meaning << tag.value;
+}
+static QDataStream& operator>>(QDataStream& stream, PhotoTag& tag)
+{
+    return stream >> tag.group >> tag.id >> tag.name >> tag.text >> tag.meaning >> tag.value;
+}
+static QDataStream& operator<<(QDataStream& stream, const PhotoMetadata& metadata)
+{
+    return stream << metadata.format << metadata.tags << metadata.profile << metadata.dotsX << metadata.dotsY;
+}
+static QDataStream& operator>>(QDataStream& stream, PhotoMetadata& metadata)
+{
+    return stream >> metadata.format >> metadata.tags >> metadata.profile >> metadata.dotsX >> metadata.dotsY;
+}
+
+QByteArray toBytes(const PhotoMetadata& metadata)
+{
+    QByteArray bytes;
+    QDataStream stream(&bytes, QIODevice::WriteOnly);
+    stream << metadata;
+    return qCompress(bytes);
+}
+
+PhotoMetadata metadataFrom(const QByteArray& bytes)
+{
+    constexpr quint32 most = 16 << 20; // qCompress writes first how long they will be
+    if (bytes.size() < 4 || qFromBigEndian<quint32>(bytes.constData()) > most)
+        return {};
+    QDataStream stream(qUncompress(bytes));
+    PhotoMetadata metadata;
+    stream >> metadata;
+    return stream.status() == QDataStream::Ok ? metadata : PhotoMetadata();
+}
+
+namespace {
+
+constexpr size_t mostDescription = 64 << 20, mostPixels = (size_t(1) << 29) - 1;
+
+struct PixelFormat
+{
+    qint32 type = -1, width = 0, height = 0, bits = 0; // type -1: there are none
+    quint32 pitch = 0, red = 0, green = 0, blue = 0, profileFlags = 0;
+    QByteArray palette;
+};
+
+QDataStream& operator<<(QDataStream& stream, const PixelFormat& f)
+{
+    return stream << f.type << f.width << f.height << f.bits << f.pitch << f.red << f.green << f.blue
+                  << f.profileFlags << f.palette;
+}
+QDataStream& operator>>(QDataStream& stream, PixelFormat& f)
+{
+    return stream >> f.type >> f.width >> f.height >> f.bits >> f.pitch >> f.red >> f.green >> f.blue >>
+           f.profileFlags >> f.palette;
+}
+size_t paletteBytes(FIBITMAP* bitmap)
+{
+    return FreeImage_GetPalette(bitmap) ? FreeImage_GetColorsUsed(bitmap) * sizeof(RGBQUAD) : 0;
+}
+
+PixelFormat formatOf(FIBITMAP* bitmap)
+{
+    return {FreeImage_GetImageType(bitmap),
+            qint32(FreeImage_GetWidth(bitmap)),
+            qint32(FreeImage_GetHeight(bitmap)),
+            qint32(FreeImage_GetBPP(bitmap)),
+            FreeImage_GetPitch(bitmap),
+            FreeImage_GetRedMask(bitmap),
+            FreeImage_GetGreenMask(bitmap),
+            FreeImage_GetBlueMask(bitmap),
+            FreeImage_GetICCProfile(bitmap)->flags,
+            QByteArray(reinterpret_cast<char*>(FreeImage_GetPalette(bitmap)), qsizetype(paletteBytes(bitmap)))};
+}
+
+// A bitmap whose pixels stay where they are.
+Bitmap bitmapOver(const std::shared_ptr<void>& pages, size_t start, size_t end, const PixelFormat& f)
+{
+    if (f.type < FIT_BITMAP || f.type > FIT_RGBAF || f.width < 1 || f.height < 1 ||
+        size_t(f.width) > mostPixels / size_t(f.height) || size_t(f.pitch) * size_t(f.height) > end - start)
+        return {};
+    uint8_t* const pixels = static_cast<uint8_t*>(pages.get()) + start;
+    Bitmap bitmap(FreeImage_ConvertFromRawBitsEx(FALSE, pixels, FREE_IMAGE_TYPE(f.type), f.width, f.height,
+                                                 int(f.pitch), unsigned(f.bits), f.red, f.green, f.blue, FALSE),
+                  BitmapDeleter{pages});
+    if (!bitmap || FreeImage_GetLine(bitmap.get()) > f.pitch)
+        return {};
+    if (const size_t size = paletteBytes(bitmap.get()); size > 0)
+        std::memcpy(FreeImage_GetPalette(bitmap.get()), f.palette.constData(),
+                    std::min(size, size_t(f.palette.size())));
+    FreeImage_GetICCProfile(bitmap.get())->flags = WORD(f.profileFlags);
+    return bitmap;
+}
+
+bool writeAll(int file, const char* bytes, size_t size)
+{
+    while (size > 0) {
+        const ssize_t written = write(file, bytes, size);
+        if (written <= 0)
+            return false;
+        bytes += written;
+        size -= size_t(written);
+    }
+    return true;
+}
+
+} // namespace
+
+bool writeAnswer(int memory, const DecoderAnswer& answer)
+{
+    const PixelFormat format = answer.bitmap ? formatOf(answer.bitmap.get()) : PixelFormat();
+    QByteArray description;
+    QDataStream stream(&description, QIODevice::WriteOnly);
+    stream << answer.messages << answer.isCut << answer.size << answer.bits << answer.metadata << format;
+    description.append(-description.size() & 63, '\0'); // vectors begin where they like to
+    const uint64_t size[8] = {uint64_t(description.size())};
+    return writeAll(memory, reinterpret_cast<const char*>(size), sizeof(size)) &&
+           writeAll(memory, description.constData(), size_t(description.size())) &&
+           (!answer.bitmap ||
+            writeAll(memory, reinterpret_cast<const char*>(FreeImage_GetBits(answer.bitmap.get())),
+                     size_t(format.pitch) * size_t(format.height)));
+}
+
+std::optional<DecoderAnswer> readAnswer(int memory)
+{
+    constexpr size_t start = 64;
+    struct stat file;
+    if (fcntl(memory, F_ADD_SEALS, F_SEAL_SHRINK) != 0 || fstat(memory, &file) != 0 || size_t(file.st_size) < start)
+        return {};
+    const size_t end = size_t(file.st_size);
+    void* const address = mmap(nullptr, end, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_POPULATE, memory, 0);
+    if (address == MAP_FAILED)
+        return {};
+    const std::shared_ptr<void> pages(address, [end](void* mapped) { munmap(mapped, end); });
+
+    uint64_t size;
+    std::memcpy(&size, address, sizeof(size));
+    if (size > std::min(end - start, mostDescription))
+        return {};
+    const QByteArray description(static_cast<const char*>(address) + start, qsizetype(size));
+    QDataStream stream(description);
+    DecoderAnswer answer;
+    PixelFormat format;
+    stream >> answer.messages >> answer.isCut >> answer.size >> answer.bits >> answer.metadata >> format;
+    if (stream.status() != QDataStream::Ok)
+        return {};
+    if (answer.size.isEmpty())
+        answer.size = {};
+    answer.bits = std::clamp(answer.bits, 0, 128);
+    answer.bitmap = bitmapOver(pages, start + size, end, format);
+    return answer;
+}

@@ -1,0 +1,90 @@
+#include "model/files/decoder_process.h"
+
+#include "core/machine_room.h"
+#include "model/files/file_messages.h"
+#include "model/files/unusable_photo.h"
+#include "ui/user_paths.h"
+
+#include <algorithm>
+#include <QFile>
+#include <QFileInfo>
+#include <QProcess>
+#include <sys/mman.h>
+
+namespace {
+
+// A file that is only memory.
+class MemoryFile : public QFile
+{
+public:
+    MemoryFile()
+    {
+        if (!open(memfd_create("photo", MFD_CLOEXEC | MFD_ALLOW_SEALING), ReadWrite | Unbuffered, AutoCloseHandle))
+            throw std::bad_alloc();
+    }
+    QString path() const { return "/proc/self/fd/" + QString::number(handle()); }
+};
+
+DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns, const QString& input)
+{
+    constexpr int forTags = 5; // the window may be waiting for them
+    const int seconds =
+        reading == Reading::Header ? forTags : 20 + int(std::min<qint64>(size >> 21, 1000)); // 2 megabytes a second
+    float megabytes = 0;
+    MP_UI_GetMemoryBudget(nullptr, &megabytes);
+
+    const MemoryFile memory;
+    QProcess decoder;
+    decoder.setStandardInputFile(input);
+    decoder.setStandardOutputFile(memory.path());
+    decoder.setStandardErrorFile(QProcess::nullDevice());
+    decoder.start(programPath() + "lumetra_decoder",
+                  {QString::number(int(reading)), QString::number(turns), QString::number(seconds),
+                   QString::number(int(megabytes / 2)), // the picture will be here as well
+                   path});
+    if (!decoder.waitForFinished((seconds + 1) * 1000)) {
+        FileMessages::receive(FIF_UNKNOWN, qPrintable(decoder.errorString()));
+        decoder.kill();
+        decoder.waitForFinished();
+        throw UnusablePhoto{unreadableText()};
+    }
+    if (decoder.exitStatus() != QProcess::NormalExit || decoder.exitCode() != 0)
+        throw UnusablePhoto{unreadableText()};
+    std::optional<DecoderAnswer> answer = readAnswer(memory.handle());
+    if (!answer)
+        throw UnusablePhoto{unreadableText()};
+    for (const QString& text : std::as_const(answer->messages))
+        FileMessages::receive(FIF_UNKNOWN, qPrintable(text));
+    return std::move(*answer);
+}
+
+} // namespace
+
+DecoderAnswer readApart(const QString& path, Reading reading, bool turns)
+{
+    const QFileInfo file(path);
+    if (!file.isFile()) // a named pipe or a device may never end
+        throw UnusablePhoto{unreadableText()};
+    return read(file.absoluteFilePath(), file.size(), reading, turns, QProcess::nullDevice());
+}
+
+PhotoMetadata metadataOfFile(const QString& path)
+{
+    try {
+        return readApart(path, Reading::Header).metadata;
+    } catch (const UnusablePhoto&) {
+        return {};
+    }
+}
+
+PhotoMetadata metadataOfHead(const QByteArray& head)
+{
+    MemoryFile file;
+    try {
+        return file.write(head) == head.size()
+                   ? read("/dev/stdin", head.size(), Reading::Header, false, file.path()).metadata
+                   : PhotoMetadata();
+    } catch (const UnusablePhoto&) {
+        return {};
+    }
+}

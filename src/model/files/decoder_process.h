@@ -1,0 +1,13 @@
+#pragma once
+
+// All pictures but JPEG are read by lumetra_decoder, the small program beside ours. What a file does to its decoder
+// costs only this photo.
+
+#include "decoder/reading.h"
+
+// From any thread. Throws an UnusablePhoto when there is nothing to read, or the decoder has failed.
+DecoderAnswer readApart(const QString& path, Reading reading, bool turns = false);
+
+// What the camera wrote; empty when that can't be read.
+PhotoMetadata metadataOfFile(const QString& path);
+PhotoMetadata metadataOfHead(const QByteArray& head); // of a JPEG
