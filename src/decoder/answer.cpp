@@ -15,6 +15,20 @@
 
 // The memory begins with the size of the description, and ends with the pixels' rows from bottom to top.
 
+// Qt's own way to read a list takes memory for as many entries as the stream claims to have.
+template <typename Entry> static void writeList(QDataStream& stream, const QList<Entry>& list)
+{
+    stream << quint32(list.size());
+    for (const Entry& entry : list)
+        stream << entry;
+}
+template <typename Entry> static void readList(QDataStream& stream, QList<Entry>& list)
+{
+    quint32 count;
+    for (stream >> count; count > 0 && stream.status() == QDataStream::Ok; --count)
+        stream >> list.emplaceBack();
+}
+
 static QDataStream& operator<<(QDataStream& stream, const PhotoTag& tag)
 {
     return stream << tag.group << tag.id << tag.name << tag.text << tag.meaning << tag.value;
@@ -25,11 +39,13 @@ static QDataStream& operator>>(QDataStream& stream, PhotoTag& tag)
 }
 static QDataStream& operator<<(QDataStream& stream, const PhotoMetadata& metadata)
 {
-    return stream << metadata.format << metadata.tags << metadata.profile << metadata.dotsX << metadata.dotsY;
+    writeList(stream, metadata.tags);
+    return stream << metadata.format << metadata.profile << metadata.dotsX << metadata.dotsY;
 }
 static QDataStream& operator>>(QDataStream& stream, PhotoMetadata& metadata)
 {
-    return stream >> metadata.format >> metadata.tags >> metadata.profile >> metadata.dotsX >> metadata.dotsY;
+    readList(stream, metadata.tags);
+    return stream >> metadata.format >> metadata.profile >> metadata.dotsX >> metadata.dotsY;
 }
 
 QByteArray toBytes(const PhotoMetadata& metadata)
@@ -129,7 +145,8 @@ bool writeAnswer(int memory, const DecoderAnswer& answer)
     const PixelFormat format = answer.bitmap ? formatOf(answer.bitmap.get()) : PixelFormat();
     QByteArray description;
     QDataStream stream(&description, QIODevice::WriteOnly);
-    stream << answer.messages << answer.isCut << answer.size << answer.bits << answer.metadata << format;
+    writeList(stream, answer.messages);
+    stream << answer.isCut << answer.size << answer.bits << answer.metadata << format;
     description.append(-description.size() & 63, '\0'); // vectors begin where they like to
     const uint64_t size[8] = {uint64_t(description.size())};
     return writeAll(memory, reinterpret_cast<const char*>(size), sizeof(size)) &&
@@ -159,7 +176,8 @@ std::optional<DecoderAnswer> readAnswer(int memory)
     QDataStream stream(description);
     DecoderAnswer answer;
     PixelFormat format;
-    stream >> answer.messages >> answer.isCut >> answer.size >> answer.bits >> answer.metadata >> format;
+    readList(stream, answer.messages);
+    stream >> answer.isCut >> answer.size >> answer.bits >> answer.metadata >> format;
     if (stream.status() != QDataStream::Ok)
         return {};
     if (answer.size.isEmpty())

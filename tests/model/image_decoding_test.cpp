@@ -46,7 +46,7 @@ protected:
 } // namespace
 
 // The image-file library reads our own files in the same way.
-TEST_F(Decoding, AllFormatsComeBackFromTheOtherProgramWhole)
+TEST_F(Decoding, AllFormatsComeBackWhole)
 {
     const auto as = [](FREE_IMAGE_TYPE type) { return Bitmap(FreeImage_ConvertToType(photo().get(), type)); };
     const auto indexed = [] { return Bitmap(FreeImage_ColorQuantize(photo().get(), FIQ_WUQUANT)); };
@@ -54,6 +54,8 @@ TEST_F(Decoding, AllFormatsComeBackFromTheOtherProgramWhole)
         {FIF_TIFF, saved(FIF_TIFF, photo(), "8.tif")},
         {FIF_TIFF, saved(FIF_TIFF, as(FIT_RGB16), "16.tif")},
         {FIF_TIFF, saved(FIF_TIFF, as(FIT_RGBF), "32.tif")},
+        {FIF_TIFF, saved(FIF_TIFF, Bitmap(FreeImage_ConvertTo8Bits(photo().get())), "grey.tif")},
+        {FIF_TIFF, saved(FIF_TIFF, indexed(), "indexed.tif")},
         {FIF_TIFF, saved(FIF_TIFF, Bitmap(FreeImage_Threshold(photo().get(), 128)), "1.tif")},
         {FIF_PNG, saved(FIF_PNG, as(FIT_RGB16), "a.png")},
         {FIF_JP2, saved(FIF_JP2, as(FIT_RGB16), "a.jp2")},

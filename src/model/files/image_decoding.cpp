@@ -8,6 +8,7 @@
 #include "model/files/decoder_process.h"
 #include "model/files/file_messages.h"
 #include "model/files/jpeg_file.h"
+#include "model/files/tiff_file.h"
 #include "model/progress_phases.h"
 
 #include <FreeImage.h>
@@ -29,6 +30,21 @@ DecoderAnswer readOther(const QString& path, Reading reading, bool autoRotate)
     if (answer.isCut)
         throw UnusablePhoto{incompleteText()};
     return answer;
+}
+
+SExposureFile read(const QString& path, bool autoRotate)
+{
+    SExposureFile photo{path};
+    if (isJpeg(path))
+        photo.pixels = readJpeg(path, 0, &photo.metadata.emplace().head);
+    else if ((photo.pixels = readPlainTiff(path, autoRotate)))
+        photo.metadata = metadataOfFile(path);
+    else {
+        DecoderAnswer answer = readOther(path, Reading::Whole, autoRotate);
+        photo.pixels = std::move(answer.bitmap);
+        photo.metadata = std::move(answer.metadata);
+    }
+    return photo;
 }
 
 // The camera's own rendering says how bright the photo is meant to be. Measured with weights of its own: another
@@ -61,7 +77,7 @@ bool isDecodable(const QString& path)
     FileMessages messages(path);
     bool isWhole = true;
     try {
-        isJpeg(path) ? void(readJpeg(path)) : void(readOther(path, Reading::Whole, false));
+        read(path, false);
     } catch (const UnusablePhoto&) {
         isWhole = false;
     }
@@ -87,6 +103,8 @@ PhotoHeader loadImageHeader(const QString& path)
     try {
         if (isJpeg(path))
             return {readJpegHeader(path).size, jpegBits};
+        if (const PhotoHeader tiff = readPlainTiffHeader(path); !tiff.size.isEmpty())
+            return tiff;
         const DecoderAnswer answer = readApart(path, Reading::Header);
         return {answer.size, answer.bits};
     } catch (const UnusablePhoto&) {
@@ -100,15 +118,9 @@ SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSet
     const double start = MP_getTime();
     SExposureFile photo{path};
     try {
-        if (isJpeg(path)) {
-            photo.pixels = readJpeg(path, 0, &photo.metadata.emplace().head);
-        } else {
-            DecoderAnswer answer = readOther(path, Reading::Whole, autoRotate);
-            photo.pixels = std::move(answer.bitmap);
-            photo.metadata = std::move(answer.metadata);
-            if (photo.metadata->format == FIF_RAW)
-                photo.targetLuminance = measurePreview(path, luminance);
-        }
+        photo = read(path, autoRotate);
+        if (photo.metadata->format == FIF_RAW)
+            photo.targetLuminance = measurePreview(path, luminance);
         logLine("%6.2f ms Load: %s", MP_getElapsedSince(start), qPrintable(path));
     } catch (const UnusablePhoto& unusable) {
         messages.reportLoss(unusable.reason);
@@ -126,6 +138,9 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
             photo.fullSize = header.size;
             photo.captureTime = secondsSince1980(header.captureTime);
             photo.pixels = readJpeg(path, smallSide);
+        } else if ((photo.pixels = readPlainTiff(path, autoRotate))) {
+            photo.fullSize = photo.pixels.size;
+            photo.captureTime = captureTimeOf(metadataOfFile(path));
         } else {
             DecoderAnswer answer = readOther(path, Reading::Preview, autoRotate);
             photo.fullSize = answer.size;

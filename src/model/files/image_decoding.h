@@ -1,6 +1,6 @@
 #pragma once
 
-// From an image file to its pixels. JPEG is decoded here, all else by lumetra_decoder (see decoder_process.h): no
+// From an image file to its pixels. JPEG and plain TIFF are decoded here, all else by lumetra_decoder: no
 // file can crash or hang the program. A photo of which a part is missing counts as unreadable. All of this may be
 // called from any thread.
 

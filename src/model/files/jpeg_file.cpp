@@ -119,15 +119,15 @@ public:
     // that were broken off are filled up with zeros.
     void checkEnd()
     {
+        bool isCut = false; // found out first, since the library forgets all at the end
+        for (int i = 0; i < num_components; ++i)
+            isCut =
+                isCut || !comp_info[i].quant_table || (coef_bits && std::ranges::count(coef_bits[i], 0) < DCTSIZE2);
         try {
             jpeg_finish_decompress(this);
         } catch (const UnusablePhoto&) { // by what follows the photo
         }
-        bool isCut = m_bGoesOn;
-        for (int i = 0; i < num_components; ++i)
-            isCut =
-                isCut || !comp_info[i].quant_table || (coef_bits && std::ranges::count(coef_bits[i], 0) < DCTSIZE2);
-        if (m_bEndMissing && isCut)
+        if (m_bEndMissing && (isCut || m_bGoesOn))
             throw UnusablePhoto{incompleteText()};
     }
 

@@ -1,0 +1,124 @@
+#include "model/files/tiff_file.h"
+
+#include "model/files/file_messages.h"
+
+#include <algorithm>
+#include <array>
+#include <cstdarg>
+#include <cstdio>
+#include <QFile>
+#include <QFileInfo>
+#include <tiffio.h>
+
+namespace {
+
+struct Closer
+{
+    void operator()(TIFF* file) const { TIFFClose(file); }
+    void operator()(TIFFOpenOptions* options) const { TIFFOpenOptionsFree(options); }
+};
+
+int hearError(TIFF*, void*, const char*, const char* format, va_list values)
+{
+    std::array<char, 200> text;
+    std::vsnprintf(text.data(), text.size(), format, values);
+    FileMessages::receive(FIF_TIFF, text.data());
+    return 1; // and nobody else hears it
+}
+
+class PlainTiff
+{
+public:
+    // Most RAW files are TIFFs too, with a thumbnail in the first place. Only the name tells.
+    explicit PlainTiff(const QString& path)
+    {
+        const QFileInfo file(path);
+        if (!file.suffix().startsWith("tif", Qt::CaseInsensitive) || !file.isFile())
+            return;
+        const std::unique_ptr<TIFFOpenOptions, Closer> options(TIFFOpenOptionsAlloc());
+        TIFFOpenOptionsSetErrorHandlerExtR(options.get(), hearError, nullptr);
+        TIFFOpenOptionsSetWarningHandlerExtR(
+            options.get(), [](TIFF*, void*, const char*, const char*, va_list) { return 1; }, nullptr);
+        // Not mapped into memory: another program may cut the file.
+        m_File.reset(TIFFOpenExt(QFile::encodeName(path), "rm", options.get()));
+        if (m_File && !isPlain())
+            m_File.reset();
+    }
+
+    explicit operator bool() const { return m_File != nullptr; }
+    QSize size() const
+    {
+        return {int(number<uint32_t>(TIFFTAG_IMAGEWIDTH)), int(number<uint32_t>(TIFFTAG_IMAGELENGTH))};
+    }
+    int bits() const { return number<uint16_t>(TIFFTAG_BITSPERSAMPLE); }
+    int channels() const { return number<uint16_t>(TIFFTAG_SAMPLESPERPIXEL); }
+    int orientation() const { return number<uint16_t>(TIFFTAG_ORIENTATION); }
+
+    void readRow(int y, void* row) const
+    {
+        if (TIFFReadScanline(m_File.get(), row, uint32_t(y)) != 1)
+            throw UnusablePhoto{incompleteText()};
+    }
+
+private:
+    template <typename Number> Number number(uint32_t tag) const
+    {
+        Number value = 0;
+        return TIFFGetFieldDefaulted(m_File.get(), tag, &value) == 1 ? value : Number(0);
+    }
+
+    bool isPlain() const
+    {
+        constexpr uint16_t compressions[] = {COMPRESSION_NONE, COMPRESSION_LZW, COMPRESSION_PACKBITS,
+                                             COMPRESSION_ADOBE_DEFLATE, COMPRESSION_DEFLATE};
+        const int colours = number<uint16_t>(TIFFTAG_PHOTOMETRIC);
+        return !TIFFIsTiled(m_File.get()) && (bits() == 8 || bits() == 16) &&
+               number<uint16_t>(TIFFTAG_SAMPLEFORMAT) == SAMPLEFORMAT_UINT &&
+               number<uint16_t>(TIFFTAG_PLANARCONFIG) == PLANARCONFIG_CONTIG &&
+               std::ranges::count(compressions, number<uint16_t>(TIFFTAG_COMPRESSION)) > 0 &&
+               ((colours == PHOTOMETRIC_RGB && channels() == 3) ||
+                (colours == PHOTOMETRIC_MINISBLACK && channels() == 1)) &&
+               !size().isEmpty() &&
+               TIFFScanlineSize64(m_File.get()) == uint64_t(size().width()) * channels() * bits() / 8;
+    }
+
+    std::unique_ptr<TIFF, Closer> m_File;
+};
+
+} // namespace
+
+PhotoHeader readPlainTiffHeader(const QString& path)
+{
+    const PlainTiff file(path);
+    return file ? PhotoHeader{file.size(), file.channels() * file.bits()} : PhotoHeader();
+}
+
+PhotoPixels readPlainTiff(const QString& path, bool autoRotate)
+{
+    const PlainTiff file(path);
+    if (!file || (autoRotate && file.orientation() > 1))
+        return {};
+    const QSize size = file.size();
+    const size_t width = size_t(size.width()), values = width * size.height() * 3;
+    checkRoomFor(double(values) / 3, double(values) * 2);
+    PixelBuffer picture = newPixels(values);
+    if (!picture)
+        throw std::bad_alloc();
+
+    const bool isDeep = file.bits() == 16, isGrey = file.channels() == 1;
+    std::vector<uint16_t> row(width * 3);
+    const auto* const bytes = reinterpret_cast<const uint8_t*>(row.data());
+    uint16_t* out = picture.get();
+    for (int y = 0; y < size.height(); ++y, out += width * 3) {
+        if (isDeep && !isGrey) {
+            file.readRow(y, out);
+            continue;
+        }
+        file.readRow(y, row.data());
+        for (size_t i = 0; i < width * 3; ++i) {
+            const size_t from = isGrey ? i / 3 : i;
+            out[i] = isDeep ? row[from] : uint16_t(bytes[from] << 8);
+        }
+    }
+    return {std::move(picture), size};
+}
