@@ -14,8 +14,10 @@
 #include "postprocessing/dock/operator_library.h"
 #include "postprocessing/stacking/fusion_dock.h"
 #include "support/full_disk.h"
+#include "support/nested_values.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
+#include "support/whole_files.h"
 #include "ui/kit/thumbnail_label.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
@@ -556,6 +558,9 @@ TEST_F(Undo, ProjectsKeepTheLevelsIfTheUserWants)
     ASSERT_TRUE(QFile::rename(linked, home.path() + "/moved") && QFile::link(home.path() + "/moved", linked));
     changeFile(UndoLevel{levels + "temp0"}.thumbnailFile(), [](QByteArray& content) { content.chop(1000); });
     ASSERT_TRUE(QDir().rename(levels + "temp3", levels + "temp10")); // it comes last, though not by its name
+    const UndoLevel endless{levels + "temp11"};
+    writeFile(endless.project(), "[ExposureSeries]\nSize=@" + nestedValue());
+    writeFile(endless.dataFolder() + "/CMap0000.dat");
     setOption(&ProgramOptions::undoSave, false);
     ASSERT_TRUE(window.m_pDocuments->openProject(project));
     EXPECT_EQ(answers.questions.size(), 1);
