@@ -166,7 +166,7 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
 PhotoMetadata readMetadata(const QSettings& settings, const CExposure& master, const SeriesGeometry& geometry)
 {
     if (const QByteArray stored = settings.value("ExposureSeries/CameraData").toByteArray(); !stored.isEmpty())
-        return metadataFrom(stored);
+        return metadataFrom(QByteArray::fromBase64(stored));
     const QSize size = loadImageHeader(master.m_sFilePath).size, before(geometry.width, geometry.height);
     return size == before || size == before.transposed() ? metadataOfFile(master.m_sFilePath) : PhotoMetadata();
 }
@@ -191,7 +191,8 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
     for (size_t i = 0; i < m_Exposures.size(); ++i)
         writeKeys(*settings, *m_Exposures[i], i);
     if (m_pMaster && m_pMaster->metadata().format >= 0)
-        settings->setValue("ExposureSeries/CameraData", toBytes(m_pMaster->metadata()));
+        settings->setValue("ExposureSeries/CameraData", // as text: long coded values are refused
+                           QString::fromLatin1(toBytes(m_pMaster->metadata()).toBase64()));
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
     QString obstacle;
