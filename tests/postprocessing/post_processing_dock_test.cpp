@@ -1,4 +1,6 @@
 #include "core/settings.h"
+#include "model/photo/picture_view.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_library.h"
 #include "postprocessing/dock/parameter_page.h"
@@ -336,24 +338,44 @@ TEST_F(PostProcessingDock, EachControlChangesItsOwnValueOfTheSelectedEntry)
     }
 }
 
+// What is picked comes on top of the white balance with which the shown picture was calculated, if it was.
 TEST_F(PostProcessingDock, APickedGreyKeepsTheWhiteBalanceThatMadeItGrey)
 {
     QLabel picture;
     picture.resize(10, 10);
     QPixmap shown(10, 10);
     HDRPositionPicker::setPickTarget(&picture);
-    for (const auto& [kernel, expected] :
-         {std::pair{"Whitebalance", QColor(100, 50, 25)}, {"ColorMix", QColor(100, 100, 100)}}) {
+    const struct
+    {
+        const char* kernel;
+        bool isOn, isCalculated; // between the picks
+        QColor expected;
+    } cases[] = {
+        {"Whitebalance", true, true, {100, 50, 25}},
+        {"Whitebalance", true, false, {100, 100, 100}},
+        {"Whitebalance", false, true, {100, 100, 100}},
+        {"ColorMix", true, true, {100, 100, 100}},
+    };
+    for (const auto& [kernel, isOn, isCalculated, expected] : cases) {
+        SCOPED_TRACE(std::string(kernel) + (isOn ? "" : ", off") + (isCalculated ? "" : ", later"));
         show({newEntry(kernel)});
+        chain->m_vOperators[0].bActive = isOn;
+        const auto calculate = [&] {
+            Picture stack = uniformPicture(8, 8, 1, 2, 3);
+            EXPECT_TRUE(chain->Process({stack.pixels.data(), 8, 8}, {8, 8}, {}, false));
+        };
+        calculate();
         const auto numbers = page()->findChild<HDRPositionPicker*>()->findChildren<QSpinBox*>();
         page()->findChild<HDRPositionPicker*>()->findChild<QPushButton*>()->click();
         for (const QColor colour : {QColor(200, 100, 50), QColor(100, 100, 100)}) {
             shown.fill(colour);
             picture.setPixmap(shown);
             QTest::mouseClick(&picture, Qt::LeftButton);
+            if (isCalculated)
+                calculate();
         }
         QTest::keyClick(&picture, Qt::Key_Escape);
-        EXPECT_EQ(QColor(numbers[0]->value(), numbers[1]->value(), numbers[2]->value()), expected) << kernel;
+        EXPECT_EQ(QColor(numbers[0]->value(), numbers[1]->value(), numbers[2]->value()), expected);
     }
 }
 
@@ -632,7 +654,7 @@ TEST(ParameterPages, FitTheirTextsInEveryLanguage)
         OperatorCatalogue catalogue; // unlike the one that other tests have read, it speaks this language
         catalogue.read(definitions, "PPOperators.xml");
         for (const OperatorDefinition& definition : catalogue.definitions()) {
-            ParameterPage page(definition);
+            ParameterPage page(definition, [] { return nullptr; });
             page.setStyleSheet(Theme::instance().styleSheet());
             page.show();
             EXPECT_LE(page.width(), 256) << definition.name.toStdString();

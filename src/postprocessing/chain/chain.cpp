@@ -3,6 +3,7 @@
 #include "core/geometry_shape.h"
 #include "core/operator_registry.h"
 
+#include <algorithm>
 #include <memory>
 #include <QCoreApplication>
 #include <QDateTime>
@@ -48,6 +49,18 @@ int CPostProcessing::getOperatorBlendState(int i) const
                     state |= Limited;
     }
     return state;
+}
+
+// Entries may have come, gone or moved since: the n-th of an operator stays its n-th.
+const SPPOperator* CPostProcessing::entryOfLastRun(int i) const
+{
+    const QString& kernel = m_vOperators[size_t(i)].sKernel;
+    auto n = std::count_if(m_vOperators.begin(), m_vOperators.begin() + i,
+                           [&](const SPPOperator& entry) { return entry.sKernel == kernel; });
+    for (const SPPOperator& entry : m_vLastRun)
+        if (entry.sKernel == kernel && n-- == 0)
+            return entry.bActive ? &entry : nullptr;
+    return nullptr;
 }
 
 bool CPostProcessing::isOperatorEffective(const SPPOperator& entry)

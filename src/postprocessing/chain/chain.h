@@ -60,6 +60,8 @@ public:
     enum BlendState { Plain = 0, Blended = 1, Limited = 2, WithoutBlending = 4 };
     int getOperatorBlendState(int i) const;
     static bool isOperatorEffective(const SPPOperator& entry); // false: with these values it changes nothing
+    // Entry i as it was in the last full run; null if it took no part.
+    const SPPOperator* entryOfLastRun(int i) const;
 
     // --- Running it (see ../run/) ---
     // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it
@@ -88,4 +90,5 @@ private:
 
     QString m_sDisplayName, m_sCategory, m_sFilePath, m_sSearchTag;
     const CExposureSeries* m_pExposureSeries = nullptr;
+    std::vector<SPPOperator> m_vLastRun;
 };

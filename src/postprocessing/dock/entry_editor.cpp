@@ -48,7 +48,10 @@ ParameterPage* EntryEditor::pageOf(const QString& kernel)
     ParameterPage*& page = m_Pages[kernel];
     if (page || !definition)
         return page;
-    page = new ParameterPage(*definition);
+    page = new ParameterPage(*definition, [this]() -> const SPPOperator* {
+        const EntryPlace place = m_Selected();
+        return place.entry() ? place.chain->entryOfLastRun(place.row) : nullptr;
+    });
     m_Group.layout()->addWidget(page);
     connect(page, &ParameterPage::play, this, &EntryEditor::play);
     connect(page, &ParameterPage::chooseTexture, this, &EntryEditor::chooseTexture);

@@ -8,14 +8,18 @@
 #include "ui/program_state.h"
 #include "ui/theme.h"
 
+#include <algorithm>
 #include <cmath>
 #include <QLabel>
 #include <QPushButton>
 #include <QSignalBlocker>
 #include <QVBoxLayout>
+#include <utility>
 
-ParameterPage::ParameterPage(const OperatorDefinition& definition)
-    : QGroupBox(definition.name), m_Editors(definition.controls.size()), m_pRows(new QVBoxLayout(this))
+ParameterPage::ParameterPage(const OperatorDefinition& definition,
+                             std::function<const SPPOperator*()> entryOfLastRun)
+    : QGroupBox(definition.name), m_EntryOfLastRun(std::move(entryOfLastRun)),
+      m_Editors(definition.controls.size()), m_pRows(new QVBoxLayout(this))
 {
     m_pRows->setAlignment(Qt::AlignTop | Qt::AlignHCenter);
     m_pRows->setContentsMargins(9, 5, 10, 11);
@@ -155,13 +159,19 @@ void ParameterPage::addPicker(const OperatorControl& control, int parameter)
     const int kind = control.kind == PositionParameter ? HDRPositionPicker::Position
                      : control.kind == LineParameter   ? HDRPositionPicker::Line
                      : control.kind == CurveParameter  ? HDRPositionPicker::Curve
-                     : control.isWhite                 ? HDRPositionPicker::White
                                                        : HDRPositionPicker::Colour;
     auto* const picker = new HDRPositionPicker(kind, control.name, this);
     picker->setToolTip(::toolTip(control.toolTip));
     picker->setSplinePreset(control.curveCategory, control.curvePreset);
     picker->setSplineColor(control.curveColour);
     picker->setPositionType(control.marker);
+    if (control.isWhite)
+        picker->setShownWhite([this, parameter] {
+            std::array<float, 3> white = {1, 1, 1};
+            if (const SPPOperator* const entry = m_EntryOfLastRun())
+                std::copy_n(&entry->vParameters[size_t(parameter)].pfValues[2], white.size(), white.begin());
+            return white;
+        });
     m_pRows->addWidget(picker);
 
     tellEdits(picker, control.kind, parameter);

@@ -16,7 +16,8 @@ class ParameterPage : public QGroupBox
     Q_OBJECT
 
 public:
-    explicit ParameterPage(const OperatorDefinition& definition);
+    // `entryOfLastRun`: of the selected entry, see CPostProcessing
+    ParameterPage(const OperatorDefinition& definition, std::function<const SPPOperator*()> entryOfLastRun);
 
     void showEntry(const SPPOperator& entry); // silently
     HDRSlider* slider(int parameter) const;   // null when it is none
@@ -40,6 +41,7 @@ private:
         std::function<void(const SPPParameter&)> show; // none for a hidden control
         HDRSlider* slider = nullptr;
     };
+    const std::function<const SPPOperator*()> m_EntryOfLastRun;
     std::vector<Editor> m_Editors; // one for each parameter
     QVBoxLayout* m_pRows;
 };

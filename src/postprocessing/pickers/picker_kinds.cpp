@@ -213,7 +213,7 @@ bool Curve::chooseCurves(int category, int preset)
 class WheelColour : public PickerKind
 {
 public:
-    explicit WheelColour(bool isWhite) : PickerKind(ColourShape, 1), m_bWhite(isWhite) {}
+    WheelColour() : PickerKind(ColourShape, 1) {}
 
     void setPoint(float x, float y, int) override
     {
@@ -268,10 +268,10 @@ private:
     void pick(const QColor& colour)
     {
         std::array rgb = {colour.redF(), colour.greenF(), colour.blueF()};
-        const float strongest = std::max({values[red], values[red + 1], values[red + 2]});
-        if (m_bWhite && strongest > 0) // the picture is corrected already: this tint is what is left in it
+        const std::array white = shownWhite ? shownWhite() : std::array{1.f, 1.f, 1.f};
+        if (const float strongest = std::ranges::max(white); strongest > 0)
             for (size_t i = 0; i < rgb.size(); ++i)
-                rgb[i] *= values[red + i] / strongest;
+                rgb[i] *= white[i] / strongest;
         edit(rgb[0], rgb[1], rgb[2]);
     }
     void edit(float r, float g, float b)
@@ -280,7 +280,6 @@ private:
         emit edited();
     }
 
-    const bool m_bWhite;
     std::array<QSpinBox*, 3> m_Channels{};
 };
 
@@ -301,7 +300,7 @@ std::unique_ptr<PickerKind> curveKind()
     return std::make_unique<Curve>();
 }
 
-std::unique_ptr<PickerKind> colourKind(bool isWhite)
+std::unique_ptr<PickerKind> colourKind()
 {
-    return std::make_unique<WheelColour>(isWhite);
+    return std::make_unique<WheelColour>();
 }

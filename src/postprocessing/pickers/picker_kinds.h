@@ -6,6 +6,7 @@
 #include "core/params.h"
 
 #include <array>
+#include <functional>
 #include <memory>
 #include <QObject>
 #include <QPointF>
@@ -26,6 +27,7 @@ public:
     const PickerShape shape;
     const int points; // that are drawn and can be taken
     Values values{}, defaults{};
+    std::function<std::array<float, 3>()> shownWhite; // see HDRPositionPicker::setShownWhite
 
     virtual void setPoint(float x, float y, int i);
     virtual void setColour(Values&, float /*red*/, float /*green*/, float /*blue*/) {}
@@ -48,4 +50,4 @@ signals:
 std::unique_ptr<PickerKind> positionKind();
 std::unique_ptr<PickerKind> lineKind();
 std::unique_ptr<PickerKind> curveKind();
-std::unique_ptr<PickerKind> colourKind(bool isWhite); // its place on the wheel, then red, green and blue
+std::unique_ptr<PickerKind> colourKind(); // its place on the wheel, then red, green and blue

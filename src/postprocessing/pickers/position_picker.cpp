@@ -24,9 +24,7 @@ static std::unique_ptr<PickerKind> makeKind(int kind)
     case HDRPositionPicker::Curve:
         return curveKind();
     case HDRPositionPicker::Colour:
-        return colourKind(false);
-    case HDRPositionPicker::White:
-        return colourKind(true);
+        return colourKind();
     default:
         return std::make_unique<PickerKind>(NoShape, MP_MAX_PARAMETERSETS / 2);
     }
@@ -80,6 +78,11 @@ void HDRPositionPicker::setPoint(float x, float y, int i)
 void HDRPositionPicker::setColor(float red, float green, float blue)
 {
     m_pKind->setColour(m_pKind->values, red, green, blue);
+}
+
+void HDRPositionPicker::setShownWhite(std::function<std::array<float, 3>()> white)
+{
+    m_pKind->shownWhite = std::move(white);
 }
 
 void HDRPositionPicker::setShape(int i, const Shape& shape)

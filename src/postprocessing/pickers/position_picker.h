@@ -3,6 +3,7 @@
 #include "core/params.h"
 
 #include <array>
+#include <functional>
 #include <memory>
 #include <QWidget>
 
@@ -18,7 +19,7 @@ class HDRPositionPicker : public QWidget
     Q_OBJECT
 
 public:
-    enum Kind { Position, Line, Triangle, Curve, Colour, Geometry, White };
+    enum Kind { Position, Line, Triangle, Curve, Colour, Geometry };
 
     HDRPositionPicker(int kind, const QString& name, QWidget* parent);
     ~HDRPositionPicker() override;
@@ -30,6 +31,9 @@ public:
     // the wheel, then red, green and blue. All are 0..1.
     void setPoint(float x, float y, int i); // for a colour: the one at this place of the wheel
     void setColor(float red, float green, float blue);
+    // For a colour that the operator turns to grey: tells with which one the shown picture was made. The tint that
+    // the pipette finds is what that has left, and comes on top of it.
+    void setShownWhite(std::function<std::array<float, 3>()> white);
     using Shape = std::array<float, 8>;
     void setShape(int i, const Shape& shape);
     Shape getShape(int i) const;

@@ -158,8 +158,10 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
         if (tell)
             tell(optimizer, amount);
     });
-    if (!preview)
+    if (!preview) {
+        m_vLastRun = m_vOperators;
         applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
+    }
     const float scaling = MP_calcScalingFactor(fullSize.width(), fullSize.height(), picture.width, picture.height);
     const RunPlan plan = planRun(*this, settings, depthOf(m_pExposureSeries), scaling, preview);
     const Scratch<uint16_t> original = copyOriginal(*this, picture);
