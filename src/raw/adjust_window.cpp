@@ -80,7 +80,7 @@ void CRawModule::connectParts()
         m_Calculation.requestAll();
     });
     connect(m_pProfiles, &CRawModuleProfileControls::profileChosen, this,
-            [this] { takeValues(m_pProfiles->selectedValues()); });
+            [this] { takeValues(m_pProfiles->chosenValues()); });
     connect(m_pProfiles, &CRawModuleProfileControls::profileSaved, this, [this] {
         m_pControls->setDefaultsFromCurrent();
         showValues();
@@ -119,7 +119,7 @@ void CRawModule::prepare(const CExposureSeries& series)
 
     m_pControls->takeHighlightColour();
     m_pSelector->selectAll();
-    m_pProfiles->loadProfiles(series.getCameraDescription(true));
+    m_pProfiles->loadProfiles(series.getCameraDescription(true), !series.isDeveloped());
 
     const QScreen* const place = parentWidget() ? parentWidget()->screen() : screen();
     ensurePolished();

@@ -23,6 +23,7 @@ CRawModuleProfileControls::CRawModuleProfileControls(const RawDevelopment& curre
     m_pList->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Fixed);
     m_pList->setMaximumWidth(400);
     m_pList->setMaxVisibleItems(30);
+    m_pList->setPlaceholderText(tr("Schon entwickelt"));
     setTabOrder(m_pReset, m_pList);
 
     auto* const row = new QHBoxLayout(this);
@@ -47,7 +48,7 @@ static QString shownName(const QString& camera)
     return camera == CExposureSeries::unknownCamera ? CRawModuleProfileControls::tr("Unbekannte Kamera") : camera;
 }
 
-void CRawModuleProfileControls::loadProfiles(const QString& camera)
+void CRawModuleProfileControls::loadProfiles(const QString& camera, bool choose)
 {
     m_Profiles = loadCameraProfiles(camera);
     m_pLabel->setText(tr("Profile (%1):").arg(m_Profiles.size()));
@@ -57,7 +58,7 @@ void CRawModuleProfileControls::loadProfiles(const QString& camera)
         for (const CameraProfile& profile : m_Profiles)
             m_pList->addItem(shownName(profile.record.strName));
         m_iAutoProfile = m_pList->findText(shownName(camera));
-        m_pList->setCurrentIndex(m_iAutoProfile);
+        m_pList->setCurrentIndex(choose ? m_iAutoProfile : -1);
     }
     emit profileChosen();
 }
@@ -68,9 +69,15 @@ size_t CRawModuleProfileControls::selectedIndex() const
     return size_t(m_pList->findText(m_pList->currentText()));
 }
 
+RawDevelopment CRawModuleProfileControls::chosenValues() const
+{
+    return m_pList->currentIndex() < 0 ? RawDevelopment::untouched()
+                                       : m_Profiles[selectedIndex()].record.development;
+}
+
 bool CRawModuleProfileControls::isModified() const
 {
-    return !m_Profiles.empty() && !equalValues(m_Current, selectedValues());
+    return m_pList->currentIndex() >= 0 && !equalValues(m_Current, chosenValues());
 }
 
 void CRawModuleProfileControls::updateButtons()

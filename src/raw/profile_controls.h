@@ -15,10 +15,11 @@ class CRawModuleProfileControls : public GUI::CSectionFrame
 public:
     CRawModuleProfileControls(const RawDevelopment& current, QWidget* parent);
 
-    void loadProfiles(const QString& camera); // and selects this camera's
-    const RawDevelopment& selectedValues() const { return m_Profiles[selectedIndex()].record.development; }
+    // `choose`: this camera's. Photos that are developed already would get it a second time.
+    void loadProfiles(const QString& camera, bool choose);
+    RawDevelopment chosenValues() const; // without a profile those that change nothing
     void updateButtons();
-    void askSaveProfile(); // if the present values differ from it
+    void askSaveProfile(); // if one is chosen and the present values differ from it
 
 signals:
     void profileChosen(); // its values are to become the present ones

@@ -256,6 +256,29 @@ TEST_F(RawWindow, AsksWhetherToSaveTheProfileAndAppliesItAtTheNextOpening)
     EXPECT_EQ(0.75f, stored().values[Gamma]);
 }
 
+TEST_F(RawWindow, AppliesNoProfileToPhotosThatAreDeveloped)
+{
+    slider("eEXPOSE_GAMMA").setValue(50, false);
+    settle();
+    Answers answers("Ja");
+    button("Anwenden").click();
+    EXPECT_EQ(0.75f, stored().values[Gamma]);
+    ASSERT_TRUE(series.developAllRaw(window.currentRecord()));
+    open();
+    EXPECT_TRUE(equalValues(RawDevelopment::untouched(), window.currentRecord()));
+    EXPECT_FALSE(button("Anwenden").isEnabled() || button("Save").isEnabled());
+
+    slider("eEXPOSE_GAMMA").setValue(-10, false);
+    settle();
+    button("Schließen").click(); // without a question
+    EXPECT_EQ(1, answers.questions.size());
+    EXPECT_EQ(0.75f, stored().values[Gamma]);
+
+    open();
+    button("AutoProfile").click();
+    EXPECT_EQ(0.75f, window.currentRecord().values[Gamma]) << "who wants it can have it";
+}
+
 TEST_F(RawWindow, TellsWhenTheProfileCannotBeSaved)
 {
     const Answers answers("OK");

@@ -133,6 +133,10 @@
         <source>Unbekannte Kamera</source>
         <translation>Unbekannte Kamera</translation>
     </message>
+    <message>
+        <source>Schon entwickelt</source>
+        <translation>Schon entwickelt</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

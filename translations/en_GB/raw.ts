@@ -133,6 +133,10 @@
         <source>Unbekannte Kamera</source>
         <translation>Unknown camera</translation>
     </message>
+    <message>
+        <source>Schon entwickelt</source>
+        <translation>Already developed</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

@@ -133,6 +133,10 @@
         <source>Unbekannte Kamera</source>
         <translation>Appareil inconnu</translation>
     </message>
+    <message>
+        <source>Schon entwickelt</source>
+        <translation>Déjà développées</translation>
+    </message>
 </context>
 <context>
     <name>CRawModuleSelector</name>

@@ -138,6 +138,7 @@ public:
     bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
                                uint16_t* picture, ProgressShare progress = {}) const;
     bool developAllRaw(const RawDevelopment& development); // false: stopped, or no memory. No photo has changed
+    bool isDeveloped() const;                              // by the one above
 
     // --- Batch processing ---
     float matchBatchSequence(const CExposure& candidate) const; // 0..1: how well a photo continues the series

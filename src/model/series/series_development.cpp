@@ -120,3 +120,8 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
     updateSyntheticExposures();
     return true;
 }
+
+bool CExposureSeries::isDeveloped() const
+{
+    return std::ranges::count(m_Geometry.changes, GeometryChange::Develop, &GeometryChange::kind) > 0;
+}
