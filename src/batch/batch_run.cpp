@@ -105,7 +105,7 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
             m_Omissions[file] = {unreadableText()}; // reported with its reason
     if (photos.m_Exposures.empty())
         return fail(series, tr("Belichtungsreihe konnte nicht geladen werden."));
-    if (!loading.isStacked)
+    if (!loading.isStacked || !photos.hasAllSteps())
         return fail(series, tr("Der Stack konnte nicht berechnet werden."));
 
     const PictureView picture = photos.full();

@@ -62,12 +62,12 @@ struct Night : testing::Test
 TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
 {
     for (const char* const title :
-         {"first", "gone", "unstacked", "failing", "throwing", "full", "unchecked", "last"})
+         {"first", "gone", "unstacked", "failing", "throwing", "full", "unsharp", "unchecked", "last"})
         addSeries(title);
     job.series[1].files = {folder.filePath("nothing.jpg")};
-    job.series[6].isChecked = false;
-    job.series[7].files << folder.filePath("missing.jpg");
-    job.series[7].title = "first-9"; // a photo has this name
+    job.series[7].isChecked = false;
+    job.series[8].files << folder.filePath("missing.jpg");
+    job.series[8].title = "first-9"; // a photo has this name
     job.omissions["/photos/cut.jpg"] = {"Die Datei ist leer."};
     QFile::copy(job.series[0].files[0], folder.filePath("first-9_0.jpg"));
     const auto before = files();
@@ -83,20 +83,21 @@ TEST_F(Night, NoSeriesStopsTheOthersAndNoFileIsReplaced)
     });
     observeOperators([&](const OperatorRun& call) -> std::optional<int> {
         const bool isLook = QByteArray(call.name).endsWith("Negative");
-        if ((current == 2 && call.name == job.recipe.kernel) || (current == 3 && isLook))
+        if ((current == 2 && call.name == job.recipe.kernel) || (current == 3 && isLook) ||
+            (current == 6 && QByteArray(call.name).endsWith("Sharpen")))
             return MP_OUTOFMEMORY;
         if (current == 4 && isLook)
             throw std::bad_alloc();
         return {};
     });
-    EXPECT_EQ((Outcomes{Saved, Failed, Failed, Failed, Failed, Failed, LeftOut, Saved}), inWorker(run));
+    EXPECT_EQ((Outcomes{Saved, Failed, Failed, Failed, Failed, Failed, Failed, LeftOut, Saved}), inWorker(run));
     EXPECT_EQ(QStringList({"/photos/cut.jpg", folder.filePath("missing.jpg"), folder.filePath("nothing.jpg")}),
               run.omissions().keys());
 
     for (const char* const line :
          {"gone: Belichtungsreihe konnte nicht", "unstacked: Der Stack", "failing: Die Voreinstellung",
           "throwing: Zu wenig", "Das Laufwerk ist voll.", "full: Die Datei",
-          "missing.jpg: ", "cut.jpg: Die Datei ist leer.", "2/7 abgeschlossen"})
+          "missing.jpg: ", "cut.jpg: Die Datei ist leer.", "unsharp: Der Stack", "2/8 abgeschlossen"})
         EXPECT_EQ(1, log.count(line)) << line << " in\n" << log.all();
     auto after = files();
     for (const char* const name : {"first.jpg", "first-9_1.jpg"}) {

@@ -41,7 +41,8 @@ void writeUserPreset()
     chain.setFilePath(userDataPath() + "lumetrapp_vu_000000.ini");
     chain.setDisplayName("Eigenes");
     chain.setCategory("user");
-    chain.m_vOperators = {OperatorCatalogue::instance().defaultEntry("MP_calcPixelNegative")};
+    for (const char* const kernel : {"MP_calcPixelNegative", "MP_calcPixel3ddepthfog"})
+        chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(kernel));
     QDir().mkpath(userDataPath());
     ASSERT_TRUE(chain.writePreset(true));
 }
@@ -184,6 +185,47 @@ TEST(Calculation, AChangeThatFoundNoMemoryIsMadeByARefresh)
     EXPECT_EQ(0, largestDifference(before, program.shown()));
     program.click("refresh");
     EXPECT_NE(0, largestDifference(before, program.shown()));
+}
+
+// Of the look, of the stack, and of the depth that the look reads. The memory may be there again the next time.
+TEST(Calculation, APictureThatLacksAStepIsNeitherSavedNorKept)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    click(tileOf(program, true));
+    const QString path = home.path() + "/a.tiff";
+    const auto save = [&] { return program.window.m_pResultSaving->savePicture(path, pictureFormats()[2]); };
+    ASSERT_TRUE(save());
+    const Picture whole = readPicture(path);
+
+    Answers answers("OK");
+    for (const bool previews : {true, false})
+        for (const QString step : {"MP_calcPixelNegative", "MP_calcPixelSharpen", "MP_calcPixel3duv"}) {
+            SCOPED_TRACE(step.toStdString() + (previews ? " in preview size" : " in full size"));
+            QFile::remove(path);
+            program.window.setPreviewMode(true);
+            answers.errors = 0;
+            answers.questions.clear();
+            observeOperators([&](const OperatorRun& run) {
+                return run.name == step ? std::optional(MP_OUTOFMEMORY) : std::nullopt;
+            });
+            program.window.setPreviewMode(previews);
+            program.window.noteDocumentModified(); // no copy is left
+            EXPECT_EQ(!previews, program.action("refresh")->isEnabled());
+            EXPECT_FALSE(save());
+            EXPECT_EQ(previews ? 1 : 2, answers.errors);
+            EXPECT_EQ(1, answers.questions.filter("nicht gespeichert").size());
+            EXPECT_FALSE(QFile::exists(path));
+
+            observeOperators({});
+            EXPECT_TRUE(save());
+            EXPECT_EQ(0, largestDifference(whole, readPicture(path)));
+            program.click("refresh");
+            EXPECT_FALSE(program.action("refresh")->isEnabled());
+            EXPECT_TRUE(previews || largestDifference(whole, program.shown()) == 0);
+        }
 }
 
 TEST(Calculation, TheLookOfADeletedPresetIsNotSaved)

@@ -1,3 +1,4 @@
+#include "core/dispatcher.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "raw/adjust_window.h"
@@ -88,14 +89,27 @@ TEST_F(RawAdjustment, ShortMemoryChangesNothing)
 {
     const std::vector<Picture> before = pictures();
     const int width = g_pExposureSeries->m_iWidth;
-    darken([](CRawModule& raw) {
-        raw.accept();
-        g_pExposureSeries->m_iWidth = std::numeric_limits<int>::max();
-    });
-    g_pExposureSeries->m_iWidth = width;
-    EXPECT_EQ(1, answers.errors);
-    EXPECT_EQ(0u, changedSince(before));
-    EXPECT_FALSE(program.isModified());
+    int runs = 0;
+    const std::function<void()> shortages[] = {
+        [] { g_pExposureSeries->m_iWidth = std::numeric_limits<int>::max(); },
+        [&] { // when the first photo is done
+            observeOperators(
+                [&](const OperatorRun&) { return runs++ ? std::optional(MP_OUTOFMEMORY) : std::nullopt; });
+        },
+    };
+    for (const auto& begin : shortages) {
+        answers.errors = 0;
+        darken([&](CRawModule& raw) {
+            raw.accept();
+            begin();
+        });
+        g_pExposureSeries->m_iWidth = width;
+        observeOperators({});
+        EXPECT_EQ(1, answers.errors);
+        EXPECT_EQ(0u, changedSince(before));
+        EXPECT_FALSE(program.isModified());
+    }
+    EXPECT_EQ(2, runs);
 }
 
 TEST_F(RawAdjustment, OnlyThisWindowIsCounted)

@@ -340,6 +340,10 @@
         <source>Tiefenkarte speichern</source>
         <translation>Tiefenkarte speichern</translation>
     </message>
+    <message>
+        <source>Das Bild ist unvollständig und wurde nicht gespeichert. Versuchen Sie es noch einmal, wenn mehr Arbeitsspeicher frei ist, oder schalten Sie aus, was nicht berechnet werden konnte.</source>
+        <translation>Das Bild ist unvollständig und wurde nicht gespeichert. Versuchen Sie es noch einmal, wenn mehr Arbeitsspeicher frei ist, oder schalten Sie aus, was nicht berechnet werden konnte.</translation>
+    </message>
 </context>
 <context>
     <name>Retouching</name>

@@ -12,10 +12,6 @@
         <translation>Mehr Fotos kann eine Bildserie nicht haben.</translation>
     </message>
     <message>
-        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
-        <translation>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</translation>
-    </message>
-    <message>
         <source>Unnötige Bereiche werden entfernt</source>
         <translation>Der Rand wird abgeschnitten</translation>
     </message>
@@ -126,6 +122,14 @@
     <message>
         <source>Megapixel/s</source>
         <translation>Megapixel/s</translation>
+    </message>
+    <message>
+        <source>Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren.</source>
+        <translation>Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren.</translation>
+    </message>
+    <message>
+        <source>Für die Tiefenkarte reicht der Arbeitsspeicher nicht.</source>
+        <translation>Für die Tiefenkarte reicht der Arbeitsspeicher nicht.</translation>
     </message>
 </context>
 <context>

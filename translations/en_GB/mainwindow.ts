@@ -340,6 +340,10 @@
         <source>Tiefenkarte speichern</source>
         <translation>Save depth map</translation>
     </message>
+    <message>
+        <source>Das Bild ist unvollständig und wurde nicht gespeichert. Versuchen Sie es noch einmal, wenn mehr Arbeitsspeicher frei ist, oder schalten Sie aus, was nicht berechnet werden konnte.</source>
+        <translation>The picture is incomplete and was not saved. Try again when more memory is free, or switch off what could not be calculated.</translation>
+    </message>
 </context>
 <context>
     <name>Retouching</name>

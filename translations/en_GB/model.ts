@@ -48,10 +48,6 @@
         <translation>The picture is ready</translation>
     </message>
     <message>
-        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
-        <translation>One step of the development could not be carried out.</translation>
-    </message>
-    <message>
         <source>Speichere Projektdatei.</source>
         <translation>Saving the project</translation>
     </message>
@@ -126,6 +122,14 @@
     <message>
         <source>Megapixel/s</source>
         <translation>megapixels/s</translation>
+    </message>
+    <message>
+        <source>Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren.</source>
+        <translation>There is not enough memory. All photos stay as they were.</translation>
+    </message>
+    <message>
+        <source>Für die Tiefenkarte reicht der Arbeitsspeicher nicht.</source>
+        <translation>There is not enough memory for the depth map.</translation>
     </message>
 </context>
 <context>

@@ -340,6 +340,10 @@
         <source>Tiefenkarte speichern</source>
         <translation>Enregistrer la carte de profondeur</translation>
     </message>
+    <message>
+        <source>Das Bild ist unvollständig und wurde nicht gespeichert. Versuchen Sie es noch einmal, wenn mehr Arbeitsspeicher frei ist, oder schalten Sie aus, was nicht berechnet werden konnte.</source>
+        <translation>L’image est incomplète et n’a pas été enregistrée. Réessayez quand il y aura plus de mémoire libre, ou désactivez ce qui n’a pas pu être calculé.</translation>
+    </message>
 </context>
 <context>
     <name>Retouching</name>

@@ -8,10 +8,6 @@
         <translation>Une série d’images ne peut pas contenir plus de photos.</translation>
     </message>
     <message>
-        <source>Ein Schritt der Entwicklung konnte nicht ausgeführt werden.</source>
-        <translation>Une étape du développement n’a pas pu être exécutée.</translation>
-    </message>
-    <message>
         <source>Unnötige Bereiche werden entfernt</source>
         <translation>Suppression des bords</translation>
     </message>
@@ -126,6 +122,14 @@
     <message>
         <source>Megapixel/s</source>
         <translation>mégapixels/s</translation>
+    </message>
+    <message>
+        <source>Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren.</source>
+        <translation>La mémoire ne suffit pas. Toutes les photos restent telles quelles.</translation>
+    </message>
+    <message>
+        <source>Für die Tiefenkarte reicht der Arbeitsspeicher nicht.</source>
+        <translation>La mémoire ne suffit pas pour la carte de profondeur.</translation>
     </message>
 </context>
 <context>

@@ -171,7 +171,7 @@ bool Calculation::recalculate(bool bothSizes)
     if (!series->calculateResult(true, !needsBoth))
         return false;
     takeStack(needsBoth);
-    return !isFinishing || !hasChain() || m_Freshness.isChainCurrent();
+    return !isFinishing || !hasChain() || m_Freshness.look() >= Freshness::Look::Incomplete;
 }
 
 void Calculation::photosChanged(bool bothSizes)
@@ -185,7 +185,10 @@ void Calculation::takeStack(bool bothSizes)
     using enum Freshness::Stack;
     const bool hasPreviewSize = bothSizes || getProgramState()->m_bPreviewMode ||
                                 (UnchangedDocument::isActive() && m_Freshness.stack() == Current);
-    m_Freshness.stackMade(hasPreviewSize && !MP_UI_GetShowHeatmap() ? Current : ShownOnly);
+    if (!g_pExposureSeries->hasAllSteps() || !g_pExposureSeries->m_pDepthMap)
+        m_Freshness.stackMade(Outdated);
+    else
+        m_Freshness.stackMade(hasPreviewSize && !MP_UI_GetShowHeatmap() ? Current : ShownOnly);
     if (m_Window.stage() == Stage::Finishing)
         applyPreset();
     else
@@ -295,16 +298,18 @@ bool Calculation::runChain()
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
 
     chain()->setExposureSeries(&series);
-    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false))
+    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false)) {
+        m_Freshness.chainFailed();
         return false;
+    }
     FinishingSettings finishing = finishingSettings();
     if (m_Freshness.isNewLook(*chain()))
         finishing.chooseSources = [this](const PictureView& look) {
             return m_Window.m_pRetouching->chooseSources(look);
         };
     const QSize size = CPostProcessing::getResultSize();
-    chain()->Process({CPostProcessing::getResultBuffer(), size.width(), size.height()},
-                     {series.m_iWidth, series.m_iHeight}, finishing, false);
-    m_Freshness.chainRan(*chain());
-    return true;
+    const bool isComplete = chain()->Process({CPostProcessing::getResultBuffer(), size.width(), size.height()},
+                                             {series.m_iWidth, series.m_iHeight}, finishing, false);
+    m_Freshness.chainRan(*chain(), isComplete);
+    return isComplete;
 }

@@ -32,10 +32,12 @@ public:
     void takeStack(bool bothSizes = false);    // the series has calculated itself: whatever follows from the stack
 
     void fillSettings(); // the user's choices, into the series
-    bool runChain();     // over the stack in the size of the preview switch; false: the old result stays
+    // Over the stack in the size of the preview switch. False: a step is missing, or the old result stays. The user
+    // knows, and it is never taken for the finished picture.
+    bool runChain();
 
     void markOutdated();
-    bool isOutdated() const { return m_Freshness.stack() == Freshness::Stack::Outdated; }
+    bool isOutdated() const { return m_Freshness.isOutdated(); }
     Freshness& freshness() { return m_Freshness; }
     void refresh(); // also while real time is off
     void reset();   // before the document goes

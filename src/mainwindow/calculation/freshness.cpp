@@ -14,7 +14,18 @@ void Freshness::reset()
 void Freshness::setStack(Stack state)
 {
     m_Stack = state;
-    emit outdatedChanged(state == Stack::Outdated);
+    emit outdatedChanged(isOutdated());
+}
+
+void Freshness::setLook(Look state)
+{
+    m_Look = state;
+    emit outdatedChanged(isOutdated());
+}
+
+bool Freshness::isOutdated() const
+{
+    return m_Stack == Stack::Outdated || m_Look == Look::Failed || m_Look == Look::Incomplete;
 }
 
 void Freshness::stackMade(Stack state)
@@ -37,17 +48,17 @@ bool Freshness::isNewLook(const CPostProcessing& chain) const
     return m_pLastChain && (!isResultOf(&chain) || m_LastOperators != activeOperators(chain));
 }
 
-void Freshness::chainRan(const CPostProcessing& chain)
+void Freshness::chainRan(const CPostProcessing& chain, bool isComplete)
 {
     m_pLastChain = &chain;
     m_LastOperators = activeOperators(chain);
-    m_bChainCurrent = true;
+    setLook(isComplete ? Look::Current : Look::Incomplete);
 }
 
 void Freshness::chainResultFreed()
 {
     m_pLastChain = nullptr;
-    m_bChainCurrent = false;
+    setLook(Look::Old);
 }
 
 PictureView Freshness::copyOf(Stage stage) const

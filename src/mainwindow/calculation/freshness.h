@@ -20,20 +20,30 @@ public:
     enum class Stack {
         Current,   // also in preview size, which the finishing stage needs
         ShownOnly, // in full size alone, or with the depth over it
-        Outdated   // there are changes that wait for a refresh
+        Outdated   // there are changes that wait for a refresh, or a step found no memory
     };
     Stack stack() const { return m_Stack; }
     void stackMade(Stack state);
     void changeWaits() { setStack(Stack::Outdated); }
 
     // --- The chain's result ---
-    bool isChainCurrent() const { return m_bChainCurrent; }
+    enum class Look {
+        Old,        // another stack's, or another chain's
+        Failed,     // the same, since there was no memory for a new one
+        Incomplete, // it lacks a step that found no memory
+        Current
+    };
+    Look look() const { return m_Look; }
+    bool isChainCurrent() const { return m_Look == Look::Current; }
     bool isResultOf(const CPostProcessing* chain) const { return chain == m_pLastChain; } // current or not
     // After the last one. Other values make none: the user may be dragging a slider.
     bool isNewLook(const CPostProcessing& chain) const;
-    void chainRan(const CPostProcessing& chain);
-    void chainChanged() { m_bChainCurrent = false; }
+    void chainRan(const CPostProcessing& chain, bool isComplete);
+    void chainFailed() { setLook(Look::Failed); }
+    void chainChanged() { setLook(Look::Old); }
     void chainResultFreed();
+
+    bool isOutdated() const; // what the user sees isn't all that the document says: a refresh may help
 
     // --- The copy ---
     PictureView copyOf(Stage stage) const;                  // null pixels: there is none
@@ -45,9 +55,10 @@ signals:
 
 private:
     void setStack(Stack state);
+    void setLook(Look state);
 
     Stack m_Stack = Stack::Current;
-    bool m_bChainCurrent = false;
+    Look m_Look = Look::Old;
     const CPostProcessing* m_pLastChain = nullptr; // only to compare with
     QStringList m_LastOperators;
     struct

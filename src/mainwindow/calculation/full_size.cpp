@@ -59,7 +59,7 @@ void calculateCopy(HDRMainWindow& window)
     const UnchangedDocument unchanged;
     const bool runsChain = window.stage() == Stage::Finishing && calculation.hasChain();
     atFullSize(window, [&] {
-        if (runsChain && !calculation.runChain())
+        if (!g_pExposureSeries->hasAllSteps() || (runsChain && !calculation.runChain()))
             return false;
         const PictureView picture = shownInFullSize(window);
         if (picture.pixels && !calculation.freshness().keepCopy(window.stage(), picture))

@@ -12,6 +12,7 @@
 #include "model/series/result_names.h"
 #include "postprocessing/assistants/optimizer_group.h"
 #include "postprocessing/dock/post_processing_dock.h"
+#include "ui/windows/message_box.h"
 
 #include <QAction>
 
@@ -45,8 +46,15 @@ bool ResultSaving::writeResult(const QString& path, const PictureFormat& format,
 
 bool ResultSaving::savePicture(const QString& path, const PictureFormat& format, const SCropData& crop)
 {
-    const CalculationScope scope(CalculationScope::savingPhases);
-    return finish(path, writeResult(path, format, crop));
+    std::optional<CalculationScope> scope(CalculationScope::savingPhases);
+    if (finishedPicture().pixels)
+        return finish(path, writeResult(path, format, crop));
+    scope.reset(); // which has shown what failed
+    showWarning(
+        &m_Window, tr("Ergebnisbild speichern"),
+        tr("Das Bild ist unvollständig und wurde nicht gespeichert. Versuchen Sie es noch einmal, wenn mehr "
+           "Arbeitsspeicher frei ist, oder schalten Sie aus, was nicht berechnet werden konnte."));
+    return false;
 }
 
 bool ResultSaving::saveDepthMap(const QString& path, const PictureFormat& format)

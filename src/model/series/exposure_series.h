@@ -98,6 +98,9 @@ public:
     // False: nothing has changed since storeCalcState and it isn't forced, or there was an error or nothing to
     // stack. With previews off, `fullOnly` leaves out the small picture.
     bool calculateResult(bool force, bool fullOnly);
+    // False: the result lacks one that found no memory, and the user knows. (Without memory for the depth there is
+    // no map.)
+    bool hasAllSteps() const { return m_bHasAllSteps; }
     // While the user paints weights, a stack keeps what the next stroke needs. While a stroke is calculated, the
     // rows say where it has changed the weights; empty when anything else may have changed since the last result.
     bool m_bPainting = false;
@@ -174,6 +177,7 @@ private:
 
     SCalcSnapshot m_CalcSnapshot;
     LastStack m_LastStack;
+    bool m_bHasAllSteps = true;
     const bool m_bDocument;
 };
 

@@ -8,13 +8,13 @@
 #include "core/stopwatch.h"
 #include "fusion/merge/merge.h"
 #include "model/photo/operator_calls.h"
+#include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 
 #include <mutex>
 
-// One value a pixel, at the start of the picture that PrepareDepthMap makes of them. Without memory there is no
-// map.
+// One value a pixel, at the start of the picture that PrepareDepthMap makes of them.
 void CExposureSeries::CreateDepthMap(SeriesFusionData& data)
 {
     const double start = MP_getTime();
@@ -37,20 +37,18 @@ void CExposureSeries::CreateDepthMap(SeriesFusionData& data)
 
 // Smooths the depth, stretches it to the full range and adds the direction in which the scene slopes, for operators
 // that light it.
-void CExposureSeries::PrepareDepthMap(float smoothing)
+static int prepareDepth(const PictureView& map, float smoothing)
 {
-    if (!m_pDepthMap)
-        return;
-    const double start = MP_getTime();
-    const int width = m_iDepthMapWidth, height = m_iDepthMapHeight;
-    uint16_t* const map = m_pDepthMap.get();
+    const auto& [pixels, width, height] = map;
+    if (!pixels)
+        return MP_OUTOFMEMORY;
     uint16_t lowest = 65535, highest = 0;
     try {
-        const Scratch<uint16_t> depth(size_t(width) * height);
-        forEachPixel(width, height, [&](size_t i) { depth[i] = map[i]; });
-        if (smoothing > 0)
-            MP_boxBlurPlaneU16Parallel(int(float(std::min(width, height)) * smoothing), 2, width, height,
-                                       depth.data(), depth.data());
+        const Scratch<uint16_t> depth(map.size());
+        forEachPixel(width, height, [&](size_t i) { depth[i] = pixels[i]; });
+        if (smoothing > 0 && MP_boxBlurPlaneU16Parallel(int(float(std::min(width, height)) * smoothing), 2, width,
+                                                        height, depth.data(), depth.data()) != MP_SUCCESS)
+            return MP_OUTOFMEMORY;
 
         std::mutex mutex;
         forRows(
@@ -58,7 +56,7 @@ void CExposureSeries::PrepareDepthMap(float smoothing)
             [&](int first, int end) {
                 uint16_t low = 65535, high = 0;
                 for (size_t i = size_t(first) * width; i < size_t(end) * width; ++i) {
-                    map[3 * i] = map[3 * i + 1] = map[3 * i + 2] = depth[i];
+                    pixels[3 * i] = pixels[3 * i + 1] = pixels[3 * i + 2] = depth[i];
                     low = std::min(low, depth[i]);
                     high = std::max(high, depth[i]);
                 }
@@ -68,10 +66,7 @@ void CExposureSeries::PrepareDepthMap(float smoothing)
             },
             width);
     } catch (const std::bad_alloc&) {
-        m_pDepthMap.reset();
-        m_iDepthMapPixels = 0;
-        m_iDepthMapWidth = m_iDepthMapHeight = 0;
-        return;
+        return MP_OUTOFMEMORY;
     }
 
     const ScopedSetting sampleRate(MP_UI_GetSampleRate, MP_UI_SetSampleRate, 1);
@@ -79,10 +74,22 @@ void CExposureSeries::PrepareDepthMap(float smoothing)
     MP_Params params = operatorParams();
     params.lummin = float(lowest) / 65535;
     params.lummax = float(highest) / 65535;
-    const PictureView picture{map, width, height};
-    applyOperator("MP_calcPixelbwpoint", picture, params);
+    if (const int result = applyOperator("MP_calcPixelbwpoint", map, params); result != MP_SUCCESS)
+        return result;
     setRow(params, 0, {0.1f});
-    applyOperator("MP_calcPixel3duv", picture, params);
+    return applyOperator("MP_calcPixel3duv", map, params);
+}
+
+// Without memory for it there is no map: one without slopes would pass for a level scene.
+void CExposureSeries::PrepareDepthMap(float smoothing)
+{
+    const double start = MP_getTime();
+    if (prepareDepth({m_pDepthMap.get(), m_iDepthMapWidth, m_iDepthMapHeight}, smoothing) != MP_SUCCESS) {
+        m_pDepthMap.reset();
+        m_iDepthMapPixels = 0;
+        m_iDepthMapWidth = m_iDepthMapHeight = 0;
+        progressText(PhaseStack, tr("Für die Tiefenkarte reicht der Arbeitsspeicher nicht."), ProgressError);
+    }
     logTime(start, "PrepareDepthMap");
 }
 

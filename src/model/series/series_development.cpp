@@ -106,14 +106,14 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
                                                       picture.pixels, share);
         if (!isComplete && !MP_UI_GetAbort())
             reportPhoto(PhaseDevelop, photo->m_sFileName,
-                        tr("Ein Schritt der Entwicklung konnte nicht ausgeführt werden."), ProgressWarning);
-        photo->m_fAvgLuminance = meanLuminance(picture);
-        photo->updatePreview();
-        progressValue(PhaseDevelop, float(++done) / float(count));
-        if (MP_UI_GetAbort()) {
+                        tr("Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren."), ProgressError);
+        if (!isComplete || MP_UI_GetAbort()) {
             originals.restore();
             return false;
         }
+        photo->m_fAvgLuminance = meanLuminance(picture);
+        photo->updatePreview();
+        progressValue(PhaseDevelop, float(++done) / float(count));
         logStep("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
     }
     noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});

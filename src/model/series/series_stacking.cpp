@@ -61,6 +61,7 @@ public:
     }
 
     SeriesFusionData& data() { return m_Data; }
+    bool hasAllSteps() const { return !m_bLeftOut; }
 
     // The first stack of a size writes maps and a result that have taken no memory so far.
     bool hasMemory() const
@@ -344,6 +345,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     stacking.report("Automatischer Schwarz/Weißpunkt", 0.87f);
     stacking.setBlackAndWhite();
     stacking.sharpen();
+    m_bHasAllSteps = stacking.hasAllSteps();
     stacking.report("Erstelle Tiefenkarte", 0.9f);
     CreateDepthMap(stacking.data());
     stacking.report("Erstelle Richtungsvektoren", 0.95f);

@@ -50,11 +50,12 @@ Scratch<uint16_t> copyOriginal(const CPostProcessing& chain, const PictureView& 
     return {};
 }
 
-// A map without slopes stands in for a missing one.
-DepthMapView depthOf(const CExposureSeries* series)
+// A map without slopes stands in for a missing one. But a series whose stack had no memory for it has none to give,
+// and the operators that need it fail: only previews make do with a level scene.
+DepthMapView depthOf(const CExposureSeries* series, bool preview)
 {
     static constexpr uint16_t level[] = {32767, 0, 32767};
-    if (!series || !series->m_pDepthMap)
+    if (!series || (preview && !series->m_pDepthMap))
         return {level, 1, 1};
     return {series->m_pDepthMap.get(), series->m_iDepthMapWidth, series->m_iDepthMapHeight};
 }
@@ -163,7 +164,7 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
         applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
     }
     const float scaling = MP_calcScalingFactor(fullSize.width(), fullSize.height(), picture.width, picture.height);
-    const RunPlan plan = planRun(*this, settings, depthOf(m_pExposureSeries), scaling, preview);
+    const RunPlan plan = planRun(*this, settings, depthOf(m_pExposureSeries, preview), scaling, preview);
     const Scratch<uint16_t> original = copyOriginal(*this, picture);
 
     const bool remembers = !preview && !MP_UI_GetBatchMode();
