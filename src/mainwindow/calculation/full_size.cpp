@@ -3,6 +3,7 @@
 #include "core/progress.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
+#include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "ui/program_state.h"
@@ -68,6 +69,8 @@ void calculateCopy(HDRMainWindow& window)
     });
     if (runsChain && getProgramState()->m_bPreviewMode)
         calculation.runChain(); // what the user sees: both sizes share one buffer
+    if (runsChain && calculation.isOutdated())
+        window.m_pDisplay->showPicture(); // the changes that waited are in it now
 }
 
 } // namespace
