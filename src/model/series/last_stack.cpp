@@ -1,7 +1,7 @@
 #include "model/series/last_stack.h"
 
+#include "core/operator_settings.h"
 #include "core/row_bands.h"
-#include "core/settings.h"
 #include "model/series/exposure_series.h"
 #include "ui/program_state.h"
 
@@ -14,8 +14,7 @@ void LastStack::begin(const CExposureSeries& series)
                 {},
                 series.m_Stacking,
                 series.m_Luminance,
-                {MP_UI_GetQuality(), MP_UI_GetSampleRate(), MP_UI_GetKernelExponent(),
-                 float(MP_UI_GetPanoramaMode()), float(MP_UI_GetHDRBlurMode())}};
+                operatorSettings()};
     basis.series.store(series);
     basis.stacking.previewArea = {}; // the size has followed from it
     const RowRange painted = series.m_PaintedRows;

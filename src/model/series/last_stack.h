@@ -8,7 +8,7 @@
 #include "model/series/series_settings.h"
 #include "model/series/series_snapshot.h"
 
-#include <array>
+#include <vector>
 
 class LastStack
 {
@@ -35,7 +35,7 @@ private:
         SCalcSnapshot series;
         StackingSettings stacking;
         LuminanceSettings luminance;
-        std::array<float, 5> core; // the settings that weight operators read
+        std::vector<float> core; // see operatorSettings
         bool operator==(const Basis&) const = default;
     };
     size_t pixels() const { return size_t(m_Basis.width) * m_Basis.height; }

@@ -3,6 +3,7 @@
 #include "core/log.h"
 #include "core/luminance_weights.h"
 #include "core/operator_registry.h"
+#include "core/operator_settings.h"
 #include "core/pictures/picture_sizes.h"
 #include "core/progress.h"
 #include "core/scratch.h"
@@ -26,12 +27,10 @@ namespace {
 size_t surroundingsFingerprint(const PictureView& picture, float scaling)
 {
     const LuminanceWeights weights = luminanceWeights();
-    const size_t seed = fingerprint(pictureFingerprint(picture.pixels, picture.width, picture.height),
-                                    {picture.width, picture.height, MP_UI_GetLuminanceFlags(), MP_UI_GetLoopstep(),
-                                     MP_UI_GetPanoramaMode(), MP_UI_GetTM3d(), MP_UI_GetTonemappingMultipleMode()});
-    return fingerprint(seed, {scaling, weights.red, weights.green, weights.blue, MP_UI_GetKernelExponent(),
-                              MP_UI_GetQuality(), MP_UI_GetSampleRate(), MP_UI_GetTMEdgeProtectExponent(),
-                              MP_UI_GetTMEdgeProtectMultiplier(), MP_UI_GetAnimCount()});
+    size_t seed = pictureFingerprint(picture.pixels, picture.width, picture.height);
+    seed = fingerprint(seed, {picture.width, picture.height, MP_UI_GetLuminanceFlags()});
+    seed = fingerprint(seed, {scaling, weights.red, weights.green, weights.blue});
+    return fingerprint(seed, std::span<const float>(operatorSettings()));
 }
 
 // The picture before the first step, for operators that compare with it.
