@@ -15,6 +15,7 @@
 #include <QPushButton>
 #include <QRegularExpression>
 #include <QScreen>
+#include <QScrollBar>
 #include <QSettings>
 #include <QVBoxLayout>
 
@@ -38,8 +39,10 @@ public:
     void showGuide()
     {
         QFile file(programPath() + HDRWelcomeWindow::guide);
-        if (file.open(QIODevice::ReadOnly))
-            document()->setMarkdown(QString::fromUtf8(file.readAll()));
+        if (!file.open(QIODevice::ReadOnly))
+            return;
+        setStyleSheet("QTextBrowser { font-size: 10pt; }"); // in pixels, Qt leaves no space between paragraphs
+        document()->setMarkdown(QString::fromUtf8(file.readAll()));
     }
 
     // In the largest letters in which it needs no scrolling; a long page in the program's usual ones.
@@ -69,7 +72,8 @@ public:
         const QString path = name.toString();
         QImage picture;
         if (ofGuide.match(path).hasMatch()) {
-            const int room = viewport()->width() - 2 * int(document()->documentMargin());
+            const int room =
+                width() - verticalScrollBar()->sizeHint().width() - 2 * int(document()->documentMargin()) - 4;
             picture = QImage(programPath() + "docs/" + path).scaledToWidth(room, Qt::SmoothTransformation);
         } else if (path == HDRWelcomeWindow::startPicture)
             picture.load(programPath() + path);
