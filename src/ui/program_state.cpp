@@ -63,10 +63,8 @@ bool CProgramState::isTranslationAvailable(const QString& locale) const
 
 void CProgramState::chooseLanguage(const QString& systemLocale)
 {
-    m_bPreviewMode = true;
-    m_bRealTimeMode = true;
     if (m_bLanguageLoaded)
-        return; // a new project keeps the language, or one window would mix two
+        return;
     m_bLanguageLoaded = true;
 
     QString locale = QSettings(languageFile(), QSettings::IniFormat).value("locale").toString();

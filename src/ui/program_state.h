@@ -16,7 +16,10 @@ public:
     QString m_sLocale;           // one of the supported locales, once the language is chosen
     QTranslator m_Translator;
 
-    // Switches both modes on. The first call also loads the language: the one the user chose, else the system's.
+    void resetModes() { m_bPreviewMode = m_bRealTimeMode = true; } // for a new document
+
+    // Loads the language that the user chose, else the system's. Only the first call does: one window would mix
+    // two.
     void chooseLanguage(const QString& systemLocale = QLocale::system().name());
 
     // Stores the language for the next start. False: it couldn't be written.

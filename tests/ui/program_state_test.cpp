@@ -96,7 +96,7 @@ TEST(UserData, AreClosedToEverybodyElse)
     EXPECT_FALSE(QFile::permissions(userDataPath()) & all);
 }
 
-TEST(ProgramState, NewProjectResetsTheModesAndKeepsTheLanguage)
+TEST(ProgramState, TheLanguageIsChosenOnceAndLeavesTheModesAlone)
 {
     const TemporaryHome home;
     CProgramState state(home.path());
@@ -106,8 +106,10 @@ TEST(ProgramState, NewProjectResetsTheModesAndKeepsTheLanguage)
 
     state.m_bPreviewMode = state.m_bRealTimeMode = false;
     state.chooseLanguage("fr_FR");
-    EXPECT_TRUE(state.m_bPreviewMode && state.m_bRealTimeMode);
     EXPECT_EQ(state.m_sLocale, "de_DE");
+    EXPECT_FALSE(state.m_bPreviewMode || state.m_bRealTimeMode);
+    state.resetModes();
+    EXPECT_TRUE(state.m_bPreviewMode && state.m_bRealTimeMode);
 }
 
 TEST(ProgramState, NumbersAndTextsChangeTheirLanguageTogether)

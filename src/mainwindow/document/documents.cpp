@@ -140,7 +140,7 @@ void Documents::resetDocument()
     m_Window.m_pCalculation->reset();
     m_pSeries.reset();
 
-    getProgramState()->chooseLanguage(); // switches previews and real time on
+    getProgramState()->resetModes();
     m_Window.m_pPreview->resetModeButtons();
     m_Window.m_pActions->realTime->setChecked(true);
 

@@ -47,7 +47,7 @@ public:
     void setView(const View& view);
 
     // --- Switches; these setters emit none of the user's signals ---
-    void resetModeButtons(); // for a new document, after CProgramState::chooseLanguage
+    void resetModeButtons(); // for a new document, after CProgramState::resetModes
     void setPreviewModeChecked(bool on);
     void showDepthMapButton();
     void hideDepthMapButton(); // and the heat map is off
