@@ -123,6 +123,7 @@ void HDRApplication::reportFailure(const QString& title, const std::function<QSt
     if (m_bReporting) // again, while the message is shown: a window that can't be painted, for instance
         return;
     m_bReporting = true;
+    stopReceiving();
     const bool saved = saveForRecovery();
     QStringList paragraphs = {tr("Client Version") + shownColon() + ProgramVersion::text + "\r\n" +
                                   tr("Betriebssystem") + shownColon() + QSysInfo::prettyProductName(),

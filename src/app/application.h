@@ -15,7 +15,11 @@ public:
     HDRApplication(int& argc, char** argv, const QString& key);
 
     bool isRunning() const { return m_Channel.isRunningElsewhere(); }
-    bool sendMessage(const QString& text) { return m_Channel.send(text); }
+    bool sendMessage(const QString& text, const InstanceChannel::Patience& isPatient)
+    {
+        return m_Channel.send(text, isPatient);
+    }
+    void stopReceiving() { m_Channel.stopReceiving(); } // the program ends
 
     bool eventFilter(QObject* watched, QEvent* event) override;
     bool notify(QObject* receiver, QEvent* event) override;

@@ -4,9 +4,11 @@
 
 #include <cerrno>
 #include <fcntl.h>
-#include <QDeadlineTimer>
 #include <QDir>
+#include <QElapsedTimer>
 #include <QThread>
+
+using namespace std::chrono_literals;
 
 namespace {
 
@@ -80,24 +82,30 @@ bool InstanceChannel::write(qint64 place, QByteArrayView bytes)
     return m_File.seek(place) && m_File.write(bytes.data(), bytes.size()) == bytes.size();
 }
 
-bool InstanceChannel::send(const QString& text)
+bool InstanceChannel::send(const QString& text, const Patience& isPatient)
 {
-    // A program that is ending answers no more, and may have gigabytes of undo levels to delete.
-    const QDeadlineTimer deadline(60'000);
-    const auto waitUntil = [&](const auto& isSo) {
-        for (; m_bRunningElsewhere && !deadline.hasExpired(); tryToReceive()) {
+    const auto waitUntil = [&](const auto& isSo, const Patience& mayWait) {
+        QElapsedTimer time;
+        for (time.start(); m_bRunningElsewhere && mayWait(std::chrono::milliseconds(time.elapsed()));
+             tryToReceive()) {
             if (isSo())
                 return true;
             QThread::msleep(20);
         }
         return false;
     };
-    const bool isTaken = waitUntil([&] { return take(Sender) && !isTextWaiting(); }) &&
-                         write(1, linesThatFit(text) + '\0') && write(0, kWaiting) &&
-                         waitUntil([&] { return !isTextWaiting(); });
-    leave(Sender);
-    if (!isTaken && m_bRunningElsewhere)
+    const auto isFree = [&] { return !isTextWaiting(); };
+    // Other starts come first, and the one whose turn it is tells the user when nothing happens.
+    const bool isItsTurn = waitUntil([&] { return take(Sender); }, [](auto time) { return time < 60s; });
+    const bool isWritten =
+        isItsTurn && waitUntil(isFree, isPatient) && write(1, linesThatFit(text) + '\0') && write(0, kWaiting);
+    const bool isTaken = isWritten && waitUntil(isFree, isPatient);
+    if (!isTaken && m_bRunningElsewhere) {
         logLine("The running program doesn't answer.");
+        if (isWritten)
+            write(0, kEmpty);
+    }
+    leave(Sender);
     return isTaken;
 }
 

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <chrono>
+#include <functional>
 #include <QFile>
 #include <QObject>
 #include <QTimer>
@@ -19,8 +21,13 @@ public:
     bool isRunningElsewhere() const { return m_bRunningElsewhere; }
 
     // True when the other instance has taken the text. If it ends instead, this one takes its place: then nothing
-    // runs elsewhere any more. A text that is too long loses its last lines.
-    bool send(const QString& text);
+    // runs elsewhere any more. A text that is too long loses its last lines. While it lies there, `isPatient` is
+    // asked with the time since then; false gives up.
+    using Patience = std::function<bool(std::chrono::milliseconds)>;
+    bool send(const QString& text, const Patience& isPatient);
+
+    // What comes later is left to the start that brings it: it takes the place of this one when that has ended.
+    void stopReceiving() { m_Poll.stop(); }
 
 signals:
     void messageAvailable(const QString& text);

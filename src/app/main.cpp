@@ -17,6 +17,7 @@
 #include "ui/settings_file.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
+#include "ui/windows/message_box.h"
 
 #include <optional>
 #include <QDir>
@@ -47,24 +48,43 @@ void storeLanguage(const QString& option)
             getProgramState()->setLocale(locale);
 }
 
-// To the program that runs already. False: it has ended meanwhile, so this one takes its place.
-bool handOver(HDRApplication& application, const QString& arguments)
-{
-    logLine("Application already running: terminating");
-    logLine("SendMessage: %s", qUtf8Printable(arguments));
-    application.sendMessage(arguments);
-    if (application.isRunning())
-        return true;
-    logLine("The other instance has ended: starting");
-    return false;
-}
-
 void applyLanguageAndStyle()
 {
+    static bool isDone = false;
+    if (std::exchange(isDone, true))
+        return;
     getProgramState()->chooseLanguage();
     QCoreApplication::installTranslator(&getProgramState()->m_Translator);
     Theme::instance().prepareApplication();
     QApplication::setWindowIcon(QIcon(programPath() + "images/lumetra.png"));
+}
+
+// To the program that runs already. The answer is whether it has taken them; without one it has ended meanwhile, so
+// this one takes its place.
+std::optional<bool> handOver(HDRApplication& application, const QString& arguments)
+{
+    logLine("Application already running: terminating");
+    logLine("SendMessage: %s", qUtf8Printable(arguments));
+    std::unique_ptr<QMessageBox> notice;
+    const auto isPatient = [&](std::chrono::milliseconds time) {
+        if (!notice && time > std::chrono::seconds(4)) {
+            applyLanguageAndStyle();
+            notice = std::make_unique<HDRMessageBox>(
+                nullptr, QMessageBox::Information, ProgramVersion::family,
+                QCoreApplication::translate("Program",
+                                            "Lumetra läuft schon, antwortet aber gerade nicht. Sobald es wieder "
+                                            "antwortet oder endet, geht es von selbst weiter."),
+                QString(), QCoreApplication::translate("Program", "Abbrechen"));
+            notice->show();
+        }
+        QCoreApplication::processEvents();
+        return !notice || notice->isVisible();
+    };
+    const bool isTaken = application.sendMessage(arguments, isPatient);
+    if (application.isRunning())
+        return isTaken;
+    logLine("The other instance has ended: starting");
+    return {};
 }
 
 void showSplash(QSplashScreen& splash)
@@ -123,8 +143,9 @@ int main(int argc, char* argv[])
     logLine("Programm-ID: %s", qUtf8Printable(key));
     logLine("Programm-Version: %d.%d.%d", ProgramVersion::major, ProgramVersion::minor, ProgramVersion::build);
     const QString arguments = joinedArguments();
-    if (application.isRunning() && handOver(application, arguments))
-        return 0;
+    if (application.isRunning())
+        if (const std::optional<bool> isTaken = handOver(application, arguments))
+            return *isTaken ? 0 : 1;
 
     QStringList earlyMessages; // of further starts, before there is a window to take them
     const auto keeping = QObject::connect(&application, &HDRApplication::messageAvailable,
@@ -157,6 +178,8 @@ int main(int argc, char* argv[])
     logLine("Starting...");
     log.reset();
     logLine("Startup-Time: %d ms", int(MP_getElapsedSince(start)));
+    QObject::connect(&application, &QGuiApplication::lastWindowClosed, &application,
+                     &HDRApplication::stopReceiving);
     const int result = QCoreApplication::exec();
 
     CGlobalState::release();

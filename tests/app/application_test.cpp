@@ -108,18 +108,44 @@ TEST(Application, SavesTheProjectWhenASlotThrows)
     }
 }
 
+const InstanceChannel::Patience isPatient = [](auto) { return true; };
+
+TEST(InstanceChannel, LeavesWhatComesTooLateToTheStartThatBringsIt)
+{
+    const QTemporaryDir folder;
+    auto first = std::make_unique<InstanceChannel>(folder.filePath("channel"));
+    InstanceChannel second(folder.filePath("channel"));
+    QSignalSpy received(first.get(), &InstanceChannel::messageAvailable);
+    first->stopReceiving();
+    std::future<bool> isTaken = std::async(std::launch::async, [&] { return second.send("a", isPatient); });
+    EXPECT_FALSE(received.wait(500));
+    first.reset();
+    EXPECT_FALSE(isTaken.get());
+    EXPECT_FALSE(second.isRunningElsewhere());
+}
+
+// The other program is frozen, and the user has no more patience.
+TEST(InstanceChannel, TakesBackWhatNobodyWantsToWaitForAnyMore)
+{
+    const QTemporaryDir folder;
+    InstanceChannel first(folder.filePath("channel")), second(folder.filePath("channel"));
+    EXPECT_FALSE(second.send("a", [](auto time) { return time < std::chrono::milliseconds(50); }));
+    QSignalSpy received(&first, &InstanceChannel::messageAvailable);
+    EXPECT_FALSE(received.wait(300));
+}
+
 TEST(InstanceChannel, CutsLongTextsAfterAWholeLine)
 {
     const QTemporaryDir folder;
     InstanceChannel first(folder.filePath("channel")), second(folder.filePath("channel"));
     EXPECT_FALSE(first.isRunningElsewhere());
-    EXPECT_FALSE(first.send("a"));
+    EXPECT_FALSE(first.send("a", isPatient));
     ASSERT_TRUE(second.isRunningElsewhere());
 
     QSignalSpy received(&first, &InstanceChannel::messageAvailable);
     const QString line = "/Fotos/Käfer " + QString(80, 'x') + ".tif\n";
     const QString text = line.repeated(InstanceChannel::Capacity / 90);
-    std::future<bool> isTaken = std::async(std::launch::async, [&] { return second.send(text); });
+    std::future<bool> isTaken = std::async(std::launch::async, [&] { return second.send(text, isPatient); });
     ASSERT_TRUE(received.wait(60'000));
     EXPECT_TRUE(isTaken.get());
     const QString part = received[0][0].toString() + '\n';

@@ -25,6 +25,17 @@
     </message>
 </context>
 <context>
+    <name>Program</name>
+    <message>
+        <source>Lumetra läuft schon, antwortet aber gerade nicht. Sobald es wieder antwortet oder endet, geht es von selbst weiter.</source>
+        <translation>Lumetra is already running, but isn’t answering at the moment. As soon as it answers or ends, this start goes on by itself.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Cancel</translation>
+    </message>
+</context>
+<context>
     <name>SplashScreen</name>
     <message>
         <source>Initialisiere System</source>

@@ -25,6 +25,17 @@
     </message>
 </context>
 <context>
+    <name>Program</name>
+    <message>
+        <source>Lumetra läuft schon, antwortet aber gerade nicht. Sobald es wieder antwortet oder endet, geht es von selbst weiter.</source>
+        <translation>Lumetra est déjà ouvert, mais ne répond pas pour l’instant. Dès qu’il répondra ou se fermera, ce démarrage se poursuivra tout seul.</translation>
+    </message>
+    <message>
+        <source>Abbrechen</source>
+        <translation>Annuler</translation>
+    </message>
+</context>
+<context>
     <name>SplashScreen</name>
     <message>
         <source>Initialisiere System</source>
