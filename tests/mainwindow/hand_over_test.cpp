@@ -97,6 +97,18 @@ TEST_F(HandOver, PhotosWaitForTheCallerOfAClosedDialog)
     EXPECT_EQ(loadedNames(), "9.ppm");
 }
 
+// Some file managers start the program once for each photo.
+TEST_F(HandOver, PhotosOfManyStartsAreOneSeries)
+{
+    for (const QString& slice : writeSlices(home.path(), focusSlices(3, 240, 220))) {
+        receive(slice);
+        QTest::qWait(250);
+    }
+    program.waitUntilIdle();
+    EXPECT_EQ(loadedNames(), "Grün 9.tiff Grün 10.tiff Grün 11.tiff");
+    EXPECT_EQ(answers.questions.size(), 0);
+}
+
 TEST_F(HandOver, LeavesTheKeyboardToAnOpenDialog)
 {
     HDRInfoDialog dialog(&program.window);

@@ -80,6 +80,8 @@ void IncomingFiles::addHandedOver(const QStringList& files, Origin origin)
         countUse("m_iDragDropLoadProject");
     else if (photos > 0)
         countUse(photos == 1 ? "m_iDragDropLoadImage" : "m_iDragDropLoadSeries");
+    if (origin != Dropped)
+        m_MoreMayCome.setRemainingTime(500); // milliseconds after the last of them
     add(files, origin);
 }
 
@@ -87,7 +89,7 @@ void IncomingFiles::openWhenIdle()
 {
     // A dialog that has just closed may not have returned yet to whoever waits for its answer about this document.
     const bool isNested = QThread::currentThread()->loopLevel() > 1;
-    if (isNested || m_Window.isBusy())
+    if (isNested || m_Window.isBusy() || !m_MoreMayCome.hasExpired())
         return;
     const Job job = std::move(m_Waiting.front());
     m_Waiting.pop_front();

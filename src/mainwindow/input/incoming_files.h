@@ -4,6 +4,7 @@
 // wait until the user and the program have finished what they are doing.
 
 #include <deque>
+#include <QDeadlineTimer>
 #include <QObject>
 #include <QStringList>
 #include <QTimer>
@@ -49,4 +50,5 @@ private:
     HDRMainWindow& m_Window;
     std::deque<Job> m_Waiting;
     QTimer m_Timer;
+    QDeadlineTimer m_MoreMayCome{0}; // a file manager may start the program once for each photo
 };
