@@ -3,6 +3,7 @@
 #include "app/desktop_registration.h"
 #include "app/opencl_start.h"
 #include "app/startup_log.h"
+#include "app/unasked_end.h"
 #include "core/dispatcher.h"
 #include "core/log.h"
 #include "core/settings.h"
@@ -178,6 +179,7 @@ int main(int argc, char* argv[])
     logLine("Starting...");
     log.reset();
     logLine("Startup-Time: %d ms", int(MP_getElapsedSince(start)));
+    const UnaskedEnd unaskedEnd(*window);
     QObject::connect(&application, &QGuiApplication::lastWindowClosed, &application,
                      &HDRApplication::stopReceiving);
     const int result = QCoreApplication::exec();

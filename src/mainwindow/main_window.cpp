@@ -6,6 +6,7 @@
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/documents.h"
+#include "mainwindow/document/recovery.h"
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/editing/geometry_editing.h"
 #include "mainwindow/editing/preset_combining.h"
@@ -29,6 +30,7 @@
 #include "mainwindow/viewing/viewers.h"
 #include "mainwindow/welcome.h"
 #include "mainwindow/window_layout.h"
+#include "model/files/undo_folders.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "operators/textures/library.h"
@@ -76,6 +78,7 @@ HDRMainWindow::HDRMainWindow(const QString& arguments)
 
     followTheme(this, [this] { applyStyle(); });
     setAcceptDrops(true);
+    recoverUndoPoints(); // or the reset would delete them
     m_pDocuments->resetDocument();
     m_pLayout->restore();
     m_bResetting = false;
@@ -86,6 +89,10 @@ HDRMainWindow::~HDRMainWindow()
 {
     m_bResetting = true;
     m_pExposures->setSeries(nullptr, false);
+    if (m_bClosed) { // else the next start offers what is left
+        removeUndoFolders();
+        m_pDocuments->setRecoveryProject({});
+    }
     delete m_pDocuments; // and the series, while the docks that were made before it are there
     g_pMainWindow = nullptr;
 }
@@ -299,13 +306,17 @@ void HDRMainWindow::updateActions()
 void HDRMainWindow::showEvent(QShowEvent* event)
 {
     QMainWindow::showEvent(event);
-    if (std::exchange(m_bShownOnce, true) || m_pIncomingFiles->areWaiting())
+    if (std::exchange(m_bShownOnce, true))
         return;
-    // Behind the splash screen nobody would see the questions.
-    QTimer::singleShot(0, this, [this] {
-        m_pDocuments->offerRecovery();
+    QTimer::singleShot(0, this, &HDRMainWindow::begin); // behind the splash screen nobody would see the questions
+}
+
+void HDRMainWindow::begin()
+{
+    m_pDocuments->offerRecovery();
+    m_bHasBegun = true;
+    if (!m_pIncomingFiles->areWaiting())
         m_pWelcome->greet();
-    });
 }
 
 // A click beside an open dialog, or another start, would leave the keyboard here, where it can do nothing.
@@ -346,7 +357,20 @@ void HDRMainWindow::closeEvent(QCloseEvent* event)
     m_pPresets->stopPreviews();
     m_pPostProcessing->saveCollapsedStates();
     m_pLayout->save();
+    m_bClosed = true;
     event->accept();
+}
+
+bool HDRMainWindow::closeUnasked(bool hasAnswered)
+{
+    const bool isNeeded = !hasAnswered && m_pDocuments->isModified();
+    if (isNeeded && !m_pDocuments->keepForNextStart())
+        return false;
+    m_bMayClose = true;
+    if (m_bShownOnce)
+        close();
+    m_bClosed = !isNeeded;
+    return true;
 }
 
 void HDRMainWindow::receiveMessage(const QString& arguments)
@@ -376,10 +400,14 @@ void HDRMainWindow::dropEvent(QDropEvent* event)
     event->accept();
 }
 
+bool HDRMainWindow::isCalculating() const
+{
+    return MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || progressReceiver();
+}
+
 bool HDRMainWindow::isBusy() const
 {
-    return !isVisible() || MP_UI_GetCalculating() || MP_UI_GetAnimationRunning() || progressReceiver() ||
-           QApplication::activeModalWidget();
+    return !m_bHasBegun || !isVisible() || isCalculating() || QApplication::activeModalWidget();
 }
 
 bool HDRMainWindow::isListening() const

@@ -94,8 +94,13 @@ public:
     }
     bool m_bResetting = true; // as long as the docks change by themselves
 
+    bool isCalculating() const;
     bool isBusy() const;                         // what comes from outside has to wait
     bool chooseImportOptions(bool loads = true); // false: the user doesn't want to load photos
+
+    // The program ends without its user, who may have answered before. Else the work is kept for the next start.
+    // False: it can't be, so the window stays.
+    bool closeUnasked(bool hasAnswered);
 
     // --- What the lower modules ask (main_window_requests.cpp) ---
     QWidget* widget() override { return this; }
@@ -164,12 +169,15 @@ private:
     void execSettings(QDialog& dialog, const std::function<bool()>& changesPictures);
     void options();
     void about();
+    void begin(); // with what waits for the user
     void quit();
     bool mayClose(); // asks whether to save
 
     HDRStatistic m_Statistic;
     bool m_bShownOnce = false;
+    bool m_bHasBegun = false; // from then on files are opened
     bool m_bMayClose = false; // the user has answered
+    bool m_bClosed = false;   // and needs nothing of the document any more
 
     Stage m_Stage = Stage::Start;
     HDRDockWidget* m_pStackingDock; // the one of that stage in which the user worked last

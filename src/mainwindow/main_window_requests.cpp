@@ -211,7 +211,7 @@ void HDRMainWindow::saveDepthMap()
 
 bool HDRMainWindow::saveProjectToPath(const QString& path)
 {
-    return m_pDocuments->saveProjectToPath(path);
+    return !m_bClosed && m_pDocuments->saveProjectToPath(path);
 }
 
 void HDRMainWindow::setUndo()

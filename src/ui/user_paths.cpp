@@ -34,7 +34,7 @@ QString programPath()
 
 QString recoveryProject()
 {
-    return userDataPath() + "Recover." + projectSuffix;
+    return freePath(userDataPath() + "Recover", projectSuffix);
 }
 
 QString firstFolder(const QStringList& folders)

@@ -10,7 +10,8 @@ void prepareUserData(); // makes the user's folder, or closes the one that is th
 
 inline constexpr char projectSuffix[] = "lumetraProject";  // of the files in which projects are kept
 inline constexpr char dataFolderEnding[] = ".lumetradata"; // of the folder beside it, with the photos
-QString recoveryProject(); // is saved when an error ends the program, and offered at the next start
+QString
+recoveryProject(); // for work that would be lost with the program: a free name, "Recover" or "Recover_2" ...
 
 // The first that exists, else that of the user's pictures, else the home folder.
 QString firstFolder(const QStringList& folders);

@@ -98,6 +98,31 @@ TEST(ProgramStart, EndsCleanlyWhenTheUserQuits)
     EXPECT_TRUE(QSettings(userDataPath() + "window.ini", QSettings::IniFormat).contains("geometry"));
 }
 
+// A closed terminal, Ctrl+C, the end of the system, and what Qt does when the X server is gone.
+TEST(ProgramStart, KeepsTheWorkWhenItEndsWithoutItsUser)
+{
+    for (const QString& end :
+         {QString::number(SIGHUP), QString::number(SIGINT), QString::number(SIGTERM), QString("exit")}) {
+        SCOPED_TRACE(end.toStdString());
+        const TemporaryHome home;
+        qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+        HDRWelcomeWindow::saveShowAlways(false);
+        QSettings(userDataPath() + "rawdev.ini", QSettings::IniFormat).setValue("m_pShowAgainCheckBox", false);
+        const QString photo = home.path() + "/photo.ppm";
+        QFile file(photo);
+        ASSERT_TRUE(file.open(QFile::WriteOnly));
+        file.write("P6\n320\n240\n255\n" + QByteArray(320 * 240 * 3, 'x'));
+        file.close();
+        Program program({"QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter", "QUITTER=" + end,
+                         "./lumetra", photo},
+                        QCoreApplication::applicationDirPath(), "env");
+        ASSERT_TRUE(program.waitForFinished(120'000));
+        EXPECT_EQ(program.exitStatus(), QProcess::NormalExit);
+        EXPECT_TRUE(QFile::exists(userDataPath() + "Recover.lumetraProject"));
+        EXPECT_TRUE(QFile::exists(userDataPath() + "Recover.lumetradata/CMap0000.dat"));
+    }
+}
+
 TEST(ProgramStart, TellsWhereItHasCrashed)
 {
     const TemporaryHome home;

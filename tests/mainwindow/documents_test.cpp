@@ -6,9 +6,11 @@
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/project_files.h"
+#include "mainwindow/document/undo_store.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/painter_session.h"
 #include "model/files/image_writer.h"
+#include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
 #include "support/nested_values.h"
@@ -18,6 +20,7 @@
 #include "support/window_check.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
+#include "views/preview/image_preview.h"
 
 #include <gtest/gtest.h>
 #include <QApplication>
@@ -361,7 +364,69 @@ TEST(Documents, ComeBackAfterAnError)
             EXPECT_EQ(0, largestDifference(before, program.shown()));
             EXPECT_FALSE(program.window.windowTitle().contains("Recover")) << "saving asks for a name";
         }
-        EXPECT_EQ(answer == "Abbrechen", QFile::exists(recovery));
-        EXPECT_EQ(answer == "Abbrechen", QFile::exists(projectDataFolder(recovery)));
+        // Until the user has saved it, the program may end without a word again.
+        EXPECT_EQ(answer != "Nein", QFile::exists(recovery));
+        EXPECT_EQ(answer != "Nein", QFile::exists(projectDataFolder(recovery)));
+        if (answer == "Ja") {
+            EXPECT_TRUE(program.window.m_pDocuments->saveAs(home.path() + "/a.lumetraProject"));
+            EXPECT_FALSE(QFile::exists(recovery) || QFile::exists(projectDataFolder(recovery)));
+        }
+    }
+}
+
+TEST(Documents, AreOfferedAtEveryStartUntilTheUserHasDecided)
+{
+    const TemporaryHome home;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const auto waiting = [] { return QDir(userDataPath()).entryList({"Recover*.lumetraProject"}).size(); };
+    for (const int before : {0, 1}) { // the second one doesn't replace the first
+        Answers answers("Abbrechen");
+        OpenWindow program(photos.mid(before).join('\n')); // it asks also when it starts with photos
+        EXPECT_EQ(before, answers.questions.size());
+        EXPECT_EQ(size_t(3 - before), photoCount());
+        EXPECT_TRUE(program.window.saveProjectToPath(recoveryProject()));
+        EXPECT_EQ(before + 1, waiting());
+    }
+    Answers answers("Ja");
+    OpenWindow program;
+    EXPECT_EQ(2u, photoCount()); // the newer one
+    answers.button = "Nein";
+    program.click("quit");
+    EXPECT_EQ(2, answers.questions.size());
+    EXPECT_FALSE(program.window.saveProjectToPath(recoveryProject()));
+}
+
+// Nobody has closed the window, as when the program is killed.
+TEST(Documents, ComeBackFromTheUndoPointsOfAKilledProgram)
+{
+    const TemporaryHome home;
+    QByteArrayList states;
+    const auto state = [] {
+        const PictureView photo = g_pExposureSeries->m_Exposures[0]->full();
+        return checksumOf(photo.pixels, photo.size() * 6);
+    };
+    {
+        OpenWindow program;
+        program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+        for (int level = 0; level < 2; ++level) {
+            emit program.window.m_pPreview->mirrorClicked();
+            program.click("setUndo");
+            states << state();
+        }
+        emit program.window.m_pPreview->flipClicked();
+    }
+    for (const QString answer : {"Ja", "Ja", "Nein", ""}) { // the second time, nothing was saved either
+        Answers answers(answer);
+        OpenWindow program;
+        EXPECT_EQ(answer.isEmpty() ? 0 : 1, answers.questions.size());
+        EXPECT_EQ(answer == "Ja" ? 3u : 0u, photoCount());
+        EXPECT_EQ(answer == "Ja" ? 2 : 0, program.window.m_pUndoStore->count());
+        EXPECT_EQ(answer == "Ja", program.isModified());
+        if (answer == "Ja") {
+            EXPECT_EQ(states[1], state());
+            program.click("getUndo");
+            program.click("getUndo");
+            EXPECT_EQ(states[0], state());
+        }
     }
 }

@@ -1,6 +1,9 @@
 // A plug-in that a test gives to the program itself, through QT_QPA_GENERIC_PLUGINS. It chooses "Beenden" as soon
-// as the main window is there.
+// as the main window is there. Or the environment names another end in QUITTER: a signal's number, or "exit". It
+// comes once there is something to save.
 
+#include <csignal>
+#include <cstdlib>
 #include <QAction>
 #include <QApplication>
 #include <QGenericPlugin>
@@ -16,10 +19,16 @@ public:
     QObject* create(const QString&, const QString&) override
     {
         auto* const timer = new QTimer;
-        timer->callOnTimeout([] {
+        timer->callOnTimeout([timer, end = qgetenv("QUITTER")] {
+            const char* const name = end.isEmpty() ? "quit" : "saveProject";
             for (QWidget* const window : QApplication::topLevelWidgets())
-                if (auto* const quit = window->findChild<QAction*>("quit"); quit && window->isVisible())
-                    return quit->trigger();
+                if (auto* const action = window->findChild<QAction*>(name);
+                    action && action->isEnabled() && window->isVisible()) {
+                    if (end.isEmpty())
+                        return action->trigger();
+                    timer->stop();
+                    end == "exit" ? std::exit(1) : void(std::raise(end.toInt()));
+                }
         });
         QMetaObject::invokeMethod(
             timer, [timer] { timer->start(100); }, Qt::QueuedConnection); // no timer runs yet

@@ -8,6 +8,7 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/project_files.h"
+#include "mainwindow/document/recovery.h"
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/editing/retouching.h"
 #include "mainwindow/editing/weight_painting.h"
@@ -35,6 +36,7 @@
 #include <QScopedValueRollback>
 #include <QScopeGuard>
 #include <QSignalBlocker>
+#include <utility>
 
 static constexpr char folderKey[] = "lastProjectPath";
 
@@ -139,6 +141,7 @@ void Documents::resetDocument()
     m_Window.m_pDisplay->reset();
     m_Window.m_pCalculation->reset();
     m_pSeries.reset();
+    setRecoveryProject({});
 
     getProgramState()->resetModes();
     m_Window.m_pPreview->resetModeButtons();
@@ -253,6 +256,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
 {
     // What belongs to the work on the document, not to its state
     const QString path = m_Path, editor = m_Window.getSourceApplication();
+    const QString recovery = std::exchange(m_RecoveryProject, {});
     const Stage stage = m_pSeries ? m_Window.stage() : Stage::Finishing;
     const WeightPainting::Brush brush = m_Window.m_pWeightPainting->brush();
     const HDRImagePreview::View view = m_Window.m_pPreview->view();
@@ -270,6 +274,7 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     createSeries().m_pLevelReader = &photos;
     const bool isRead = readProject(level, dataFolder);
     setPath(path);
+    m_RecoveryProject = recovery;
     m_Window.m_pExternalEditors->setImportApplication(editor);
     if (!isRead)
         return false;
@@ -327,25 +332,31 @@ bool Documents::saveProjectAs()
     return saveAs(path);
 }
 
+bool Documents::showSaving(const QString& path, const std::function<bool()>& save)
+{
+    const CalculationScope scope(1);
+    registerProgressPhase(PhaseSaveProject, false);
+    setProgressTitle(tr("Projekt speichern"));
+    if (save())
+        return true;
+    progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path, ProgressError);
+    return false;
+}
+
 bool Documents::saveAs(const QString& path)
 {
     bool hasLevels = true;
     SavedProject saved;
-    {
-        const CalculationScope scope(1);
-        registerProgressPhase(PhaseSaveProject, false);
-        setProgressTitle(tr("Projekt speichern"));
-        const auto addLevels = [&](const QString& folder) {
-            hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
-        };
+    const auto addLevels = [&](const QString& folder) {
+        hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
+    };
+    const auto save = [&] {
         saved = saveUserProject(path, addLevels);
-        if (!saved.isSaved) {
-            progressText(PhaseSaveProject, tr("Das Projekt konnte nicht gespeichert werden:") + " " + path,
-                         ProgressError);
-            return false;
-        }
-        m_Version = projectVersion(path);
-    }
+        return saved.isSaved;
+    };
+    if (!showSaving(path, save))
+        return false;
+    m_Version = projectVersion(path);
     if (!hasLevels)
         warn(tr("Projekt speichern"), tr("Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht "
                                          "geschrieben werden."));
@@ -357,6 +368,7 @@ bool Documents::saveAs(const QString& path)
     if (path != m_Path)
         countUse("m_iProjectsSaved");
     setPath(path);
+    setRecoveryProject({});
     return true;
 }
 
@@ -364,24 +376,47 @@ bool Documents::saveAs(const QString& path)
 
 bool Documents::saveProjectToPath(const QString& path)
 {
-    return isModified() && m_pSeries && writeProject(path);
+    if (!isModified() || !m_pSeries || !writeProject(path))
+        return false;
+    setRecoveryProject(path);
+    return true;
+}
+
+bool Documents::keepForNextStart()
+{
+    const QString path = recoveryProject();
+    if (!showSaving(path, [&] { return writeProject(path); }))
+        return false;
+    setRecoveryProject(path);
+    return true;
 }
 
 void Documents::offerRecovery()
 {
-    const QString path = recoveryProject();
-    if (!QFileInfo::exists(path))
-        return;
-    const std::optional<bool> opens =
-        askYesOrNo(&m_Window, tr("Automatisch gespeichertes Projekt"),
-                   tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?"));
-    if (!opens.has_value())
-        return; // the next start asks again
-    if (*opens) {
-        if (!openProject(path))
+    for (const QString& path : projectsToRecover()) {
+        const QString time = shownLocale().toString(QFileInfo(path).lastModified(), QLocale::ShortFormat);
+        const std::optional<bool> opens =
+            askYesOrNo(&m_Window, tr("Automatisch gespeichertes Projekt"),
+                       tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?") +
+                           "\n\n" + time);
+        if (!opens.has_value())
+            return; // the next start asks again
+        if (*opens) {
+            if (openProject(path)) {
+                setPath({}); // a later save asks for a name
+                setModified(true);
+                setRecoveryProject(path); // until it is saved: the program may end without its user again
+                markAsNewest(path);
+            }
             return;
-        setPath({}); // a later save asks for a name
-        setModified(true);
+        }
+        removeProject(path);
     }
-    removeProject(path);
+}
+
+void Documents::setRecoveryProject(const QString& path)
+{
+    const QString former = std::exchange(m_RecoveryProject, path);
+    if (!former.isEmpty() && former != path && former != m_Path)
+        removeProject(former);
 }

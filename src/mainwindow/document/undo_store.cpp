@@ -51,13 +51,8 @@ UndoStore::UndoStore(HDRMainWindow& window)
         setCurrentLevel(-1);
         m_bEdited = false;
         if (!m_bLoading)
-            clearUndo(); // also what an earlier run of the program has left
+            clearUndo();
     });
-}
-
-UndoStore::~UndoStore()
-{
-    removeUndoFolders();
 }
 
 int UndoStore::count() const

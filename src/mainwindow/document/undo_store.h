@@ -15,7 +15,6 @@ class UndoStore : public QObject
 
 public:
     explicit UndoStore(HDRMainWindow& window);
-    ~UndoStore() override;
 
     void setUndo();
     void getUndo();            // back to the newest level, which is used up

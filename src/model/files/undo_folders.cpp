@@ -246,7 +246,6 @@ public:
                 path.replace(0, copy.folder.size(), renamed.folder);
     }
 
-private:
     bool copyFiles(const QString& from, const QString& to)
     {
         if (!stateOf(from, S_IFDIR) || !QDir().mkpath(to))
@@ -265,6 +264,7 @@ private:
         return true;
     }
 
+private:
     std::map<FileId, QString> m_Copies;
 };
 
@@ -277,6 +277,16 @@ bool looksWhole(const UndoLevel& level)
 {
     return level.hasItsSettings() &&
            checkStoredSeries(outsideSettings(level.project()), level.dataFolder()).isEmpty();
+}
+
+std::multimap<int, UndoLevel> levelsIn(const QString& root) // by their numbers, which may have gaps
+{
+    static const QRegularExpression levelName(QRegularExpression::anchoredPattern("temp([0-9]{1,9})"));
+    std::multimap<int, UndoLevel> found;
+    for (const QString& name : stateOf(root, S_IFDIR) ? entriesOf(root) : QStringList())
+        if (const QRegularExpressionMatch match = levelName.match(name); match.hasMatch())
+            found.emplace(match.captured(1).toInt(), UndoLevel{QDir(root).filePath(name)});
+    return found;
 }
 
 } // namespace
@@ -294,16 +304,9 @@ bool copyLevelsInto(const QString& dataFolder, int count)
 
 TakenLevels takeLevelsFrom(const QString& dataFolder)
 {
-    static const QRegularExpression levelName(QRegularExpression::anchoredPattern("temp([0-9]{1,9})"));
-    const QString root = levelsOf(dataFolder);
-    std::multimap<int, UndoLevel> found;
-    for (const QString& name : stateOf(root, S_IFDIR) ? entriesOf(root) : QStringList())
-        if (const QRegularExpressionMatch match = levelName.match(name); match.hasMatch())
-            found.emplace(match.captured(1).toInt(), UndoLevel{root + '/' + name});
-
     TakenLevels levels;
     LevelCopier copier;
-    for (const auto& [number, level] : found) {
+    for (const auto& [number, level] : levelsIn(levelsOf(dataFolder))) {
         if (StopOffer::isTaken())
             break;
         const UndoLevel draft = UndoLevel::draft(); // it is the copy that is checked: that holds no links
@@ -315,4 +318,32 @@ TakenLevels takeLevelsFrom(const QString& dataFolder)
         }
     }
     return levels;
+}
+
+// --- Levels of a run that was killed ---
+
+std::optional<UndoLevel> newestLeftLevel()
+{
+    const std::multimap<int, UndoLevel> left = levelsIn(userDataPath());
+    const auto newest =
+        std::find_if(left.rbegin(), left.rend(), [](const auto& each) { return looksWhole(each.second); });
+    return newest == left.rend() ? std::nullopt : std::optional(newest->second);
+}
+
+bool UndoLevel::becomeProject(const QString& project, const QString& folderOfProject) const
+{
+    removeDir(folderOfProject);
+    if (LevelCopier().copyFiles(dataFolder(), folderOfProject) && linkOrCopy(this->project(), project))
+        return true;
+    removeDir(folderOfProject);
+    return false;
+}
+
+void moveLeftLevels(const QString& dataFolder)
+{
+    const QString place = levelsOf(dataFolder);
+    removeDir(place);
+    QDir().mkpath(place);
+    for (const auto& [number, level] : levelsIn(userDataPath()))
+        moveFolder(level.folder, levelFolder(place, number));
 }

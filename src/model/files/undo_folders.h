@@ -3,6 +3,7 @@
 // The undo store on the disk. Level n is the folder "temp<n>" in the user's folder; 0 is the oldest, and there are
 // no gaps. Levels share files by hard links, so a file is never changed once it is written.
 
+#include <optional>
 #include <QDateTime>
 #include <QString>
 #include <vector>
@@ -30,6 +31,7 @@ struct UndoLevel
     bool hasItsSettings() const;
 
     bool becomeLevel(int level) const;
+    bool becomeProject(const QString& project, const QString& dataFolder) const; // and stays a level
 };
 
 // Takes one of `count` levels out and closes the gap. False: nothing has changed.
@@ -50,5 +52,10 @@ struct TakenLevels
     int taken = 0, skipped = 0;
 };
 TakenLevels takeLevelsFrom(const QString& dataFolder);
+
+// --- Levels that a run of the program has left because it was killed ---
+
+std::optional<UndoLevel> newestLeftLevel();     // that can be loaded
+void moveLeftLevels(const QString& dataFolder); // into this project, in place of those it has
 
 bool linkOrCopy(const QString& from, const QString& to); // false: there is no file `to`
