@@ -308,11 +308,19 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     QMainWindow::showEvent(event);
     if (std::exchange(m_bShownOnce, true))
         return;
+    m_SizeBefore = size();
+    constexpr int patience = 3000; // milliseconds
+    m_Maximising.setRemainingTime(patience);
     QTimer::singleShot(0, this, &HDRMainWindow::begin); // behind the splash screen nobody would see the questions
 }
 
 void HDRMainWindow::begin()
 {
+    // A document brings docks. If the window manager has not maximised the window by then, Qt makes it large enough
+    // for them, and it is not maximised any more.
+    const bool hasItsSize = !isMaximized() || size() != m_SizeBefore;
+    if (!hasItsSize && !m_Maximising.hasExpired())
+        return QTimer::singleShot(20, this, &HDRMainWindow::begin);
     m_pDocuments->offerRecovery();
     m_bHasBegun = true;
     if (!m_pIncomingFiles->areWaiting())

@@ -5,6 +5,7 @@
 
 #include <functional>
 #include <memory>
+#include <QDeadlineTimer>
 #include <QMainWindow>
 
 class BatchWindows;
@@ -175,6 +176,8 @@ private:
 
     HDRStatistic m_Statistic;
     bool m_bShownOnce = false;
+    QDeadlineTimer m_Maximising; // by the window manager
+    QSize m_SizeBefore;
     bool m_bHasBegun = false; // from then on files are opened
     bool m_bMayClose = false; // the user has answered
     bool m_bClosed = false;   // and needs nothing of the document any more
