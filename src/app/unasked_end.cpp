@@ -70,6 +70,7 @@ void UnaskedEnd::listenToSignals()
         [[maybe_unused]] const ssize_t count = read(signalPipe[0], noted.data(), noted.size());
         end();
     });
+    std::signal(SIGPIPE, SIG_IGN); // nobody reads the log any more
     for (const int signal : {SIGHUP, SIGINT, SIGTERM}) {
         struct sigaction action = {};
         sigaction(signal, nullptr, &action);

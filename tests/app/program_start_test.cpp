@@ -116,6 +116,7 @@ TEST(ProgramStart, KeepsTheWorkWhenItEndsWithoutItsUser)
         Program program({"QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter", "QUITTER=" + end,
                          "./lumetra", photo},
                         QCoreApplication::applicationDirPath(), "env");
+        program.closeReadChannel(QProcess::StandardOutput); // that alone is no reason to end
         ASSERT_TRUE(program.waitForFinished(120'000));
         EXPECT_EQ(program.exitStatus(), QProcess::NormalExit);
         EXPECT_TRUE(QFile::exists(userDataPath() + "Recover.lumetraProject"));
