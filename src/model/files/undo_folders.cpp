@@ -184,13 +184,16 @@ void removeUndoFolders()
 {
     static const QRegularExpression own(
         QRegularExpression::anchoredPattern("temp([0-9]+|-(new|old)-[0-9a-f]{32})"));
+    QStringList unwanted; // all are set aside before the first goes: a kill in between must not bring some back
     for (const QString& name : entriesOf(userDataPath())) {
         const QString path = userDataPath() + name;
         if (!own.match(name).hasMatch() || stateOf(path, S_IFREG))
             continue;
         const QString aside = spareFolder("old");
-        removeDir(moveFolder(path, aside) ? aside : path);
+        unwanted << (moveFolder(path, aside) ? aside : path);
     }
+    for (const QString& path : unwanted)
+        removeDir(path);
 }
 
 double undoStoreSize(int count)
