@@ -118,9 +118,11 @@ TEST(Exif, TablesShowWhatTheFileSaysAndNoMore)
     EXPECT_EQ(400, file.photo.camera().iso);
     EXPECT_EQ("S8.80597305", file.photo.getGPSLatitude());
 
-    CExposure missing;
-    missing.setFilePath("/nowhere.jpg");
-    EXPECT_TRUE(missing.getExifTags().empty());
+    for (const char* const path : {"/nowhere.jpg", "/dev/ptmx"}) { // the latter would never end
+        CExposure missing;
+        missing.setFilePath(path);
+        EXPECT_TRUE(missing.getExifTags().empty());
+    }
 }
 
 // A maker's note with values of no type, and thousands of millions of them, ends the library that reads it.

@@ -1,4 +1,5 @@
 #include "core/settings.h"
+#include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -176,4 +177,32 @@ TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
     const ScopedSetting<int> compressed(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 1);
     const FullDisk disk(50);
     EXPECT_FALSE(even.saveToProject(&project.settings, project.data));
+}
+
+// The photos' folder may have gone, or hold other photos under the old names.
+TEST(SeriesStorage, WhatTheCameraWroteIsKept)
+{
+    Project project;
+    const QString photo = project.folder.filePath("photo.jpg");
+    const auto write = [&](int width, const char* model) {
+        writeJpeg(photo, testPhoto(width, height), {{{0x110, ExifTag::Text, model}}, {}, {}});
+    };
+    const auto modelLater = [&] {
+        CExposureSeries loaded;
+        EXPECT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+        return loaded.m_pMaster->getModel();
+    };
+    write(width, "Old");
+    CExposureSeries series;
+    series.m_Import = {.evenExposure = false, .shift = false, .zoom = false};
+    series.loadImages({photo});
+    ASSERT_EQ(1u, series.m_Exposures.size());
+    write(width, "New"); // nobody opens the file again
+    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+    EXPECT_EQ("Old", modelLater());
+
+    project.settings.remove("ExposureSeries/CameraData"); // as in an older project
+    EXPECT_EQ("New", modelLater());
+    write(width + 1, "Other");
+    EXPECT_EQ("", modelLater());
 }
