@@ -48,18 +48,20 @@ static QDataStream& operator>>(QDataStream& stream, PhotoMetadata& metadata)
     return stream >> metadata.format >> metadata.profile >> metadata.dotsX >> metadata.dotsY;
 }
 
+static constexpr quint32 mostMetadata = 16 << 20; // no camera writes as much
+
 QByteArray toBytes(const PhotoMetadata& metadata)
 {
     QByteArray bytes;
     QDataStream stream(&bytes, QIODevice::WriteOnly);
     stream << metadata;
-    return qCompress(bytes);
+    return bytes.size() <= mostMetadata ? qCompress(bytes) : QByteArray();
 }
 
 PhotoMetadata metadataFrom(const QByteArray& bytes)
 {
-    constexpr quint32 most = 16 << 20; // qCompress writes first how long they will be
-    if (bytes.size() < 4 || qFromBigEndian<quint32>(bytes.constData()) > most)
+    // qCompress writes first how long they will be.
+    if (bytes.size() < 4 || qFromBigEndian<quint32>(bytes.constData()) > mostMetadata)
         return {};
     QDataStream stream(qUncompress(bytes));
     PhotoMetadata metadata;

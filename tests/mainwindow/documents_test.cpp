@@ -2,6 +2,7 @@
 
 #include "core/machine_room.h"
 #include "core/progress.h"
+#include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
@@ -113,6 +114,9 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     program.click("showStack");
     program.window.m_pCalculation->refresh();
     Documents& documents = *program.window.m_pDocuments;
+    QByteArray profile(20000, '\0'); // more than any value of a project takes that could harm it
+    std::ranges::generate(profile, [random = Random{1}]() mutable { return char(random.next()); });
+    g_pExposureSeries->m_pMaster->m_Metadata = PhotoMetadata{.format = 0, .tags = {}, .profile = profile};
     ASSERT_TRUE(documents.saveAs(project));
     g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight = 0.25f;
     documents.setModified(true);
@@ -121,6 +125,7 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
     EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
+    EXPECT_EQ(profile, g_pExposureSeries->m_pMaster->metadata().profile);
 }
 
 // Of a drive that has gone, the empty folder is left; or two people have the same project open.

@@ -87,6 +87,26 @@ TEST(SeriesStorage, AStoredSeriesComesBack)
     }
 }
 
+// An older project holds none; nor does one whose photo brought more than can be opened again. Another photo may
+// lie in the place of the former one by now.
+TEST(SeriesStorage, CameraDataThatAProjectLacksComeFromAPhotoOfTheSameSize)
+{
+    CExposureSeries series;
+    addPictures(series, {uniformPicture(width, height, 0, 0, 0)});
+    Project project;
+    CExposure& photo = *series.m_pMaster;
+    photo.setFilePath(project.folder.filePath("photo.jpg"));
+    photo.m_Metadata = PhotoMetadata{.format = 0, .tags = {}, .profile = QByteArray(17 << 20, ' ')};
+    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+    for (const int size : {height, height + 1}) {
+        writeJpeg(photo.m_sFilePath, uniformPicture(width, size, 0, 0, 0),
+                  {{{0x10f, ExifTag::Text, "Maker"}}, {}, {}});
+        CExposureSeries loaded;
+        ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+        EXPECT_EQ(size == height ? "Maker" : "", loaded.m_pMaster->getMake());
+    }
+}
+
 TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
 {
     const struct
