@@ -230,3 +230,29 @@ TEST(HandOverDuringTheStart, ItsOwnPhotosComeFirst)
         QTest::qWaitFor([&] { return !window.m_pIncomingFiles->areWaiting() && !window.isBusy(); }, 60'000));
     EXPECT_EQ(g_pExposureSeries ? g_pExposureSeries->m_Exposures.size() : 0, 3);
 }
+
+// Docks that came earlier would make Qt resize the window, which were not maximised any more then.
+TEST(HandOverDuringTheStart, PhotosWaitForAWindowManagerThatTakesItsTimeToMaximise)
+{
+    const TemporaryHome home;
+    struct Window : HDRMainWindow
+    {
+        using HDRMainWindow::HDRMainWindow, HDRMainWindow::overrideWindowState;
+        void changeEvent(QEvent* event) override
+        {
+            if (event->type() == QEvent::WindowStateChange && !isMaximized())
+                overrideWindowState(Qt::WindowMaximized);
+            HDRMainWindow::changeEvent(event);
+        }
+    } window(writeSlices(home.path(), focusSlices(3, 240, 220))[0]);
+    importOptions().showAgain = false;
+    window.setWindowState(Qt::WindowNoState);
+    window.resize(1000, 1000);
+    window.show();
+    window.overrideWindowState(Qt::WindowMaximized); // in name only
+    QTest::qWait(1000);
+    EXPECT_TRUE(window.m_pIncomingFiles->areWaiting());
+    window.resize(window.size() + QSize(10, 0));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return !window.m_pIncomingFiles->areWaiting(); }, 60'000));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return !window.isBusy(); }, 60'000));
+}
