@@ -6,17 +6,19 @@
 #include "support/whole_files.h"
 
 #include <functional>
+#include <map>
+#include <mutex>
 #include <QSettings>
 #include <QTemporaryDir>
 #include <sys/wait.h>
 
-static std::function<void()> whenDriveIsReached;
+static std::function<void(const QString&)> whenOnTheDrive; // in several threads
 
 // Takes the place of the system's.
-int syncfs(int) noexcept
+int fsync(int file)
 {
-    if (whenDriveIsReached)
-        whenDriveIsReached();
+    if (whenOnTheDrive)
+        whenOnTheDrive(QFile::symLinkTarget("/proc/self/fd/" + QString::number(file)));
     return 0;
 }
 
@@ -193,10 +195,20 @@ TEST(ProjectFiles, AreOnTheDriveBeforeTheFormerDataGo)
     const Folder folder;
     ASSERT_TRUE(writeProject(folder.project));
     participant.word = "new";
-    std::vector<std::string> states;
-    whenDriveIsReached = [&] { states.push_back(folder.words() + ' ' + std::to_string(folder.entries())); };
-    EXPECT_TRUE(saveUserProject(folder.project, [](const QString&) {}).isSaved);
-    whenDriveIsReached = {};
-    EXPECT_EQ(std::vector<std::string>({"old old 4", "new new 3"}), states);
+    std::mutex mutex;
+    std::map<std::string, QStringList> reached; // by the state of the project
+    whenOnTheDrive = [&](const QString& path) {
+        const std::lock_guard lock(mutex);
+        reached[folder.words() + ' ' + std::to_string(folder.entries())]
+            << QFileInfo(path).fileName().section(".saving", 0, 0);
+    };
+    const auto addLevel = [](const QString& data) { writeFile(data + "/level/photo"); };
+    EXPECT_TRUE(saveUserProject(folder.project, addLevel).isSaved);
+    whenOnTheDrive = {};
+    reached["old old 4"].sort();
+    const QString data = QFileInfo(projectDataFolder(folder.project)).fileName();
+    EXPECT_EQ(QStringList({QFileInfo(folder.project).fileName(), data, "level", "photo", "word"}),
+              reached["old old 4"]);
+    EXPECT_EQ(QStringList(folder.dir.dirName()), reached["new new 3"]);
     EXPECT_EQ(2, folder.entries());
 }

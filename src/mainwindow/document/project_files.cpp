@@ -9,6 +9,7 @@
 #include "ui/settings_file.h"
 #include "ui/user_paths.h"
 
+#include <atomic>
 #include <cerrno>
 #include <csignal>
 #include <cstdio>
@@ -17,6 +18,7 @@
 #include <QCryptographicHash>
 #include <QDateTime>
 #include <QDir>
+#include <QDirIterator>
 #include <QRegularExpression>
 #include <unistd.h>
 
@@ -98,14 +100,35 @@ bool writeParts(const Places& places)
     return areSaved && isWritten;
 }
 
-// Waits until all that was written is on the drive of this folder.
-bool reachDrive(const QString& folder)
+// Waits until a file or folder is on its drive.
+bool reachesDrive(const QString& path)
 {
-    const int file = open(QFile::encodeName(folder), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-    bool isThere = false;
-    runAside([&] { isThere = file >= 0 && syncfs(file) == 0; });
+    const int file = open(QFile::encodeName(path), O_RDONLY | O_CLOEXEC);
+    if (file < 0)
+        return false;
+    const bool isThere = fsync(file) == 0 || errno == EINVAL; // some network drives know no waiting
     close(file);
     return isThere;
+}
+
+// Doesn't wait for what other programs write to the drive: they may be copying a whole card.
+bool newPartsReachDrive(const Places& places)
+{
+    QStringList paths = {places.newFile, places.newFolder};
+    QDirIterator inside(places.newFolder,
+                        QDir::Files | QDir::Dirs | QDir::Hidden | QDir::NoSymLinks | QDir::NoDotAndDotDot,
+                        QDirIterator::Subdirectories);
+    while (inside.hasNext())
+        paths << inside.next();
+    CThreadGroup waiting(8);
+    std::atomic areThere = true;
+    for (const QString& path : paths)
+        waiting.addJob([&areThere, path] {
+            if (!reachesDrive(path))
+                areThere = false;
+        });
+    waiting.runAll();
+    return areThere;
 }
 
 bool swapParts(const Places& places)
@@ -168,10 +191,14 @@ SavedProject saveUserProject(const QString& project, const std::function<void(co
         progressText(PhaseSaveProject,
                      QCoreApplication::translate("Documents", "Bitte warten, bis alles auf dem Laufwerk ist."),
                      ProgressInfo);
-        isSaved = reachDrive(drive) && swapParts(places);
+        isSaved = newPartsReachDrive(places) && swapParts(places);
     }
-    if (isSaved && !reachDrive(drive)) // the new names too, before the former data go
-        return {};
+    if (isSaved) { // the new names too, before the former data go
+        bool areThere = false;
+        runAside([&] { areThere = reachesDrive(drive); });
+        if (!areThere)
+            return {};
+    }
     finish(places);
     return {isSaved, QFileInfo::exists(places.oldFolder) ? places.oldFolder : QString()};
 }
