@@ -128,6 +128,25 @@ TEST_F(ShapeEditing, MouseKeysAndButtonsChangeTheEntry)
     });
 }
 
+// A crop has cut off its centre, and the user takes what is left of it.
+TEST_F(ShapeEditing, AShapeBesideThePictureDoesNotJump)
+{
+    auto& entry = program.window.m_pPresets->getSelectedPreset()->m_pPostProcessing->m_vOperators.back();
+    entry.vParameters.back().pfValues = {1, 0.7f, 0.2f, 0.5f, 0.5f, 1, -0.3f, 0.5f};
+    list->setCurrentRow(0);
+    list->setCurrentRow(1);
+    edit([&](CGeometryPainter& painter) {
+        auto* const view = painter.findChild<CGeometryLabel*>();
+        const auto at = [&](float x, float y) { return view->centreOf({.x = x, .y = y}); };
+        EXPECT_NEAR(view->frameOf(painter.shapes()[0]).right(), at(0.4f, 0.5f).x(), 1);
+        dragMouse(view, at(0, 0.5f), at(0.1f, 0.5f));
+        EXPECT_NEAR(stored()[6], -0.2f, 0.005);
+        dragMouse(view, at(0.5f, 0.5f), at(0.9f, 0.5f)); // the right handle
+        EXPECT_NEAR(stored()[1], 1.1f, 0.005);
+        EXPECT_NEAR(stored()[6], -0.2f, 0.005);
+    });
+}
+
 TEST_F(ShapeEditing, TheWindowShowsEachCommitInPreviewSize)
 {
     program.window.setPreviewMode(false);

@@ -107,35 +107,57 @@ void CGeometryLabel::render(const Lighting& lighting)
 
 // --- Shapes in pixels ---
 
-QPoint CGeometryLabel::centreOf(const CGeometry& shape) const
+QPoint CGeometryLabel::placeOf(const CGeometry& shape) const
 {
     const QSize size = span(m_Area);
-    return m_Area.topLeft() + QPoint(lerpInt(0, size.width(), shape.x), lerpInt(0, size.height(), shape.y));
+    return m_Area.topLeft() + QPointF(double(shape.x) * size.width(), double(shape.y) * size.height()).toPoint();
+}
+
+QPoint CGeometryLabel::nearestPixel(QPoint place) const
+{
+    return {std::clamp(place.x(), m_Area.left(), m_Area.right()),
+            std::clamp(place.y(), m_Area.top(), m_Area.bottom())};
+}
+
+QPoint CGeometryLabel::centreOf(const CGeometry& shape) const
+{
+    return nearestPixel(placeOf(shape));
 }
 
 QRect CGeometryLabel::frameOf(const CGeometry& shape) const
 {
     const QSize size = span(m_Area);
-    const QPoint half(lerpInt(0, size.width(), shape.halfWidth), lerpInt(0, size.height(), shape.halfHeight));
-    return QRect(centreOf(shape) - half, centreOf(shape) + half) & m_Area;
+    const QPoint half =
+        QPointF(double(shape.halfWidth) * size.width(), double(shape.halfHeight) * size.height()).toPoint();
+    return {nearestPixel(placeOf(shape) - half), nearestPixel(placeOf(shape) + half)};
 }
 
+QPoint CGeometryLabel::gripOf(const CGeometry& shape) const
+{
+    return span(frameOf(shape)).isEmpty() ? centreOf(shape) : placeOf(shape);
+}
+
+// It goes no further out of the picture than it is.
 void CGeometryLabel::setCentre(CGeometry& shape, QPoint centre) const
 {
-    shape.x = clamp01(float(centre.x() - m_Area.left()) / float(span(m_Area).width()));
-    shape.y = clamp01(float(centre.y() - m_Area.top()) / float(span(m_Area).height()));
+    const auto move = [](float& place, int way, int whole) {
+        place = std::clamp(float(way) / float(whole), std::min(place, 0.f), std::max(place, 1.f));
+    };
+    move(shape.x, centre.x() - m_Area.left(), span(m_Area).width());
+    move(shape.y, centre.y() - m_Area.top(), span(m_Area).height());
 }
 
 void CGeometryLabel::resize(CGeometry& shape, QPoint handle) const
 {
-    const QPoint way = handle - centreOf(shape);
-    const auto fraction = [](int half, int whole) {
-        return clamp01(float(std::max(half, leastHalfSize)) / float(whole));
+    const QPoint way = handle - placeOf(shape);
+    const auto fraction = [](int half, int whole, float centre) {
+        const float outside = std::max({-centre, centre - 1, 0.f});
+        return std::min(float(std::max(half, leastHalfSize)) / float(whole), 1 + outside);
     };
     if (m_Handle.edges & sides)
-        shape.halfWidth = fraction(m_Handle.edges & FrameLeft ? -way.x() : way.x(), span(m_Area).width());
+        shape.halfWidth = fraction(m_Handle.edges & FrameLeft ? -way.x() : way.x(), span(m_Area).width(), shape.x);
     if (m_Handle.edges & ends)
-        shape.halfHeight = fraction(m_Handle.edges & FrameTop ? -way.y() : way.y(), span(m_Area).height());
+        shape.halfHeight = fraction(m_Handle.edges & FrameTop ? -way.y() : way.y(), span(m_Area).height(), shape.y);
 }
 
 std::vector<CGeometryLabel::Handle> CGeometryLabel::handlesOf(const CGeometry& shape) const
@@ -192,7 +214,7 @@ void CGeometryLabel::endDrag()
 void CGeometryLabel::moveSelected(QPoint pixels)
 {
     if (CGeometry* const shape = m_Shapes.selected(); shape && m_Drag == NoDrag && !pixmap().isNull())
-        setCentre(*shape, centreOf(*shape) + pixels);
+        setCentre(*shape, gripOf(*shape) + pixels);
 }
 
 bool CGeometryLabel::hover(QPoint point)
@@ -220,7 +242,7 @@ void CGeometryLabel::mousePressEvent(QMouseEvent* event)
 
     if (const CGeometry* const shape = m_Shapes.selected()) {
         m_Drag = m_Handle.edges ? Resizing : Moving;
-        m_GrabOffset = point - (m_Drag == Resizing ? m_Handle.position : centreOf(*shape));
+        m_GrabOffset = point - (m_Drag == Resizing ? m_Handle.position : gripOf(*shape));
     }
     emit SigUpdate();
 }

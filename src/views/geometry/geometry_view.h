@@ -66,6 +66,10 @@ private:
     std::vector<Handle> handlesOf(const CGeometry& shape) const;   // those that have room
     Handle handleNear(const CGeometry& shape, QPoint point) const; // without edges: none
     bool hover(QPoint point);                                      // true: something else is hovered now
+
+    QPoint placeOf(const CGeometry& shape) const; // its true centre, perhaps beside the picture
+    QPoint gripOf(const CGeometry& shape) const; // what is moved: the marker when nothing else is seen of the shape
+    QPoint nearestPixel(QPoint place) const;
     void setCentre(CGeometry& shape, QPoint centre) const;
     void resize(CGeometry& shape, QPoint handle) const;
 
