@@ -257,3 +257,20 @@ TEST_F(Cropping, AShapeStaysOnWhatItLimitsAlsoAfterAnUndo)
     program.waitUntilIdle();
     EXPECT_LT(differing(negative(), before), 0.01);
 }
+
+TEST_F(Cropping, TheLightOfALookStaysWhereItFallsFrom)
+{
+    const HDRPresetsDockWidget& presets = *program.window.m_pPresets;
+    const auto tiles = presets.findChildren<HDRPresetGroupBox*>();
+    const auto found = std::ranges::find_if(tiles, [](const HDRPresetGroupBox* tile) {
+        const auto& chain = tile->m_pPostProcessing->m_vOperators;
+        return std::ranges::find(chain, "MP_calcPixel3dlight", &SPPOperator::sKernel) != chain.end();
+    });
+    ASSERT_NE(found, tiles.end());
+    emit(*found)->labelClicked(*found);
+    ASSERT_EQ(presets.getSelectedPreset(), *found);
+    const std::vector<SPPOperator> before = (*found)->m_pPostProcessing->m_vOperators;
+    emit program.window.m_pPreview->rotateLeftClicked();
+    EXPECT_EQ((*found)->m_pPostProcessing->m_vOperators, before);
+    EXPECT_FALSE((*found)->isChanged());
+}

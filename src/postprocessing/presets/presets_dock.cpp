@@ -281,7 +281,7 @@ void HDRPresetsDockWidget::exportClicked()
 void HDRPresetsDockWidget::followPhotos(const GeometryChange& change, QSize before)
 {
     for (HDRPresetGroupBox* const tile : m_pList->tiles())
-        if ((tile->isSelected() || tile->isChanged()) &&
+        if ((tile->isChanged() || (tile->isSelected() && tile->m_bUserPreset)) &&
             follow(tile->m_pPostProcessing->m_vOperators, change, before))
             tile->setChanged(true);
 }

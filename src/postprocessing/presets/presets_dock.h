@@ -42,7 +42,8 @@ public:
     void clearPreviews();
 
     // What the document's looks have on the subject stays there when the photos, of the size given, are turned or
-    // cropped. These are the applied preset and the changed ones.
+    // cropped. These are the changed presets, and the applied one if it is the user's: a raking light that comes
+    // with the program falls from above in every photo.
     void followPhotos(const GeometryChange& change, QSize before);
 
     // --- Project: the look, also when its preset is changed, missing or from another computer ---
