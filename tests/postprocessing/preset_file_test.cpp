@@ -36,6 +36,7 @@ TEST_F(PresetFile, EveryOperatorComesBack)
     ASSERT_FALSE(chain.m_vOperators.empty());
     chain.m_vOperators[1].bActive = false;
     chain.m_vOperators[2].vParameters.back().pfValues[255] = 0.125f;
+    chain.m_vOperators[2].vParameters.back().pfValues[254] = -0.5f; // a shape beside the picture
     chain.setDisplayName("Rot, Grün = \"100 %\"");
     chain.setCategory("natural");
     chain.m_iTimeStamp = 1700000000;
