@@ -223,6 +223,8 @@ TEST_F(Undo, WritesAndReadsAPhotoOnlyOnce)
     changeOneByte(fileOf(0)); // whoever read it would notice
     load(0);
     EXPECT_EQ(state(), first);
+    for (const auto& loaded : g_pExposureSeries->m_Exposures)
+        EXPECT_TRUE(loaded->m_Metadata) << "whoever shows what the camera wrote would read the file";
 
     load(1);
     const std::string second = state();

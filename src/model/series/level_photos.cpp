@@ -180,6 +180,9 @@ void LevelReader::takeFrom(CExposureSeries& open)
                 part.weights = photo.m_pManualWeightMap;
             part.isHeld = true;
         }
+    for (const auto& photo : open.m_Exposures)
+        if (photo->m_Metadata)
+            m_CameraData.emplace(photo->m_sFilePath, *photo->m_Metadata);
 }
 
 size_t LevelReader::heldBytes() const
@@ -192,6 +195,8 @@ size_t LevelReader::heldBytes() const
 
 void LevelReader::handOver(CExposure& photo, size_t place)
 {
+    if (const auto known = m_CameraData.find(photo.m_sFilePath); known != m_CameraData.end())
+        photo.m_Metadata = known->second;
     for (Part& part : m_Parts) {
         if (!part.isHeld || part.file.photo != place)
             continue;

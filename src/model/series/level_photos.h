@@ -5,6 +5,7 @@
 //
 // The series uses these while they stand in its m_pLevelWriter and m_pLevelReader.
 
+#include "decoder/answer.h"
 #include "model/series/cache_files.h"
 
 #include <map>
@@ -68,4 +69,5 @@ private:
     bool readAhead(QSize size);
 
     std::vector<Part> m_Parts;
+    std::map<QString, PhotoMetadata> m_CameraData; // by the photo's file, whose drive may have gone
 };

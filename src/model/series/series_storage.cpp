@@ -317,7 +317,7 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
         setMaster(m_pMaster);
     else
         chooseMaster();
-    if (m_pMaster)
+    if (m_pMaster && !m_pMaster->m_Metadata)
         runAside([&] { m_pMaster->m_Metadata = readMetadata(*settings, *m_pMaster, m_Geometry); });
     progressMessage(PhaseLoadProject, tr("Erzeuge Previewbilder"), ProgressInfo, 0.8f);
     rebuildPreviews();
