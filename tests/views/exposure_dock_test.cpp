@@ -108,7 +108,9 @@ TEST_F(ExposureDock, TheLastActivePhotoStaysOn)
     QObject::connect(&dock, &HDRExposureDockWidget::activateExposure, &dock,
                      [](CExposure* photo, bool on) { photo->m_bActive = on; });
     dock.show();
-    const auto clickTick = [&](int i) { // and its title
+    click(0, Picture);
+    EXPECT_NE(dock.focusWidget(), box(0)); // else the space bar would switch the photo off
+    const auto clickTick = [&](int i) {    // and its title
         QTest::mouseClick(box(i), Qt::LeftButton, {}, QPoint(12, 8));
     };
     clickTick(0);

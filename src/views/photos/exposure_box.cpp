@@ -122,6 +122,7 @@ void HDRExposureGroupBox::setExposure(CExposure* exposure)
     m_pExposure = exposure;
     setCheckable(exposure);
     if (exposure) {
+        setFocusPolicy(Qt::TabFocus); // after a click on a picture, the space bar would switch the photo off
         setChecked(exposure->m_bActive);
         m_pGlobalWeightSlider->setRelativeValue(exposure->m_fGlobalWeight);
         m_pExposureValueSlider->setRelativeValue(exposure->m_fExposureValue);
