@@ -393,7 +393,8 @@ TEST(Documents, AreOfferedAtEveryStartUntilTheUserHasDecided)
         EXPECT_EQ(before + 1, waiting());
     }
     Answers answers("Ja");
-    OpenWindow program;
+    OpenWindow program(photos[0]); // which the project replaces: nobody is asked at once whether to save it
+    EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(2u, photoCount()); // the newer one
     answers.button = "Nein";
     program.click("quit");

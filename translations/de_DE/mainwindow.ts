@@ -120,6 +120,10 @@
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
         <translation>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie es laden?</translation>
     </message>
+    <message>
+        <source>Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit „Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.</source>
+        <translation>Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit „Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.</translation>
+    </message>
     <message numerus="yes">
         <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
         <translation>

@@ -120,6 +120,10 @@
         <source>Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?</source>
         <translation>Un projet enregistré automatiquement a été trouvé. Voulez-vous le charger&#xa0;?</translation>
     </message>
+    <message>
+        <source>Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit „Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.</source>
+        <translation>Les fichiers que vous vouliez ouvrir ne seront alors pas chargés. Avec «&#xa0;Annuler&#xa0;», ils passent d’abord, et la question revient au prochain démarrage.</translation>
+    </message>
     <message numerus="yes">
         <source>%n Undo-Punkt(e) des Projekts sind beschädigt oder finden keinen Platz und fallen beim nächsten Speichern weg.</source>
         <translation>

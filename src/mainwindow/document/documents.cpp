@@ -12,6 +12,7 @@
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/editing/retouching.h"
 #include "mainwindow/editing/weight_painting.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/output/external_editors.h"
 #include "mainwindow/viewing/picture_display.h"
@@ -393,12 +394,19 @@ bool Documents::keepForNextStart()
 
 void Documents::offerRecovery()
 {
+    // Files would take the project's place at once, with the question whether to save what was just opened.
+    const bool takesPlaceOfFiles = m_Window.m_pIncomingFiles->areWaiting();
+    const QString consequence =
+        takesPlaceOfFiles
+            ? "\n\n" + tr("Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit "
+                          "„Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.")
+            : QString();
     for (const QString& path : projectsToRecover()) {
         const QString time = shownLocale().toString(QFileInfo(path).lastModified(), QLocale::ShortFormat);
         const std::optional<bool> opens =
             askYesOrNo(&m_Window, tr("Automatisch gespeichertes Projekt"),
                        tr("Es wurde ein automatisch gespeichertes Projekt gefunden. Wollen Sie dieses einladen?") +
-                           "\n\n" + time);
+                           "\n\n" + time + consequence);
         if (!opens.has_value())
             return; // the next start asks again
         if (*opens) {
@@ -407,6 +415,8 @@ void Documents::offerRecovery()
                 setModified(true);
                 setRecoveryProject(path); // until it is saved: the program may end without its user again
                 markAsNewest(path);
+                if (takesPlaceOfFiles)
+                    m_Window.m_pIncomingFiles->forget();
             }
             return;
         }

@@ -85,6 +85,12 @@ void IncomingFiles::addHandedOver(const QStringList& files, Origin origin)
     add(files, origin);
 }
 
+void IncomingFiles::forget()
+{
+    m_Waiting.clear();
+    m_Timer.stop();
+}
+
 void IncomingFiles::openWhenIdle()
 {
     // A dialog that has just closed may not have returned yet to whoever waits for its answer about this document.

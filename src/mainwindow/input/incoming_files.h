@@ -24,6 +24,7 @@ public:
     void add(const QStringList& files, Origin origin = Dropped);           // of the start
     void addHandedOver(const QStringList& files, Origin origin = Dropped); // while the program runs
     bool areWaiting() const { return !m_Waiting.empty(); }
+    void forget(); // those that wait
 
     static QStringList filesOf(const QString& arguments); // one a line
     static Origin originOf(const QString& arguments);
