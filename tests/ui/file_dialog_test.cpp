@@ -51,6 +51,21 @@ TEST_F(FileDialogs, AllPhotosCanBeChosenBesideAProject)
               FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg"));
 }
 
+TEST_F(FileDialogs, AreTheProgramsOwnOnEachDesktopAndNothingCanBeDragged)
+{
+    write("a.jpg");
+    const auto work = [](QFileDialog& dialog) {
+        EXPECT_TRUE(dialog.testOption(QFileDialog::DontUseNativeDialog));
+        EXPECT_EQ(dialog.acceptMode() == QFileDialog::AcceptOpen, dialog.testOption(QFileDialog::ReadOnly));
+        for (const char* const list : {"listView", "treeView"})
+            EXPECT_FALSE(dialog.findChild<QAbstractItemView*>(list)->dragEnabled()) << list;
+    };
+    inDialog(work);
+    FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg", QFileDialog::HideNameFilterDetails);
+    inDialog(work);
+    FileDialog(nullptr, {}, folder.path()).savePath();
+}
+
 TEST_F(FileDialogs, TypedPhotosAreAllOpened)
 {
     QDir(folder.path()).mkdir("far");

@@ -73,13 +73,15 @@ bool mayReplace(QWidget* parent, const QString& path)
 } // namespace
 
 FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
-    : QFileDialog(parent, title, folder, filter)
+    : QFileDialog(parent, title, folder)
 {
-    auto* const table = findChild<QTreeView*>("treeView");
-    if (!table) // the desktop has its own dialog
-        return;
+    setOption(DontUseNativeDialog); // the desktop's would ask about the name as typed, before it has its ending
+    if (!filter.isEmpty())
+        setNameFilter(filter); // not before, or the dialog would be as wide as the filter is long
     setProxyModel(new ShownFiles(this));
-    table->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
+    findChild<QTreeView*>("treeView")->header()->setSectionResizeMode(QHeaderView::ResizeToContents);
+    for (auto* const list : {findChild<QAbstractItemView*>("listView"), findChild<QAbstractItemView*>("treeView")})
+        list->setDragDropMode(QAbstractItemView::NoDragDrop); // Qt would move the files on the disk
     connect(findChild<QLineEdit*>("fileNameEdit"), &QLineEdit::textChanged, this, [this](const QString& name) {
         if (acceptMode() == AcceptSave) // Qt just greys the button for names that it doesn't like
             findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->setEnabled(!name.isEmpty());
@@ -90,7 +92,7 @@ QStringList FileDialog::chooseFiles(QWidget* parent, const QString& title, const
                                     const QString& filter, Options options)
 {
     FileDialog dialog(parent, title, folder, filter);
-    dialog.setOptions(options);
+    dialog.setOptions(dialog.options() | options | ReadOnly);
     dialog.setFileMode(ExistingFiles);
     return dialog.exec() == Accepted ? dialog.selectedFiles() : QStringList();
 }
@@ -98,13 +100,15 @@ QStringList FileDialog::chooseFiles(QWidget* parent, const QString& title, const
 QString FileDialog::chooseFile(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
 {
     FileDialog dialog(parent, title, folder, filter);
+    dialog.setOption(ReadOnly);
     dialog.setFileMode(ExistingFile);
     return dialog.exec() == Accepted ? dialog.selectedFiles().value(0) : QString();
 }
 
-QString FileDialog::chooseFolder(QWidget* parent, const QString& title, const QString& folder)
+QString FileDialog::chooseFolder(QWidget* parent, const QString& title, const QString& folder, Options options)
 {
     FileDialog dialog(parent, title, folder);
+    dialog.setOptions(dialog.options() | options);
     dialog.setFileMode(Directory);
     dialog.setOption(ShowDirsOnly);
     return dialog.exec() == Accepted ? dialog.selectedFiles().value(0) : QString();
@@ -113,8 +117,7 @@ QString FileDialog::chooseFolder(QWidget* parent, const QString& title, const QS
 QString FileDialog::savePath()
 {
     setAcceptMode(AcceptSave);
-    if (findChild<QLineEdit*>("fileNameEdit"))
-        setOption(DontConfirmOverwrite); // accept() asks
+    setOption(DontConfirmOverwrite); // accept() asks
     m_QuotedPath.clear();
     if (exec() != Accepted)
         return {};
@@ -136,17 +139,17 @@ static void deselectFolders(QItemSelectionModel& selection)
 
 void FileDialog::accept()
 {
-    const auto* const field = findChild<QLineEdit*>("fileNameEdit");
-    if (field && fileMode() == ExistingFiles) {
+    const QLineEdit& field = *findChild<QLineEdit*>("fileNameEdit");
+    if (fileMode() == ExistingFiles) {
         QItemSelectionModel& selection = *findChild<QListView*>("listView")->selectionModel();
-        if (field->isModified() && field->text().contains('"'))
+        if (field.isModified() && field.text().contains('"'))
             selection.clear(); // Qt selects the names as they are typed, but misses some
         else
             deselectFolders(selection);
     }
-    if (acceptMode() != AcceptSave || !field)
+    if (acceptMode() != AcceptSave)
         return QFileDialog::accept();
-    const QString name = field->text();
+    const QString name = field.text();
     const bool isQuoted = name.contains('"');
     QString path = isQuoted ? directory().filePath(name) : selectedFiles().value(0);
     if (isQuoted && !name.contains('.') && !defaultSuffix().isEmpty())

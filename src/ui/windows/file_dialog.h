@@ -1,20 +1,21 @@
 #pragma once
 
-// The file dialogs of the program. Where the desktop has its own, they are those.
+// The file dialogs of the program, on every desktop: no file is replaced without a question, or moved by dragging
+// it.
 
 #include <QFileDialog>
 
-class FileDialog : public QFileDialog // without Q_OBJECT: the desktop's dialog only stands in for a QFileDialog
+class FileDialog : public QFileDialog
 {
 public:
     FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter = {});
 
-    // Empty when the user cancels.
+    // Empty when the user cancels. Dialogs that open files can't rename or delete them either.
     static QStringList chooseFiles(QWidget* parent, const QString& title, const QString& folder,
                                    const QString& filter, Options options = {});
     static QString chooseFile(QWidget* parent, const QString& title, const QString& folder,
                               const QString& filter = {});
-    static QString chooseFolder(QWidget* parent, const QString& title, const QString& folder);
+    static QString chooseFolder(QWidget* parent, const QString& title, const QString& folder, Options options = {});
 
     QString savePath(); // asks for it; a name that the disk can't hold is told and asked for again
 
