@@ -6,8 +6,10 @@
 
 #include <csignal>
 #include <gtest/gtest.h>
+#include <QCoreApplication>
 #include <QFile>
 #include <QTemporaryDir>
+#include <QTranslator>
 #include <set>
 #include <sys/resource.h>
 
@@ -176,9 +178,19 @@ TEST_F(PresetFile, AFullDiskKeepsTheFormerFile)
     EXPECT_EQ(back.getDisplayName(), "changed");
 }
 
-TEST_F(PresetFile, AnExportedPresetBelongsToTheUser)
+TEST_F(PresetFile, AnExportedPresetBelongsToTheUserAndIsCalledAsOnTheScreen)
 {
+    struct English : QTranslator
+    {
+        bool isEmpty() const override { return false; }
+        QString translate(const char* context, const char* text, const char*, int) const override
+        {
+            return context == QByteArray("PPPreset") && text == QByteArray("Tiefennebel") ? "Depth fog" : QString();
+        }
+    } english;
+    QCoreApplication::installTranslator(&english);
     CPostProcessing chain = chainOf({"MP_calcPixelSharpen"});
+    chain.setDisplayName("Tiefennebel");
     for (const char* category : {"natural", "user"}) {
         chain.setCategory(category);
         chain.m_iTimeStamp = 5;
@@ -187,6 +199,7 @@ TEST_F(PresetFile, AnExportedPresetBelongsToTheUser)
         exported.setFilePath(path("export.ini"));
         exported.readPreset();
         EXPECT_EQ(exported.getCategory(), "user");
+        EXPECT_EQ(exported.getDisplayName(), category == QString("user") ? "Tiefennebel" : "Depth fog");
         EXPECT_EQ(exported.m_iTimeStamp == 5, category == QString("user"));
         EXPECT_EQ(chain.getCategory(), category);
     }

@@ -162,7 +162,8 @@ bool CPostProcessing::writeToFile(const QString& path, bool newStamp) const
     const bool becomesUsers = newStamp && m_sCategory != userCategory;
     return writeSettingsFile(path, [&](QSettings& file) {
         file.setValue("TimeStamp", becomesUsers ? currentTimeStamp() : m_iTimeStamp);
-        file.setValue("DisplayName", m_sDisplayName);
+        file.setValue("DisplayName",
+                      becomesUsers ? getDisplayName() : m_sDisplayName); // the user's isn't translated
         file.setValue("Category", becomesUsers ? QString(userCategory) : m_sCategory);
         file.setValue("SearchTag", m_sSearchTag);
         file.setValue("VersionMajor", ProgramVersion::major);
