@@ -269,19 +269,18 @@ TEST_F(Sending, TheEditorGetsTheWholePictureInAFileOfItsOwn)
     emit window.findChild<QMenu*>("sendResultImageTo")->aboutToShow();
     EXPECT_TRUE(entry->text().endsWith(": my editor")) << qPrintable(entry->text());
 
-    // In the temporary folder, also when its name leads elsewhere
-    const QByteArray former = qgetenv("TMPDIR");
-    qputenv("TMPDIR", QFile::encodeName(home.path()));
-    const QString usual = home.path() + "/LumetraExport";
+    // Among the user's pictures, where it stays: when it isn't wanted beside the photos, or those are the samples
+    const QString pictures = home.path() + "/Pictures";
+    QDir().mkdir(pictures);
     setEditor({}, false);
     entry->trigger();
-    EXPECT_EQ(usual + '/' + ResultSaving::proposedName() + ".tiff", received());
-    EXPECT_FALSE(QFileInfo(usual).permissions() & (QFile::ReadGroup | QFile::ReadOther));
-    QDir(usual).removeRecursively();
-    QFile::link(photos, usual);
+    EXPECT_EQ(pictures + '/' + ResultSaving::proposedName() + ".tiff", received());
+    setEditor({});
+    const QString photo = std::exchange(g_pExposureSeries->m_pMaster->m_sFilePath,
+                                        QCoreApplication::applicationDirPath() + "/samples/1.jpg");
     entry->trigger();
-    EXPECT_TRUE(received().startsWith(usual + '-'));
-    qputenv("TMPDIR", former);
+    EXPECT_EQ(pictures + "/fertig_" + ResultSaving::proposedName() + "_Lumetra.tiff", received());
+    g_pExposureSeries->m_pMaster->m_sFilePath = photo;
 
     window.m_pExternalEditors->setImportApplication("Lightroom");
     setEditor({});
@@ -301,11 +300,11 @@ TEST_F(Sending, AfterAFailureTheDocumentStays)
     window.m_pExternalEditors->setImportApplication("Lightroom");
     setEditor("#!/no/such/shell\n");
     window.m_pExternalEditors->sendToEditorByName();
-    QDir(photos).removeRecursively();
+    g_pExposureSeries->m_pMaster->m_sFilePath = "/proc/photo.jpg"; // where nobody can write
     window.m_pExternalEditors->sendToEditorByName();
     ASSERT_EQ(2, answers.questions.size());
     EXPECT_TRUE(answers.questions[0].contains(editor));
-    EXPECT_TRUE(answers.questions[1].contains(photos) && answers.questions[1].contains("im Originalpfad"));
+    EXPECT_TRUE(answers.questions[1].contains("/proc/") && answers.questions[1].endsWith(":\n" + home.path()));
     EXPECT_TRUE(g_pExposureSeries);
 }
 

@@ -332,7 +332,7 @@
     </message>
     <message>
         <source>Tooltip im Originalpfad speichern</source>
-        <translation>Das Bild kommt in den Ordner der Fotos. Sonst entsteht eine vorübergehende Datei.</translation>
+        <translation>Das Bild kommt in den Ordner der Fotos. Sonst kommt es in den Ordner für Ergebnisbilder oder, wenn keiner gewählt ist, zu Ihren Bildern.</translation>
     </message>
     <message>
         <source>Datei-Prefix:</source>

@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>Tooltip im Originalpfad speichern</source>
-        <translation>The picture goes into the folder of the photos. Otherwise a temporary file is made.</translation>
+        <translation>The picture goes into the folder of the photos. Otherwise it goes into the folder for result pictures or, if none is chosen, among your pictures.</translation>
     </message>
     <message>
         <source>Datei-Prefix:</source>

@@ -280,7 +280,7 @@
     </message>
     <message>
         <source>Tooltip im Originalpfad speichern</source>
-        <translation>L’image va dans le dossier des photos. Sinon, un fichier temporaire est créé.</translation>
+        <translation>L’image va dans le dossier des photos. Sinon, elle va dans le dossier des images finales ou, si aucun n’est choisi, parmi vos images.</translation>
     </message>
     <message>
         <source>Datei-Prefix:</source>

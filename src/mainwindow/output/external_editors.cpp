@@ -19,9 +19,7 @@
 #include <QDir>
 #include <QMenu>
 #include <QProcess>
-#include <QTemporaryDir>
-#include <sys/stat.h>
-#include <unistd.h>
+#include <QTemporaryFile>
 
 ExternalEditors::ExternalEditors(HDRMainWindow& window)
     : QObject(&window), m_Window(window), m_pMenu(new QMenu(tr("Senden an"), &window))
@@ -119,44 +117,28 @@ QString ExternalEditors::programOf(int editor)
     return program;
 }
 
-// The temporary folder is everybody's: somebody else may have taken the name, to read the pictures or to lead them
-// elsewhere.
-static QString privateExportFolder()
-{
-    const QString usual = QDir::tempPath() + "/LumetraExport";
-    const QByteArray path = QFile::encodeName(usual);
-    mkdir(path.constData(), S_IRWXU);
-    struct stat status;
-    if (lstat(path.constData(), &status) == 0 && S_ISDIR(status.st_mode) && status.st_uid == geteuid() &&
-        chmod(path.constData(), S_IRWXU) == 0)
-        return usual;
-    QTemporaryDir fresh(usual + "-XXXXXX");
-    fresh.setAutoRemove(false);
-    return fresh.path(); // empty when that fails too
-}
-
-// The path of the file; empty when there is none.
+// The path of the file; empty when there is none. The other program saves its own work there too, so it is no
+// temporary folder.
 QString ExternalEditors::writeExport()
 {
     const ProgramOptions options = programOptions();
     const PictureFormat& format = pictureFormats()[size_t(options.exportFormat)];
-    QString folder, name = ResultSaving::proposedName();
-    if (!options.exportToSource)
-        folder = privateExportFolder();
-    else if (const CExposure* const master = g_pExposureSeries->m_pMaster) {
-        folder = QFileInfo(master->getFilePath()).absolutePath();
-        name = options.exportName(name);
-    }
-    const QString file = freePath(QDir(folder).filePath(name), format.extension);
-    const QFileInfo place(folder);
-    const bool isOpen = place.isDir() && place.isWritable();
+    const QString results = firstFolder({options.getResultFolder()});
+    const QString photos = options.exportToSource ? folderOfPhotos() : QString();
+    const QString folder = photos.isEmpty() ? results : photos;
+    const QString name = ResultSaving::proposedName();
+    const QString file =
+        freePath(QDir(folder).filePath(options.exportToSource ? options.exportName(name) : name), format.extension);
+    const bool isOpen = QTemporaryFile(folder + "/.lumetra").open();
     if (isOpen && m_Window.m_pResultSaving->writeResult(file, format))
         return file;
 
     QString text = tr("Das Bild konnte nicht geschrieben werden:") + '\n' + file;
-    if (!isOpen && options.exportToSource)
-        text += "\n\n" + tr("Der Ordner der Fotos fehlt oder ist schreibgeschützt. Schalten Sie in den "
-                            "Einstellungen „Exportdateien im Originalpfad speichern“ aus.");
+    if (!isOpen && !photos.isEmpty())
+        text += "\n\n" +
+                tr("Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im "
+                   "Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:") +
+                '\n' + results;
     tell(text);
     return {};
 }
