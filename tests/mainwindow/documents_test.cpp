@@ -282,6 +282,20 @@ TEST(Documents, AreStackedByARefreshWhenTheirLoadingHadNoMemoryForIt)
     EXPECT_EQ(0, largestDifference(stack, program.shown()));
 }
 
+TEST(Documents, TakeNoMorePhotosThanCanBeStackedWhateverTheUserAnswers)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const Answers answers("Trotzdem laden?");
+    setMemoryBudget(8000,
+                    118); // the program's reserve and 3.7 million bytes; one photo takes 0.8, and stacking 1.7
+    program.load(photos);
+    setMemoryBudget(0, 0);
+    EXPECT_EQ(2u, photoCount());
+    EXPECT_EQ(1, answers.errors);
+}
+
 // Whoever keeps the document then has chosen no settings for nothing.
 TEST(Documents, AreAskedAboutBeforeNewPhotosArePrepared)
 {

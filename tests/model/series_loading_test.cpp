@@ -161,11 +161,13 @@ TEST_F(Loading, KnowsHowManyPhotosFitIntoMemoryAndHowAllWould)
         int width;
     } cases[] = {{room.shrunk, "0123456789", room.shrunkSize.width()},
                  {room.fewer, "013568", 1000}, // from front to back
-                 {{}, "0123456789", 1000}};
+                 {{.most = 6}, "012345", 1000}};
     for (const auto& c : cases) {
         CExposureSeries series;
         series.m_Import = full;
+        const ShownMessages messages;
         series.loadImages(paths, c.reduction);
+        EXPECT_EQ(c.reduction.most == 6, messages.count("6.jpg, 7.jpg, 8.jpg, 9.jpg") == 1) << messages.all();
         std::string photos;
         for (const auto& exposure : series.m_Exposures)
             photos += exposure->m_sFileName[0].toLatin1();
@@ -187,7 +189,7 @@ TEST_F(Loading, KeepsWhatIsThereWhenMemoryRunsOut)
     const ShownMessages messages;
     series.loadImages(paths.last(2), SeriesReduction());
     EXPECT_EQ(2u, series.m_Exposures.size());
-    EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, and that photos are missing
+    EXPECT_EQ(2, messages.texts.size()) << messages.all(); // why, for each of them
 }
 
 // Evened to the others, or as bright as its camera has shown it.

@@ -198,5 +198,6 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
         return room.shrunk;
     if (answer == fewer)
         return room.fewer;
-    return answer == all ? std::optional(SeriesReduction()) : std::nullopt;
+    // More could be loaded, but then nothing would be left for aligning, stacking and saving them.
+    return answer == all ? std::optional(SeriesReduction{.most = room.fitting}) : std::nullopt;
 }

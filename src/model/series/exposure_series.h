@@ -14,15 +14,17 @@
 
 #include <algorithm>
 #include <functional>
+#include <limits>
 #include <QStringList>
 
 struct SeriesFusionData;
 
 // How a series gets smaller that won't fit into memory: a share of the photos is left out, at even distances, or
-// their sides get another scale than the user has chosen.
+// their sides get another scale than the user has chosen, or only the first ones are taken.
 struct SeriesReduction
 {
     float leftOut = 0, scale = -1;
+    int most = std::numeric_limits<int>::max();
 };
 
 // Whether photos fit into memory in the size in which the user wants to load them.

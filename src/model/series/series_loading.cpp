@@ -199,15 +199,21 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
                         tr("Das Foto wurde auf das Seitenverhältnis des ersten verzerrt."), ProgressWarning);
         }
         // The photos so far stay, and there is no point in trying the others.
-        const bool isMemoryShort = !m_Exposures.empty() && !isMemoryLeft(full().size() * 4);
+        const bool isMemoryShort = m_Exposures.size() - before >= size_t(reduction.most) ||
+                                   (!m_Exposures.empty() && !isMemoryLeft(full().size() * 4));
         if (!isMemoryShort)
             addExposure(std::move(photo));
         const bool isLast = isMemoryShort || isFull();
         if (isLast && !isMemoryShort)
             progressText(PhasePrepare, tr("Die maximale Anzahl ladbarer Bilddateien ist erreicht."),
                          ProgressWarning);
-        if (isMemoryShort || (isLast && handled < count))
-            progressText(PhasePrepare, tr("Es konnten nicht alle Bilder geladen werden."), ProgressError);
+        QStringList missing;
+        for (const QString& path : isLast ? chosen.mid(isMemoryShort ? handled - 1 : handled) : QStringList())
+            missing << fileNameOfPath(path);
+        if (!missing.isEmpty())
+            progressText(PhasePrepare,
+                         tr("Es konnten nicht alle Bilder geladen werden.") + ' ' + missing.join(", "),
+                         ProgressError);
         return !isLast;
     };
     loader.loadAll(take, [&](SExposureFile& photo, qsizetype i) { scaler.scale(photo, i); });
