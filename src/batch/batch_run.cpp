@@ -47,7 +47,7 @@ std::vector<BatchRun::Outcome> BatchRun::run()
             const double left = m_bStopped ? 0 : MP_getElapsedSince(start) * (total - done) / done;
             progressText(PhaseBatch, tally(int(std::ranges::count(outcomes, Saved)), total, left), ProgressWarning);
         }
-        emit seriesPassed(i);
+        emit seriesPassed(i, outcomes[size_t(i)]);
         progressValue(PhaseBatch, float(i + 1) / float(count));
     }
     return outcomes;
@@ -162,11 +162,8 @@ BatchRun::Outcome BatchRun::resort(const BatchJob::Series& series)
     const QDir folder(target.filePath(name));
     target.mkdir(name); // without it, each file is named below
     Outcome outcome = Saved;
-    for (const QString& file : series.files) {
-        if (m_bStopped)
-            return outcome == Failed ? Failed : LeftOut;
+    for (const QString& file : series.files)
         if (const QString reason = moveFile(file, folder.filePath(QFileInfo(file).fileName())); !reason.isEmpty())
             outcome = fail(series, tr("%1 wurde nicht verschoben.").arg(file) + ' ' + reason);
-    }
     return outcome;
 }

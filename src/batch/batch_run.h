@@ -47,15 +47,16 @@ public:
 
     // The core is its own meanwhile, in batch mode and with the preview switch off. One outcome a series.
     std::vector<Outcome> run();
-    // From any thread. A picture that is under way is saved; moving stops at the next file. False: said before.
+    // From any thread. The series that is under way is finished. False: said before.
     bool stop() { return !m_bStopped.exchange(true); }
+    bool isStopped() const { return m_bStopped; }
 
     int checkedSeries() const;
     const Omissions& omissions() const { return m_Omissions; } // of the job, and what the run has found
     static QString tally(int saved, int total, double millisecondsLeft);
 
 signals:
-    void seriesPassed(int index); // checked or not
+    void seriesPassed(int index, BatchRun::Outcome outcome); // checked or not
 
 private:
     Outcome work(const BatchJob::Series& series);

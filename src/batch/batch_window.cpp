@@ -127,11 +127,12 @@ bool HDRBatchWindow::isBusy() const
            m_pRunning;
 }
 
-QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions)
+QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions,
+                                     QFileDialog::Options options)
 {
     setStartRequested(false); // it would begin behind the dialog, with the folder that the user is replacing
-    const QString folder =
-        FileDialog::chooseFolder(this, title, firstFolder({shown, fromOptions, lastDialogPath(commonFolderKey)}));
+    const QString folder = FileDialog::chooseFolder(
+        this, title, firstFolder({shown, fromOptions, lastDialogPath(commonFolderKey)}), options);
     if (!folder.isEmpty() && fromOptions.isEmpty())
         setLastDialogPath(folder, commonFolderKey, false);
     return folder;
@@ -150,13 +151,15 @@ void HDRBatchWindow::connectSteps()
         m_pProgress->setEnabled(count > 0);
     });
     connect(&m_Scan, &FolderScan::photoRead, this, [this](SmallPhoto& photo, float done) {
-        if (!m_Grouping.add(photo, luminanceSettings(programOptions())) && !photo.obstacle.isEmpty())
+        const auto take = m_bLeftOver ? &Grouping::renew : &Grouping::add;
+        if (!(m_Grouping.*take)(photo, luminanceSettings(programOptions())) && !photo.obstacle.isEmpty())
             m_Omissions[photo.path] = {photo.obstacle};
         m_pProgress->setValue(int(scanShare * done));
     });
     connect(&m_Scan, &FolderScan::finished, this, [this] {
-        for (const QString& path : m_Grouping.removeOldResults())
-            m_Omissions[path] = {tr("Die Datei ist ein früheres Ergebnis der anderen Fotos."), ProgressWarning};
+        if (!std::exchange(m_bLeftOver, false))
+            for (const QString& path : m_Grouping.removeOldResults())
+                m_Omissions[path] = {tr("Die Datei ist ein früheres Ergebnis der anderen Fotos."), ProgressWarning};
         m_pSeriesList->setFinished(true);
         countSeries();
         if (m_Grouping.series().empty()) {
@@ -188,8 +191,8 @@ void HDRBatchWindow::connectSteps()
 
 void HDRBatchWindow::selectSource()
 {
-    const QString folder =
-        chooseFolder(tr("Quellpfad auswählen"), m_pSource->text(), programOptions().getSeriesFolder());
+    const QString folder = chooseFolder(tr("Quellpfad auswählen"), m_pSource->text(),
+                                        programOptions().getSeriesFolder(), QFileDialog::ReadOnly);
     if (folder.isEmpty())
         return;
     setLastDialogPath(folder, photosFolderKey, false);
@@ -209,6 +212,13 @@ void HDRBatchWindow::sourceEdited()
         m_TypingPause.start();
 }
 
+static FolderScan::Reader smallPhotoReader()
+{
+    return [turns = importSettings(importOptions()).autoRotate](const QString& path) {
+        return loadSmallPhoto(path, turns);
+    };
+}
+
 void HDRBatchWindow::scanSourceFolder()
 {
     clearSeries();
@@ -218,15 +228,15 @@ void HDRBatchWindow::scanSourceFolder()
     tell(tr("Der Quellordner wird nach Dateien durchsucht."));
     m_Omissions.clear();
     m_Scan.start({m_pSource->text(), m_pRecursive->isChecked(), m_pFileType->currentData().toInt(), m_sScannedText},
-                 [turns = importSettings(importOptions()).autoRotate](const QString& path) {
-                     return loadSmallPhoto(path, turns);
-                 });
+                 smallPhotoReader());
 }
 
 void HDRBatchWindow::clearSeries()
 {
     m_TypingPause.stop();
     m_Scan.stop();
+    m_bLeftOver = false;
+    m_sLastRun.clear();
     m_Previews.stop();
     m_Grouping.clear();
     m_pSeriesList->setFinished(false);
@@ -288,7 +298,9 @@ void HDRBatchWindow::renewPreviews(BatchSeries::Outdated changed)
 void HDRBatchWindow::previewsFinished()
 {
     m_pProgress->setValue(100);
-    tell(m_Mode == Browser ? tr("Bildersuche abgeschlossen") : tr("Bildsequenzen anpassen oder Berechnung starten"),
+    tell(!m_sLastRun.isEmpty() ? m_sLastRun
+         : m_Mode == Browser   ? tr("Bildersuche abgeschlossen")
+                               : tr("Bildsequenzen anpassen oder Berechnung starten"),
          m_Omissions);
     if (!m_bStartRequested)
         return;
@@ -377,32 +389,52 @@ void HDRBatchWindow::startProcessing()
     progressText(PhaseBatch, tr("Progress Stapelverarbeitung starten"), ProgressWarning);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Stapelverarbeitung"));
     BatchRun* const run = &m_pRunning->run;
-    QPushButton* const stop = m_pRunning->progress.window()->showStopButton(true);
-    connect(stop, &QPushButton::clicked, run, [run] {
+    connect(m_pRunning->progress.showStopButton(true), &QPushButton::clicked, run, [run] {
         if (run->stop())
             progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
     });
 
     QThread* const worker = m_pRunning->worker.get();
-    connect(run, &BatchRun::seriesPassed, this, [this] { m_Grouping.removeSeries(*m_Grouping.series().back()); });
-    connect(worker, &QThread::finished, stop, &QWidget::hide);
+    connect(run, &BatchRun::seriesPassed, this,
+            [this, last = m_Grouping.series().size() - 1](int index, BatchRun::Outcome outcome) {
+                const bool canBeTriedAgain = outcome == BatchRun::Failed && !m_pResort->isChecked();
+                if (!canBeTriedAgain)
+                    m_Grouping.removeSeries(*m_Grouping.series()[last - size_t(index)]);
+            });
     connect(worker, &QThread::finished, this, &HDRBatchWindow::batchProcessFinished);
     worker->start();
 }
 
 void HDRBatchWindow::batchProcessFinished()
 {
+    m_pRunning->progress.hideStopButton();
     m_pRunning->progress.finish(); // errors wait for the user
     const int saved = int(std::ranges::count(m_pRunning->outcomes, BatchRun::Saved));
     const int total = m_pRunning->run.checkedSeries();
     const Omissions omissions = m_pRunning->run.omissions();
+    const bool isStopped = m_pRunning->run.isStopped();
     m_pRunning.reset();
 
     // The log has gone and the window empties itself: this line is all that tells of the night's work.
     const QString report = (m_pResort->isChecked() ? tr("%1 von %n Bildsequenz(en) einsortiert in %2", "", total)
                                                    : tr("%1 von %n Bildsequenz(en) gespeichert in %2", "", total))
                                .arg(QString::number(saved), m_pTarget->text());
+    if (isStopped && !m_Grouping.series().empty())
+        return keepRest(report, omissions);
     defaultClicked();
     if (total > 0)
         tell(report, omissions);
+}
+
+// The series that a stopped run has left are ready for the next one, once their pictures are back.
+void HDRBatchWindow::keepRest(const QString& report, const Omissions& omissions)
+{
+    m_sLastRun = report;
+    m_Omissions = omissions;
+    tell(report, omissions);
+    QStringList photos;
+    for (const auto& series : m_Grouping.series())
+        photos += series->files();
+    m_bLeftOver = true;
+    m_Scan.readAll(photos, smallPhotoReader());
 }

@@ -12,6 +12,7 @@
 #include "ui/windows/dialog_base.h"
 
 #include <optional>
+#include <QFileDialog>
 
 class HDROperatorDockWidget;
 class HDRPresetsDockWidget;
@@ -60,7 +61,8 @@ private:
     void defaultClicked();
     void resortOnlyClicked(bool on);
     void prepare();
-    QString chooseFolder(const QString& title, const QString& shown, const QString& fromOptions);
+    QString chooseFolder(const QString& title, const QString& shown, const QString& fromOptions,
+                         QFileDialog::Options options = {});
 
     // --- From the folder to the previews ---
     void connectSteps();
@@ -83,6 +85,7 @@ private:
     BatchJob job() const;
     void startProcessing();
     void batchProcessFinished();
+    void keepRest(const QString& report, const Omissions& omissions);
 
     const HDROperatorDockWidget& m_Operators;
     const HDRPresetsDockWidget& m_Presets;
@@ -92,6 +95,8 @@ private:
     QString m_sPendingSource, m_sScannedText;
     QStringList m_PickedFiles;
     bool m_bStartRequested = false;
+    bool m_bLeftOver = false; // the scan reads what a stopped run has left
+    QString m_sLastRun;       // what that run has saved
 
     std::optional<BatchSettings> m_Settings; // while it is open
     QTimer m_TypingPause;

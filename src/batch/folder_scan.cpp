@@ -79,13 +79,20 @@ void FolderScan::start(const PhotoFilter& filter, const Reader& read)
 {
     stop();
     m_bRunning = true;
-    m_Read = read;
     inWorker([filter, stop = m_Stop.get_token()] { return listPhotos(filter, stop); },
-             [this](QStringList files) {
-                 m_Files = std::move(files);
-                 emit listed(int(m_Files.size()));
-                 advance();
+             [=, this](const QStringList& photos) {
+                 emit listed(int(photos.size()));
+                 readAll(photos, read);
              });
+}
+
+void FolderScan::readAll(const QStringList& photos, const Reader& read)
+{
+    stop();
+    m_bRunning = true;
+    m_Read = read;
+    m_Files = photos;
+    advance();
 }
 
 void FolderScan::stop()

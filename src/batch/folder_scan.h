@@ -31,8 +31,10 @@ public:
     FolderScan();
     ~FolderScan() override;
 
-    void start(const PhotoFilter& filter, const Reader& read); // in place of the one that runs
-    void stop();                                               // doesn't wait, and nothing more arrives
+    // Both in place of the one that runs.
+    void start(const PhotoFilter& filter, const Reader& read);
+    void readAll(const QStringList& photos, const Reader& read); // without looking for others
+    void stop();                                                 // doesn't wait, and nothing more arrives
     bool isRunning() const { return m_bRunning; }
 
 signals:

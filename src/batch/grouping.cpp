@@ -55,6 +55,18 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
     return true;
 }
 
+bool Grouping::renew(SmallPhoto& small, const LuminanceSettings& luminance)
+{
+    CExposure* const photo = photoAt(small.path);
+    if (!photo)
+        return false;
+    seriesOf(photo)->outdated = BatchSeries::Stack;
+    const bool isRead = small.pixels && photo->takeBitmap(std::move(small.pixels), -1, {}, luminance);
+    if (!isRead)
+        removePhoto(*photo);
+    return isRead;
+}
+
 static QStringView folderOf(const CExposure& photo)
 {
     const QStringView path = photo.m_sFilePath;
@@ -149,6 +161,15 @@ BatchSeries* Grouping::seriesOf(const CExposure* photo) const
     return nullptr;
 }
 
+CExposure* Grouping::photoAt(const QString& path) const
+{
+    for (const auto& series : m_Series)
+        for (const auto& photo : series->m_Exposures)
+            if (photo->m_sFilePath == path)
+                return photo.get();
+    return nullptr;
+}
+
 void Grouping::removeSeries(const BatchSeries& series)
 {
     if (m_pCut && seriesOf(m_pCut) == &series)
@@ -168,15 +189,13 @@ void Grouping::removeSinglePhotos()
 
 QStringList Grouping::removeOldResults()
 {
-    QStringList removed;
-    for (const auto& series : m_Series) {
-        QStringList files = series->files();
-        for (const QString& result : takeOldResults(files)) {
-            removePhoto(**std::ranges::find(series->m_Exposures, result, &CExposure::m_sFilePath));
-            removed << result;
-        }
-    }
-    return removed;
+    QList<QStringList> files;
+    for (const auto& series : m_Series)
+        files << series->files();
+    const QStringList results = oldResultsAmong(files);
+    for (const QString& path : results)
+        removePhoto(*photoAt(path));
+    return results;
 }
 
 std::unique_ptr<CExposure> Grouping::take(const CExposure& photo)

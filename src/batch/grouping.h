@@ -33,11 +33,12 @@ public:
     // so does its obstacle, unless it is a photo that nobody would stack.
     bool add(SmallPhoto& photo, const LuminanceSettings& luminance);
     void clear();
-    void releasePictures(); // the series keep titles and files
+    void releasePictures();                                            // the series keep titles and files
+    bool renew(SmallPhoto& photo, const LuminanceSettings& luminance); // after that; false: it had to go
 
     void removeSeries(const BatchSeries& series);
     void removeSinglePhotos();
-    QStringList removeOldResults(); // that lay beside their photos; their paths
+    QStringList removeOldResults(); // of any of the series; their paths
     void removePhoto(const CExposure& photo);
     void moveToNewSeries(const CExposure& photo);
 
@@ -55,6 +56,7 @@ signals:
 private:
     BatchSeries* bestSeriesFor(const CExposure& photo) const;
     BatchSeries* seriesOf(const CExposure* photo) const;
+    CExposure* photoAt(const QString& path) const;
     void insert(std::unique_ptr<CExposure> photo, BatchSeries* series); // null: a new one
     std::unique_ptr<CExposure> take(const CExposure& photo);
     void setCut(const CExposure* photo);

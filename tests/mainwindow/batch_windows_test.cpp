@@ -274,12 +274,19 @@ TEST_F(Batches, APhotoUnderTheMouseIsShownLargerAboveIt)
     });
 }
 
-TEST_F(Batches, TheStopButtonEndsTheRunAfterItsSeries)
+TEST_F(Batches, EscapeEndsTheRunAfterItsSeriesAndTheOthersStay)
 {
     writeScene(source + "/a", 1, 2);
-    writeScene(source + "/b", 2, 2);
+    writeScene(source + "/b", 2, 3);
+    writeScene(source + "/c", 3, 2);
     in("batch", [&](const BatchUser& user) {
         user.scan(source);
+        ASSERT_TRUE(user.choose("BatchImageDelete", "b10_11_9_jpg", "b9.jpg"));
+        user.wait();
+        const auto preview = [&] {
+            return user.boxes()["b10_1_jpg"]->findChild<QLabel*>("preview")->pixmap().toImage();
+        };
+        const QImage before = preview();
         QSemaphore hasBegun, mayGoOn;
         observeOperators([&](const OperatorRun&) {
             hasBegun.release();
@@ -290,14 +297,20 @@ TEST_F(Batches, TheStopButtonEndsTheRunAfterItsSeries)
         user.type("target", target);
         user.click("start");
         EXPECT_TRUE(QTest::qWaitFor([&] { return hasBegun.available() > 0; }, 120'000));
-        for (QWidget* const window : QApplication::topLevelWidgets())
-            if (auto* const progress = dynamic_cast<HDRProgressWindow*>(window); progress && progress->isVisible())
-                progress->showStopButton(true)->click();
+        QTest::keyClick(&user.window, Qt::Key_Escape);
         mayGoOn.release();
         user.wait();
         observeOperators({});
+        ASSERT_EQ("b10_1_jpg c10_9_jpg", user.titles());
+        EXPECT_TRUE(user.boxes().first()->isChecked());
+        EXPECT_TRUE(before == preview());
+        EXPECT_TRUE(user.find<QLabel>("info").text().startsWith("1 von 3 "));
+        EXPECT_EQ("a10_9_jpg.tif", results());
+        user.click("start");
+        user.wait();
+        EXPECT_EQ("", user.titles());
     });
-    EXPECT_EQ("a10_9_jpg.tif", results());
+    EXPECT_EQ("a10_9_jpg.tif b10_1_jpg.tif c10_9_jpg.tif", results());
 }
 
 TEST_F(Batches, PreviewsFollowOperatorAndPreset)
@@ -325,7 +338,7 @@ TEST_F(Batches, WhatCannotBeReadIsNamedUntilTheEnd)
     writeScene(source + "/a", 1, 2);
     QFile::resize(writePhoto(source + "/cut.jpg", scenePhoto(1, 2)), 100);
     writePhoto(source + "/dark.jpg", uniformPicture(320, 240, 200, 200, 200)); // left out on purpose
-    writePhoto(source + "/a10_9_jpg.jpg", scenePhoto(1, 3));                   // of an earlier run
+    writePhoto(source + "/a10_9_jpg.jpg", scenePhoto(1, 3, 300, 230));         // of an earlier run, cropped
     in("batch", [&](const BatchUser& user) {
         const auto info = [&] { return user.find<QLabel>("info").text(); };
         user.scan(source);

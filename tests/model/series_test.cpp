@@ -101,6 +101,25 @@ TEST(Series, oldResultsAreKnownByTheirNames)
         }
 }
 
+TEST(Series, oldResultsAreKnownAmongOtherSeriesToo)
+{
+    const struct
+    {
+        const char *series, *results;
+    } cases[] = {
+        {"/a1.jpg /a2.jpg|/a3.jpg /a4.jpg /a5.jpg|/a1_2_jpg.jpg /a1_2_jpg_0.jpg|/out/a3_4_5_jpg.jpg",
+         "/a1_2_jpg.jpg /a1_2_jpg_0.jpg /out/a3_4_5_jpg.jpg"},
+        {"/a1_2.jpg|/a2.jpg /a1.jpg /a1_2_Lumetra.tif", "/a1_2_Lumetra.tif /a1_2.jpg"},
+        {"/a1.jpg|/a1_2.jpg /a1_3.jpg|/b1.jpg /b2.jpg|/b1_3.jpg", ""},
+    };
+    for (const auto& c : cases) {
+        QList<QStringList> series;
+        for (const QString& photos : QString(c.series).split('|'))
+            series << photos.split(' ');
+        EXPECT_EQ(c.results, oldResultsAmong(series).join(' ').toStdString());
+    }
+}
+
 TEST(Series, namesTheCameraOnce)
 {
     struct Case

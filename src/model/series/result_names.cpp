@@ -118,3 +118,26 @@ QStringList takeOldResults(QStringList& photos)
     }
     return taken;
 }
+
+QStringList oldResultsAmong(const QList<QStringList>& series)
+{
+    QStringList all, results;
+    for (const QStringList& photos : series)
+        all += photos;
+    const QStringList names = plainNames(all);
+    const QString allNames = names.join('/');
+    const auto isResultOf = [](QStringList photos, const QString& file) {
+        photos << file;
+        return takeOldResults(photos).contains(file);
+    };
+    for (QStringList photos : series) {
+        results += takeOldResults(photos);
+        for (const QString& first : plainNames(photos))
+            if (allNames.contains(first + '_'))
+                for (qsizetype i = 0; i < all.size(); ++i)
+                    if (names[i].contains(first + '_') && isResultOf(photos, all[i]))
+                        results << all[i];
+    }
+    results.removeDuplicates();
+    return results;
+}

@@ -12,3 +12,7 @@ inline constexpr char depthMapEnding[] = "_depthmap";
 // A result lies beside its photos, so that choosing the whole series again takes it too. Sharp everywhere, it would
 // win over all of them. Takes such files out of the list and returns them.
 QStringList takeOldResults(QStringList& photos);
+
+// The same when the photos are sorted into series already. Most results make series of their own, since they are
+// cropped, or lie in another folder.
+QStringList oldResultsAmong(const QList<QStringList>& series);

@@ -294,25 +294,35 @@ void HDRProgressThread::setTitle(const QString& text)
     QMetaObject::invokeMethod(&m_Window, show, Qt::QueuedConnection);
 }
 
+QPushButton* HDRProgressThread::showStopButton(bool showLog)
+{
+    m_pStop = m_Window.showStopButton(showLog);
+    qApp->installEventFilter(this);
+    return m_pStop;
+}
+
+void HDRProgressThread::hideStopButton()
+{
+    qApp->removeEventFilter(this);
+    m_pStop->disconnect(this);
+    m_pStop = nullptr;
+    m_Window.showWaitingSign();
+}
+
 void HDRProgressThread::offerStop(bool on)
 {
     if (!on) {
-        qApp->removeEventFilter(this);
         m_Input.stop();
-        m_pStop->disconnect(this);
-        m_pStop = nullptr;
-        m_Window.showWaitingSign();
+        hideStopButton();
         if (StopOffer::isTaken())
             m_iHighestType = ProgressInfo; // nothing of it is left that an error could be about
         return;
     }
-    m_pStop = m_Window.showStopButton(false);
-    connect(m_pStop, &QPushButton::clicked, this, [this] {
+    connect(showStopButton(false), &QPushButton::clicked, this, [this] {
         m_pStop->setEnabled(false);
         m_Window.setWindowTitle(HDRProgressWindow::tr("Wird abgebrochen"));
         StopOffer::take();
     });
-    qApp->installEventFilter(this);
     m_Input.start();
 }
 

@@ -23,7 +23,7 @@ public:
     void receiveMessage(const SMessage& message, float overall);
     void updateWindowTitle(const QString& text); // behind the window's own title
 
-    QPushButton* showStopButton(bool showLog); // in place of the waiting sign; the caller connects it
+    QPushButton* showStopButton(bool showLog); // in place of the waiting sign
     void showWaitingSign();
     QPushButton* showErrorPrompt(); // the log, and the button to go on
 
@@ -66,6 +66,10 @@ public:
     HDRProgressWindow* window() { return &m_Window; }
     void show(); // before the delay has passed
 
+    // Escape and the window's cross click it, too. The caller connects it.
+    QPushButton* showStopButton(bool showLog);
+    void hideStopButton();
+
     void receive(const SMessage& message, float overall) override;
     void setTitle(const QString& text) override;
     void finish() override;
@@ -77,7 +81,7 @@ protected:
 private:
     HDRProgressWindow m_Window;
     QTimer m_Delay, m_Input;
-    QPushButton* m_pStop = nullptr;    // while a stop is offered
+    QPushButton* m_pStop = nullptr;    // while it is shown
     QPointer<QWidget> m_pActiveWindow; // when the progress window appeared
     std::atomic<int> m_iHighestType = 0;
     bool m_bFinished = false;
