@@ -115,6 +115,8 @@ QString namelessControls(const QWidget& window)
         if (!isControl || holdsNamedParts || !control->isVisibleTo(&window) || control->focusProxy())
             continue;
         QAccessibleInterface* const spoken = QAccessible::queryAccessibleInterface(control);
+        if (!spoken || !spoken->isValid()) // Qt may still hold the one of a widget that lay at this address before
+            continue;
         const QString type = control->metaObject()->className(), name = spoken->text(QAccessible::Name);
         const QString all = name + spoken->text(QAccessible::Description);
         const std::tuple place(control->parent(), type, name);
