@@ -197,6 +197,20 @@ TEST_F(PostProcessingDock, AChosenTextureReachesTheEntry)
     EXPECT_TRUE(QTest::qWaitFor([&] { return runs == 1; }, 60'000));
 }
 
+TEST_F(PostProcessingDock, TheKeyboardSeesWhatEnterAddsAndGoesOnToItsControls)
+{
+    QFocusEvent byTab(QEvent::FocusIn, Qt::TabFocusReason);
+    QCoreApplication::sendEvent(library, &byTab);
+    EXPECT_TRUE(library->item(0)->isSelected());
+
+    QPushButton afterTheStack(dock->widget());
+    afterTheStack.show();
+    show({newEntry("Rotate")});
+    stack->setFocus();
+    QTest::keyClick(stack, Qt::Key_Tab);
+    EXPECT_TRUE(page()->isAncestorOf(dock->focusWidget()));
+}
+
 TEST_F(PostProcessingDock, EachEditChangesListAndChainTogether)
 {
     const auto onRow = [this](int row, const char* text) { return [=, this] { choose(stack, row, text); }; };

@@ -63,7 +63,7 @@ ActiveStack::ActiveStack() : DockGroup(Expert), m_pGroupBox(new QGroupBox), m_pL
     m_pList->setAccessibleName(tr("gewählte Filter"));
     layout()->addWidget(m_pGroupBox);
 
-    m_pEditor = new EntryEditor(*this, [this] { return EntryPlace{m_pChain, m_pList->currentRow()}; });
+    m_pEditor = new EntryEditor(*this, *m_pList, [this] { return EntryPlace{m_pChain, m_pList->currentRow()}; });
     connect(m_pEditor, &EntryEditor::edited, this, [this](bool changesPicture) {
         if (entry(m_pList->currentRow()))
             showRow(m_pList->currentRow()); // its icon tells of blend mode and shapes

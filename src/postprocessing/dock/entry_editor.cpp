@@ -24,8 +24,19 @@ SPPOperator* EntryPlace::entry() const
                                                                          : nullptr;
 }
 
-EntryEditor::EntryEditor(QWidget& group, std::function<EntryPlace()> selected)
-    : QObject(&group), m_Group(group), m_Selected(std::move(selected))
+// A page that is made later would be the last in its window that the Tab key reaches.
+static void reachFrom(QWidget& before, const QWidget& page)
+{
+    std::vector<QWidget*> controls = {&before};
+    for (QWidget* next = page.nextInFocusChain(); page.isAncestorOf(next); next = next->nextInFocusChain())
+        if (next->focusPolicy() & Qt::TabFocus && !next->focusProxy())
+            controls.push_back(next);
+    for (size_t i = 1; i < controls.size(); ++i)
+        QWidget::setTabOrder(controls[i - 1], controls[i]);
+}
+
+EntryEditor::EntryEditor(QWidget& group, QWidget& list, std::function<EntryPlace()> selected)
+    : QObject(&group), m_Group(group), m_List(list), m_Selected(std::move(selected))
 {
 }
 
@@ -53,6 +64,7 @@ ParameterPage* EntryEditor::pageOf(const QString& kernel)
         return place.entry() ? place.chain->entryOfLastRun(place.row) : nullptr;
     });
     m_Group.layout()->addWidget(page);
+    reachFrom(m_List, *page);
     connect(page, &ParameterPage::play, this, &EntryEditor::play);
     connect(page, &ParameterPage::chooseTexture, this, &EntryEditor::chooseTexture);
     connect(page, &ParameterPage::geometryButtonPressed, this, &EntryEditor::geometryButtonPressed);

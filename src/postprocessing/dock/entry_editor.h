@@ -27,7 +27,8 @@ class EntryEditor : public QObject
     Q_OBJECT
 
 public:
-    EntryEditor(QWidget& group, std::function<EntryPlace()> selected); // the controls stand at the group's end
+    // The controls stand at the group's end; the Tab key goes to them from the list of entries.
+    EntryEditor(QWidget& group, QWidget& list, std::function<EntryPlace()> selected);
 
     void showPage(); // of the entry as it is now
 
@@ -43,7 +44,7 @@ private:
     void geometryButtonPressed(GeometryRow::Action action, HDRPositionPicker* picker);
     void play(int parameter);
 
-    QWidget& m_Group;
+    QWidget &m_Group, &m_List;
     const std::function<EntryPlace()> m_Selected;
     std::map<QString, ParameterPage*> m_Pages;      // by operator, made when it is first selected
     ParameterPage* m_pPage = nullptr;               // the one that is shown

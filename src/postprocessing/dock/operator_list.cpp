@@ -46,6 +46,14 @@ OperatorList::OperatorList()
     });
 }
 
+// Qt makes the first row the one that Enter takes, but doesn't show that.
+void OperatorList::focusInEvent(QFocusEvent* event)
+{
+    QListWidget::focusInEvent(event);
+    if (currentItem() && event->reason() != Qt::MouseFocusReason)
+        currentItem()->setSelected(true);
+}
+
 void OperatorList::keyPressEvent(QKeyEvent* event)
 {
     if (!isEnter(*event))

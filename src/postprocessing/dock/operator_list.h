@@ -18,5 +18,6 @@ signals:
     void enterPressed(int row);
 
 protected:
+    void focusInEvent(QFocusEvent* event) override;
     void keyPressEvent(QKeyEvent* event) override;
 };
