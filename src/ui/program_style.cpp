@@ -3,6 +3,7 @@
 #include "ui/theme.h"
 
 #include <QAbstractButton>
+#include <QAbstractItemView>
 #include <QApplication>
 #include <QFocusEvent>
 #include <QFocusFrame>
@@ -81,6 +82,21 @@ void ProgramStyle::drawControl(ControlElement element, const QStyleOption* optio
         painter->fillRect(option->rect, styleColour("STYLE_TEXTCOLOR+2")); // its mask leaves the control free
     else
         QProxyStyle::drawControl(element, option, painter, widget);
+}
+
+// Of a list's rows, the usual one would lie over the text like a veil.
+void ProgramStyle::drawPrimitive(PrimitiveElement element, const QStyleOption* option, QPainter* painter,
+                                 const QWidget* widget) const
+{
+    if (element != PE_FrameFocusRect || !qobject_cast<const QAbstractItemView*>(widget))
+        return QProxyStyle::drawPrimitive(element, option, painter, widget);
+    if (!(option->state & State_KeyboardFocusChange))
+        return;
+    painter->save();
+    painter->setPen(styleColour("STYLE_TEXTCOLOR+2"));
+    painter->setBrush(Qt::NoBrush);
+    painter->drawRect(option->rect.adjusted(0, 0, -1, -1));
+    painter->restore();
 }
 
 int ProgramStyle::pixelMetric(PixelMetric metric, const QStyleOption* option, const QWidget* widget) const
