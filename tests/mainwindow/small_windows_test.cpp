@@ -238,7 +238,8 @@ QString greeting(const QString& arguments = {})
     HDRMainWindow window(arguments);
     const Answers answers("OK");
     window.show();
-    QTest::qWait(10);
+    const auto hasBegun = [&] { return !window.isBusy() || QApplication::activeModalWidget(); };
+    EXPECT_TRUE(QTest::qWaitFor(hasBegun, 20'000));
     EXPECT_TRUE(!programLinks().versioninfo.isEmpty() || !window.findChild<FileDownloader*>());
     EXPECT_TRUE(QTest::qWaitFor([&] { return !window.findChild<FileDownloader*>(); }, 20'000));
     const auto* const welcome = window.findChild<HDRWelcomeWindow*>();
