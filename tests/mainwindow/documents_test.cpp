@@ -406,11 +406,11 @@ TEST(Documents, AreOfferedAtEveryStartUntilTheUserHasDecided)
         EXPECT_TRUE(program.window.saveProjectToPath(recoveryProject()));
         EXPECT_EQ(before + 1, waiting());
     }
-    Answers answers("Ja");
+    Answers answers("Ja"); // to the first question
+    answers.callOnTimeout([&] { answers.button = answers.questions.isEmpty() ? "Ja" : "Nein"; });
     OpenWindow program(photos[0]); // which the project replaces: nobody is asked at once whether to save it
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(2u, photoCount()); // the newer one
-    answers.button = "Nein";
     program.click("quit");
     EXPECT_EQ(2, answers.questions.size());
     EXPECT_FALSE(program.window.saveProjectToPath(recoveryProject()));
@@ -449,4 +449,20 @@ TEST(Documents, ComeBackFromTheUndoPointsOfAKilledProgram)
             EXPECT_EQ(states[0], state());
         }
     }
+}
+
+TEST(Documents, ComeBackWithTheirUndoPointsWhenTheProgramEndsWithoutItsUser)
+{
+    const TemporaryHome home;
+    {
+        OpenWindow program;
+        program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+        program.click("setUndo");
+        emit program.window.m_pPreview->flipClicked();
+        EXPECT_TRUE(program.window.closeUnasked(false));
+    }
+    Answers answers("Ja");
+    OpenWindow program;
+    EXPECT_EQ(1, answers.questions.size());
+    EXPECT_EQ(1, program.window.m_pUndoStore->count());
 }
