@@ -6,6 +6,7 @@
 #include <cstring>
 #include <fcntl.h>
 #include <FreeImage.h>
+#include <libdeflate.h>
 #include <QDataStream>
 #include <QIODevice>
 #include <QtEndian>
@@ -48,6 +49,11 @@ static QDataStream& operator>>(QDataStream& stream, PhotoMetadata& metadata)
     return stream >> metadata.format >> metadata.profile >> metadata.dotsX >> metadata.dotsY;
 }
 
+bool isInherited(int group)
+{
+    return group == FIMD_COMMENTS || group == FIMD_IPTC || group == FIMD_XMP || group == FIMD_EXIF_RAW;
+}
+
 static constexpr quint32 mostMetadata = 16 << 20; // no camera writes as much
 
 QByteArray toBytes(const PhotoMetadata& metadata)
@@ -60,10 +66,19 @@ QByteArray toBytes(const PhotoMetadata& metadata)
 
 PhotoMetadata metadataFrom(const QByteArray& bytes)
 {
-    // qCompress writes first how long they will be.
-    if (bytes.size() < 4 || qFromBigEndian<quint32>(bytes.constData()) > mostMetadata)
+    // qCompress writes first how long they will be. Qt doesn't hold a stranger to that.
+    constexpr quint32 start = 4;
+    const quint32 length = bytes.size() > start ? qFromBigEndian<quint32>(bytes.constData()) : 0;
+    if (length > mostMetadata)
         return {};
-    QDataStream stream(qUncompress(bytes));
+    QByteArray content(length, '\0');
+    const std::unique_ptr<libdeflate_decompressor, void (*)(libdeflate_decompressor*)> decompressor(
+        libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
+    if (length == 0 || !decompressor ||
+        libdeflate_zlib_decompress(decompressor.get(), bytes.constData() + start, size_t(bytes.size()) - start,
+                                   content.data(), length, nullptr) != LIBDEFLATE_SUCCESS)
+        return {};
+    QDataStream stream(content);
     PhotoMetadata metadata;
     stream >> metadata;
     return stream.status() == QDataStream::Ok ? metadata : PhotoMetadata();
@@ -72,6 +87,7 @@ PhotoMetadata metadataFrom(const QByteArray& bytes)
 namespace {
 
 constexpr size_t mostDescription = 64 << 20, mostPixels = (size_t(1) << 29) - 1;
+constexpr size_t alignment = 64; // of the pixels: vectors begin where they like to
 
 struct PixelFormat
 {
@@ -113,13 +129,15 @@ PixelFormat formatOf(FIBITMAP* bitmap)
 Bitmap bitmapOver(const std::shared_ptr<void>& pages, size_t start, size_t end, const PixelFormat& f)
 {
     if (f.type < FIT_BITMAP || f.type > FIT_RGBAF || f.width < 1 || f.height < 1 ||
-        size_t(f.width) > mostPixels / size_t(f.height) || size_t(f.pitch) * size_t(f.height) > end - start)
+        size_t(f.width) > mostPixels / size_t(f.height) || f.pitch % 4 != 0 ||
+        size_t(f.pitch) * size_t(f.height) > end - start)
         return {};
     uint8_t* const pixels = static_cast<uint8_t*>(pages.get()) + start;
     Bitmap bitmap(FreeImage_ConvertFromRawBitsEx(FALSE, pixels, FREE_IMAGE_TYPE(f.type), f.width, f.height,
                                                  int(f.pitch), unsigned(f.bits), f.red, f.green, f.blue, FALSE),
                   BitmapDeleter{pages});
-    if (!bitmap || FreeImage_GetLine(bitmap.get()) > f.pitch)
+    // The library's own length of a line has only 32 bits.
+    if (!bitmap || size_t(f.width) * FreeImage_GetBPP(bitmap.get()) > size_t(f.pitch) * 8)
         return {};
     if (const size_t size = paletteBytes(bitmap.get()); size > 0)
         std::memcpy(FreeImage_GetPalette(bitmap.get()), f.palette.constData(),
@@ -149,8 +167,8 @@ bool writeAnswer(int memory, const DecoderAnswer& answer)
     QDataStream stream(&description, QIODevice::WriteOnly);
     writeList(stream, answer.messages);
     stream << answer.isCut << answer.size << answer.bits << answer.metadata << format;
-    description.append(-description.size() & 63, '\0'); // vectors begin where they like to
-    const uint64_t size[8] = {uint64_t(description.size())};
+    description.append(-description.size() & (alignment - 1), '\0');
+    const uint64_t size[alignment / sizeof(uint64_t)] = {uint64_t(description.size())};
     return writeAll(memory, reinterpret_cast<const char*>(size), sizeof(size)) &&
            writeAll(memory, description.constData(), size_t(description.size())) &&
            (!answer.bitmap ||
@@ -160,7 +178,7 @@ bool writeAnswer(int memory, const DecoderAnswer& answer)
 
 std::optional<DecoderAnswer> readAnswer(int memory)
 {
-    constexpr size_t start = 64;
+    constexpr size_t start = alignment;
     struct stat file;
     if (fcntl(memory, F_ADD_SEALS, F_SEAL_SHRINK) != 0 || fstat(memory, &file) != 0 || size_t(file.st_size) < start)
         return {};
@@ -172,7 +190,7 @@ std::optional<DecoderAnswer> readAnswer(int memory)
 
     uint64_t size;
     std::memcpy(&size, address, sizeof(size));
-    if (size > std::min(end - start, mostDescription))
+    if (size > std::min(end - start, mostDescription) || size % alignment != 0)
         return {};
     const QByteArray description(static_cast<const char*>(address) + start, qsizetype(size));
     QDataStream stream(description);

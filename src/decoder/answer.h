@@ -19,6 +19,8 @@ struct PhotoTag
     QString name, text, meaning; // to read
     QByteArray value;            // only where a saved picture inherits it
 };
+bool isInherited(int group); // by saved pictures
+
 struct PhotoMetadata
 {
     qint32 format = -1; // of the file, as the image-file library counts them; -1: none that it reads

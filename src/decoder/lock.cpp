@@ -24,7 +24,7 @@ bool lockIn()
         SCMP_SYS(write), SCMP_SYS(writev), SCMP_SYS(pwrite64), // files that were open before
         SCMP_SYS(stat), SCMP_SYS(lstat), SCMP_SYS(fstat), SCMP_SYS(newfstatat), SCMP_SYS(statx), SCMP_SYS(fstat64),
         SCMP_SYS(access), SCMP_SYS(faccessat), SCMP_SYS(faccessat2), SCMP_SYS(readlink), SCMP_SYS(readlinkat),
-        SCMP_SYS(getcwd), SCMP_SYS(fcntl), SCMP_SYS(fadvise64),
+        SCMP_SYS(getcwd), SCMP_SYS(fadvise64),
         // memory
         SCMP_SYS(brk), SCMP_SYS(mmap), SCMP_SYS(mmap2), SCMP_SYS(mprotect), SCMP_SYS(munmap), SCMP_SYS(mremap),
         SCMP_SYS(madvise),
@@ -42,6 +42,8 @@ bool lockIn()
     constexpr auto writing = O_WRONLY | O_RDWR | O_CREAT | O_TRUNC;
     allow(SCMP_SYS(open), SCMP_A1(SCMP_CMP_MASKED_EQ, writing, 0));
     allow(SCMP_SYS(openat), SCMP_A2(SCMP_CMP_MASKED_EQ, writing, 0));
+    for (const int question : {F_GETFD, F_SETFD, F_GETFL}) // others lock files of the user, or send signals
+        allow(SCMP_SYS(fcntl), SCMP_A1(SCMP_CMP_EQ, scmp_datum_t(question)));
     allow(SCMP_SYS(clone), SCMP_A0(SCMP_CMP_MASKED_EQ, CLONE_THREAD, CLONE_THREAD));
     allow(SCMP_SYS(prlimit64), SCMP_A0(SCMP_CMP_EQ, 0));
     allow(SCMP_SYS(tgkill), SCMP_A0(SCMP_CMP_EQ, scmp_datum_t(getpid()))); // how abort() ends it

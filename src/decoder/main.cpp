@@ -43,6 +43,7 @@ int main(int argc, char** argv)
 {
     if (argc != 6)
         return 2;
+    close_range(STDERR_FILENO + 1, ~0u, 0); // what the program has open is none of the file's business
     const auto reading = Reading(std::atoi(argv[1]));
     const bool turns = std::atoi(argv[2]) != 0;
     const rlim_t bytes = rlim_t(std::atoi(argv[4])) << 20;

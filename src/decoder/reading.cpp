@@ -145,8 +145,6 @@ void describe(DecoderAnswer& answer, FIBITMAP* bitmap)
     PhotoMetadata& metadata = answer.metadata;
     for (qint32 group = FIMD_COMMENTS; group <= FIMD_EXIF_RAW; ++group) {
         const auto model = FREE_IMAGE_MDMODEL(group);
-        const bool isInherited =
-            group == FIMD_COMMENTS || group == FIMD_IPTC || group == FIMD_XMP || group == FIMD_EXIF_RAW;
         FITAG* tag = nullptr;
         FIMETADATA* const search = FreeImage_FindFirstMetadata(model, bitmap, &tag);
         if (!search)
@@ -159,7 +157,7 @@ void describe(DecoderAnswer& answer, FIBITMAP* bitmap)
             each.meaning = FreeImage_GetTagDescription(tag);
             if (group < FIMD_XMP || group == FIMD_GEOTIFF)
                 each.text = QString::fromUtf8(FreeImage_TagToString(model, tag)).trimmed();
-            if (isInherited)
+            if (isInherited(group))
                 each.value =
                     QByteArray(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
         } while (FreeImage_FindNextMetadata(search, &tag));

@@ -220,6 +220,26 @@ TEST_F(ImageWriter, DamagedMetadataIsNoObstacle)
     }
 }
 
+// A project says what the camera wrote, whoever made it.
+TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
+{
+    const QByteArray values[] = {"x", QByteArray(100'000, 'x'), "Exif",
+                                 QByteArray("Exif\0\0II*\0\xff\xff\xff\xff", 14)};
+    for (const PictureFormat& format : pictureFormats())
+        for (const QByteArray& value : values) {
+            PhotoMetadata metadata{.format = FIF_JPEG, .profile = QByteArray(16, 'x') + "RGB " + value};
+            for (qint32 group = -1; group < 14; ++group)
+                for (const char* const name :
+                     {"Comment", "XMLPacket", "ExifRaw", "Keywords", "ImageWidth", "Make", ""})
+                    metadata.tags << PhotoTag{group, quint16(0x100 + group), name, {}, {}, value};
+            EXPECT_TRUE(
+                writePicture(file("picture"), format,
+                             bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
+                             {}, {metadata}))
+                << format.filter << ' ' << value.size();
+        }
+}
+
 // The image-file library would read far behind the block.
 TEST_F(ImageWriter, CutCameraDataIsFound)
 {

@@ -10,6 +10,7 @@
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QtEndian>
+#include <sys/stat.h>
 
 namespace {
 
@@ -120,6 +121,11 @@ TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
         {"huge", false, [](Project& p) { p.settings.setValue("ExposureSeries/Width", 4000000000u); }},
         {"more photos", false, [](Project& p) { p.settings.setValue("ExposureSeries/Size", 600); }},
         {"picture missing", false, [](Project& p) { QFile::remove(p.path("CMap0001.dat")); }},
+        {"a pipe in place of a picture", false, // which would never end
+         [](Project& p) {
+             QFile::remove(p.path("CMap0001.dat"));
+             mkfifo(QFile::encodeName(p.path("CMap0001.dat")), 0600);
+         }},
         {"weights short", false, [](Project& p) { QFile(p.path("MWMap0000.dat")).resize(100); }},
         {"picture announces too much", true,
          [](Project& p) {

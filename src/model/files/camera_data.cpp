@@ -45,7 +45,7 @@ void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOr
             correctExif(value);
         else if (tag.group == FIMD_XMP)
             correctXmp(value);
-        if (!value.isEmpty())
+        if (!value.isEmpty() && isInherited(tag.group)) // a project may claim anything
             addTag(bitmap, tag, value);
     }
     if (photo.dotsX > 0 && photo.dotsY > 0) {

@@ -27,9 +27,11 @@ void FileMessages::reportLoss(const QString& text)
 
 void FileMessages::receive(FREE_IMAGE_FORMAT format, const char* text)
 {
-    if (current)
-        current->m_Texts << QString::fromLocal8Bit(text).trimmed();
-    else if (format == FIF_UNKNOWN)
+    constexpr int most = 20, longest = 300; // more than that says a file only to do harm
+    if (current) {
+        if (current->m_Texts.size() < most)
+            current->m_Texts << QString::fromLocal8Bit(text).trimmed().left(longest);
+    } else if (format == FIF_UNKNOWN)
         logLine("\n*** %s\n ***", text);
     else
         logLine("\n*** %s Format\n%s\n ***", FreeImage_GetFormatFromFIF(format), text);

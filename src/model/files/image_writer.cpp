@@ -102,21 +102,34 @@ int flagsOf(const PictureFormat& format, const PictureFileOptions& options)
     }
 }
 
+constexpr int profilePart = -1; // beside the groups of metadata
+
+bool removePart(int part, FIBITMAP* bitmap) // false: there was none
+{
+    if (part == profilePart) {
+        const bool hasProfile = FreeImage_GetICCProfile(bitmap)->size > 0;
+        FreeImage_DestroyICCProfile(bitmap);
+        return hasProfile;
+    }
+    const auto group = FREE_IMAGE_MDMODEL(part);
+    return FreeImage_GetMetadataCount(group, bitmap) > 0 && FreeImage_SetMetadata(group, bitmap, nullptr, nullptr);
+}
+
+// What the camera wrote may be damaged, or more than the format holds. Then it goes part by part until the picture
+// can be written.
 bool encode(const QString& path, const PictureFormat& format, FIBITMAP* bitmap, const PictureFileOptions& options,
             const PictureOrigin& origin)
 {
     takeMetadata(bitmap, format, origin);
-    const auto write = [&](EncodedFile& file) {
-        return file.write(FREE_IMAGE_FORMAT(format.library), bitmap, flagsOf(format, options));
-    };
-    EncodedFile file(path);
-    if (write(file))
-        return true;
-    if (!file.isRefused() || FreeImage_GetICCProfile(bitmap)->size == 0)
-        return false;
-    FreeImage_DestroyICCProfile(bitmap); // some are damaged
-    EncodedFile second(path);
-    return write(second);
+    constexpr int parts[] = {profilePart, FIMD_COMMENTS, FIMD_XMP, FIMD_IPTC, FIMD_EXIF_RAW};
+    for (const int* part = parts;; ++part) {
+        EncodedFile file(path);
+        if (file.write(FREE_IMAGE_FORMAT(format.library), bitmap, flagsOf(format, options)))
+            return true;
+        part = std::find_if(part, std::end(parts), [&](int each) { return removePart(each, bitmap); });
+        if (!file.isRefused() || part == std::end(parts))
+            return false;
+    }
 }
 
 // --- Pixels ---

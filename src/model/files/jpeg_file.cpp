@@ -142,7 +142,7 @@ private:
         const int code = jpeg->err->msg_code;
         self.m_bEndMissing |= code == JWRN_JPEG_EOF;
         self.m_bGoesOn |= code == JWRN_EXTRANEOUS_DATA;
-        if (jpeg->err->num_warnings++ == 0)
+        if (code != JWRN_JPEG_EOF && jpeg->err->num_warnings++ == 0) // whether the end matters is found out later
             jpeg->err->output_message(jpeg);
         constexpr int losses[] = {JWRN_HIT_MARKER, JWRN_HUFF_BAD_CODE, JWRN_ARITH_BAD_CODE, JWRN_MUST_RESYNC};
         if (std::ranges::count(losses, code) > 0)

@@ -15,6 +15,7 @@
 #include <limits>
 #include <new>
 #include <QDir>
+#include <QFileInfo>
 #include <QSaveFile>
 #include <QSettings>
 #include <QtEndian>
@@ -137,6 +138,8 @@ bool CacheFile::write(const CExposure& photo) const
 bool CacheFile::looksWhole() const
 {
     QFile file(path());
+    if (!QFileInfo(file).isFile()) // a stranger's project may hold a pipe, which never ends
+        return false;
     if (!file.open(QIODevice::ReadOnly) || (fileSize >= 0 && file.size() != fileSize))
         return false;
     if (!coding.isCompressed)

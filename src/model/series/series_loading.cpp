@@ -189,10 +189,11 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
     QStringList stretched;
     const auto take = [&](SExposureFile photo) {
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
-        progressMessage(PhasePrepare, fileNameOfPath(photo.path) + shownColon() + tr("Bild wird vorbereitet"),
-                        ProgressInfo, float(++handled) / float(count));
+        progressValue(PhasePrepare, float(++handled) / float(count));
         if (!photo.pixels)
             return true;
+        progressText(PhasePrepare, fileNameOfPath(photo.path) + shownColon() + tr("Bild wird vorbereitet"),
+                     ProgressInfo);
         if (photo.isStretched) {
             stretched << fileNameOfPath(photo.path);
             reportPhoto(PhasePrepare, stretched.last(),
