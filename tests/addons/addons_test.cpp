@@ -10,6 +10,7 @@
 #include "support/temporary_home.h"
 
 #include <QSettings>
+#include <sys/stat.h>
 
 namespace {
 
@@ -49,6 +50,7 @@ TEST(Addons, OfferWhatIsActiveSoundAndNew)
     writeAddonFile("xml/odd.xml", document(definition("Nothing", "unknown") + definition("C64", "too long", 2) +
                                            definition("C64", "no layer", 2, "") +
                                            definition("C64", "two layers", 0, "<combo/><combo/>") + dither));
+    ASSERT_EQ(0, mkfifo(QFile::encodeName(addonFolder() + "xml/pipe.xml"), 0600)); // its reader would wait for ever
     const struct
     {
         QString table, offered, log;
@@ -59,6 +61,7 @@ TEST(Addons, OfferWhatIsActiveSoundAndNew)
         {group("128", "a.xml") + group("-1", "a.xml") + group("x", "a.xml"), "", ""},
         {group("10", "b.xml") + group("9", "a.xml"), "a,b", "b.xml successful"},
         {group("0", "missing.xml") + group("1", "a.xml"), "a", "a.xml successful"},
+        {group("0", "pipe.xml") + group("1", "a.xml"), "a", "a.xml successful"},
         {group("0", "cut.xml"), "a", "ERROR in"},
         {group("0", "odd.xml"), "b", "MP_calcPixelNothing is not an operator"},
         {group("0", "../a.xml"), "", "not a plain name"},

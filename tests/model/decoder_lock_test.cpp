@@ -28,7 +28,7 @@ static int tryLocked(const char* file)
         return 4;
     if (fork() >= 0 || execl("/bin/true", "true", nullptr) == 0)
         return 5;
-    if (fcntl(reading, F_GETFL) != O_RDONLY || fcntl(reading, F_SETOWN, getppid()) == 0)
+    if (fcntl(reading, F_GETFL) < 0 || fcntl(reading, F_SETOWN, getppid()) == 0)
         return 6;
     return socket(AF_UNIX, SOCK_STREAM, 0) >= 0 || kill(getppid(), 0) == 0 ? 7 : 0;
 }

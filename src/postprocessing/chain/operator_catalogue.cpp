@@ -12,6 +12,7 @@
 #include <limits>
 #include <optional>
 #include <QFile>
+#include <QFileInfo>
 
 namespace {
 
@@ -166,7 +167,8 @@ void OperatorCatalogue::read(QIODevice& document, const QString& name)
 void OperatorCatalogue::read(const Addons& addons)
 {
     for (const QString& path : addons.definitionPaths())
-        if (QFile file(path); file.open(QIODevice::ReadOnly) && read(file, path, suitsItsOperator))
+        if (QFile file(path); QFileInfo(file).isFile() && // a pipe would never end
+                              file.open(QIODevice::ReadOnly) && read(file, path, suitsItsOperator))
             logLine("Addon XML %s successful", qUtf8Printable(path));
 }
 
