@@ -345,6 +345,8 @@ TEST(Welcome, ShowsTheGuideWithItsPictures)
     const QVariant picture =
         browser->document()->resource(QTextDocument::ImageResource, QUrl("pictures/stack.jpg"));
     EXPECT_GT(picture.value<QImage>().width(), 500);
+    emit browser->anchorClicked(QUrl("addons.md"));
+    EXPECT_TRUE(browser->toPlainText().startsWith("Add-ons"));
 }
 
 TEST(Welcome, APageGetsAtNoFileOfThisComputer)

@@ -31,18 +31,21 @@ public:
         connect(this, &QTextBrowser::anchorClicked, this, [this](const QUrl& link) {
             if (link.scheme() == "http" || link.scheme() == "https")
                 QDesktopServices::openUrl(link);
-            else if (link.toString() == HDRWelcomeWindow::guide)
-                showGuide();
+            else if (const QString name = link.fileName();
+                     link.isRelative() && (name == "guide.md" || name == "addons.md"))
+                showDocument(name);
         });
     }
 
-    void showGuide()
+    // The guide, or the page to which it leads
+    void showDocument(const QString& name)
     {
-        QFile file(programPath() + HDRWelcomeWindow::guide);
+        QFile file(programPath() + "docs/" + name);
         if (!file.open(QIODevice::ReadOnly))
             return;
         setStyleSheet("QTextBrowser { font-size: 10pt; }"); // in pixels, Qt leaves no space between paragraphs
         document()->setMarkdown(QString::fromUtf8(file.readAll()));
+        verticalScrollBar()->setValue(0);
     }
 
     // In the largest letters in which it needs no scrolling; a long page in the program's usual ones.
