@@ -39,7 +39,7 @@ int main(int argc, char** argv)
         keepFastest(pages, [&] {
             QMainWindow window;
             for (const OperatorDefinition& definition : catalogue.definitions())
-                (new ParameterPage(definition))->setParent(&window);
+                (new ParameterPage(definition, [] { return nullptr; }))->setParent(&window);
             show(window);
         });
     }
