@@ -29,7 +29,7 @@ DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns
 {
     constexpr int forTags = 5; // the window may be waiting for them
     const int seconds =
-        reading == Reading::Header ? forTags : 20 + int(std::min<qint64>(size >> 21, 1000)); // 2 megabytes a second
+        reading == Reading::Header ? forTags : 20 + int(std::min<qint64>(size >> 20, 1000)); // a megabyte a second
     float megabytes = 0;
     MP_UI_GetMemoryBudget(nullptr, &megabytes);
 
