@@ -4,6 +4,7 @@
 #include <QApplication>
 #include <QHBoxLayout>
 #include <QLabel>
+#include <QPushButton>
 #include <QTest>
 
 TEST(Collapsible, FoldsAndOpensWithItsMargins)
@@ -39,4 +40,20 @@ TEST(Collapsible, FoldsAndOpensWithItsMargins)
     EXPECT_EQ(folded, 4);
     section.setCollapsible(true);
     EXPECT_FALSE(section.isExpanded() || content->isVisible());
+}
+
+TEST(Collapsible, TheTabKeyGoesFromAnOpenedSectionIntoIt)
+{
+    QWidget window;
+    auto *first = new HDRCollapsible(&window), *second = new HDRCollapsible(&window);
+    auto* const content = new QPushButton;
+    first->addWidget(content);
+    first->setExpanded(true);
+    window.show();
+    auto* const header = first->findChild<HDRCollapsibleHeader*>();
+    header->setFocus();
+    QTest::keyClick(header, Qt::Key_Tab);
+    EXPECT_EQ(window.focusWidget(), content);
+    QTest::keyClick(content, Qt::Key_Tab);
+    EXPECT_EQ(window.focusWidget(), second->findChild<HDRCollapsibleHeader*>());
 }

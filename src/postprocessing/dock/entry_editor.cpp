@@ -9,6 +9,7 @@
 #include "postprocessing/dock/texture_selector.h"
 #include "postprocessing/pickers/position_picker.h"
 #include "ui/kit/parameter_slider.h"
+#include "ui/kit/tab_order.h"
 #include "ui/main_window_interface.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
@@ -22,17 +23,6 @@ SPPOperator* EntryPlace::entry() const
 {
     return chain && row >= 0 && size_t(row) < chain->m_vOperators.size() ? &chain->m_vOperators[size_t(row)]
                                                                          : nullptr;
-}
-
-// A page that is made later would be the last in its window that the Tab key reaches.
-static void reachFrom(QWidget& before, const QWidget& page)
-{
-    std::vector<QWidget*> controls = {&before};
-    for (QWidget* next = page.nextInFocusChain(); page.isAncestorOf(next); next = next->nextInFocusChain())
-        if (next->focusPolicy() & Qt::TabFocus && !next->focusProxy())
-            controls.push_back(next);
-    for (size_t i = 1; i < controls.size(); ++i)
-        QWidget::setTabOrder(controls[i - 1], controls[i]);
 }
 
 EntryEditor::EntryEditor(QWidget& group, QWidget& list, std::function<EntryPlace()> selected)
@@ -64,7 +54,7 @@ ParameterPage* EntryEditor::pageOf(const QString& kernel)
         return place.entry() ? place.chain->entryOfLastRun(place.row) : nullptr;
     });
     m_Group.layout()->addWidget(page);
-    reachFrom(m_List, *page);
+    continueTabOrder(m_List, *page);
     connect(page, &ParameterPage::play, this, &EntryEditor::play);
     connect(page, &ParameterPage::chooseTexture, this, &EntryEditor::chooseTexture);
     connect(page, &ParameterPage::geometryButtonPressed, this, &EntryEditor::geometryButtonPressed);

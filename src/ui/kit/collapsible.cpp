@@ -1,6 +1,7 @@
 #include "ui/kit/collapsible.h"
 
 #include "ui/kit/press_keys.h"
+#include "ui/kit/tab_order.h"
 #include "ui/theme.h"
 #include <QHBoxLayout>
 #include <QLabel>
@@ -86,6 +87,8 @@ void HDRCollapsible::setExpanded(bool on)
     for (const FoldedLayout& folded : m_FoldLayouts)
         if (folded.layout)
             folded.layout->setContentsMargins(on ? folded.margins : QMargins());
+    if (on)
+        continueTabOrder(*m_pHeader, *this);
     m_bExpanded = on;
     updateArrow();
     m_pMainLayout->setContentsMargins(on ? expandedMargins : foldedMargins);
