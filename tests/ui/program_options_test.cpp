@@ -86,7 +86,7 @@ TEST(ProgramOptions, ComeBackFromTheFile)
     o.undoAmount = 2;
     o.undoFreeSpace = 1;
     o.previewSize = 2.25;
-    o.previewMode = ProgramOptions::Fast;
+    o.previewSizing = ProgramOptions::Fast;
     o.quality = 151;
     o.superquadric = 7;
     o.sampleRate = 5;
@@ -142,7 +142,7 @@ TEST(ProgramOptions, SetTheCore)
         {&ProgramOptions::compression, 1, [] { return float(MP_UI_GetCompressionLevel()); }, 1},
         {&ProgramOptions::compression, 5, [] { return float(MP_UI_GetCompressionLevel()); }, 5},
         {&ProgramOptions::blurMode, 3, [] { return float(MP_UI_GetHDRBlurMode()); }, 3},
-        {&ProgramOptions::previewMode, 2, [] { return float(MP_UI_GetPreviewMode()); }, 2},
+        {&ProgramOptions::previewSizing, 2, [] { return float(MP_UI_GetPreviewMode()); }, 2},
     };
     for (const auto& test : cases) {
         ProgramOptions options;

@@ -55,7 +55,7 @@ StoredOptions storedOptions(ProgramOptions& o)
         {"compression/undoamountindex", choice(o.undoAmount, 6), ProgramPage},
         {"compression/undosafetymem", number(o.undoFreeSpace, 1, largestFreeSpace()), ProgramPage},
         {"previewsize/value", number(o.previewSize, 0.3, 2.5), ProgramPage},
-        {"previewsize/mode", choice(o.previewMode, 3), ProgramPage},
+        {"previewsize/mode", choice(o.previewSizing, 3), ProgramPage},
         {"quality/quality", slider(o.quality, Range::quality), CalculationPage},
         {"quality/kernelexp", slider(o.superquadric, Range::superquadric), CalculationPage},
         {"quality/samplerate", oneOf(o.sampleRate, {sampleRates.begin(), sampleRates.end()}), CalculationPage},
@@ -106,7 +106,7 @@ void tellCore(const ProgramOptions& options)
     MP_UI_SetCompressionLevel(options.compression);
     MP_UI_SetUndoSave(options.undoSave);
     MP_UI_SetPreviewSize(float(options.previewSize));
-    MP_UI_SetPreviewMode(options.previewMode);
+    MP_UI_SetPreviewMode(options.previewSizing);
     MP_UI_SetQuality(std::pow(0.75f * position(options.quality, OptionRange::quality) + 0.25f, 1.464f));
     MP_UI_SetKernelExponent(kernelExponent(options.superquadric));
     MP_UI_SetSampleRate(sampleRates[size_t(options.sampleRate)]);
@@ -230,7 +230,7 @@ void setDefaults(ProgramOptions& options, OptionsPage page)
 bool changesPictures(const ProgramOptions& before, const ProgramOptions& after)
 {
     ProgramOptions a = before, b = after;
-    if (a.gamma != b.gamma || a.previewSize != b.previewSize || a.previewMode != b.previewMode)
+    if (a.gamma != b.gamma || a.previewSize != b.previewSize || a.previewSizing != b.previewSizing)
         return true;
     const StoredOptions first = storedOptions(a), second = storedOptions(b);
     for (size_t i = 0; i < first.size(); ++i)

@@ -33,7 +33,7 @@ struct ProgramOptions
     int undoFreeSpace = freeSpaceToKeep();
     double previewSize = 1.0; // megapixels
     enum { BySize, ViewSize, Fast };
-    int previewMode = BySize;
+    int previewSizing = BySize; // how large previews are; whether there are any is the preview switch
 
     // Calculation. Sliders hold their values, here in percent.
     int quality = 100, superquadric = 50;

@@ -127,7 +127,7 @@ void HDRProgramPage::addPreview()
     auto* fast = addControl(row, new QPushButton(tr("schnell")), tr("Tooltip Schnell"), {120, 18});
     asView->setCheckable(true);
     fast->setCheckable(true);
-    m_Controls.tieRow({asView, fast}, m_Options.previewMode, ProgramOptions::ViewSize, ProgramOptions::BySize);
+    m_Controls.tieRow({asView, fast}, m_Options.previewSizing, ProgramOptions::ViewSize, ProgramOptions::BySize);
     row->addSpacing(30);
     auto* size = addControl(row, new DecimalBox, tr("Tooltip HDR Preview Size"), {150, 24});
     size->setRange(0.3, 2.5);
@@ -136,5 +136,5 @@ void HDRProgramPage::addPreview()
     size->setSuffix(' ' + tr("Megapixel"));
     m_Controls.tie(size, m_Options.previewSize);
     connect(&m_Controls, &OptionControls::changed, size,
-            [=, this] { size->setEnabled(m_Options.previewMode == ProgramOptions::BySize); });
+            [=, this] { size->setEnabled(m_Options.previewSizing == ProgramOptions::BySize); });
 }
