@@ -111,6 +111,7 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
 {
     write("old.tif");
     write("old \"1\".tif");
+    QDir(folder.path()).mkdir("a.lumetradata");
     const struct
     {
         QString typed, saved;
@@ -121,7 +122,8 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
                  {"old", "", "old.tif gibt es schon."}, // and the answer is no
                  {"old \"1\"", "", "Die Datei old \"1\".tif gibt"},
                  {QString(200, QChar(0xe4)), "", "Der Name ist zu lang."},
-                 {"gone/a", "", "Die Datei oder ihr Ordner fehlt."}};
+                 {"gone/a", "", "Die Datei oder ihr Ordner fehlt."},
+                 {"a.lumetradata/b", "", "Dieser Ordner gehört zu einem Projekt"}};
     for (const auto& c : cases) {
         answers.questions.clear();
         inDialog([&](QFileDialog& dialog) {

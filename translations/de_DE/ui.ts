@@ -11,6 +11,10 @@
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
         <translation>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</translation>
     </message>
+    <message>
+        <source>Dieser Ordner gehört zu einem Projekt und wird ersetzt, sobald es wieder gespeichert wird.</source>
+        <translation>Dieser Ordner gehört zu einem Projekt und wird ersetzt, sobald es wieder gespeichert wird.</translation>
+    </message>
 </context>
 <context>
     <name>HDRAboutWindow</name>

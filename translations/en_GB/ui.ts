@@ -11,6 +11,10 @@
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
         <translation>The file %1 already exists. Replace it?</translation>
     </message>
+    <message>
+        <source>Dieser Ordner gehört zu einem Projekt und wird ersetzt, sobald es wieder gespeichert wird.</source>
+        <translation>This folder belongs to a project and is replaced as soon as that project is saved again.</translation>
+    </message>
 </context>
 <context>
     <name>HDRAboutWindow</name>

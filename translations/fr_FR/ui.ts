@@ -11,6 +11,10 @@
         <source>Die Datei %1 gibt es schon. Soll sie ersetzt werden?</source>
         <translation>Le fichier %1 existe déjà. Faut-il le remplacer&#xa0;?</translation>
     </message>
+    <message>
+        <source>Dieser Ordner gehört zu einem Projekt und wird ersetzt, sobald es wieder gespeichert wird.</source>
+        <translation>Ce dossier appartient à un projet et sera remplacé dès que celui-ci sera de nouveau enregistré.</translation>
+    </message>
 </context>
 <context>
     <name>HDRAboutWindow</name>

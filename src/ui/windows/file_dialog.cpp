@@ -5,6 +5,7 @@
 #include "ui/user_paths.h"
 #include "ui/windows/message_box.h"
 
+#include <algorithm>
 #include <QCoreApplication>
 #include <QDialogButtonBox>
 #include <QFileSystemModel>
@@ -17,6 +18,11 @@
 
 namespace {
 
+bool isProjectData(const QString& folderName)
+{
+    return folderName.endsWith(dataFolderEnding) || folderName.contains(QString(dataFolderEnding) + ".saving-");
+}
+
 // The data of a project beside the photos is nothing to look into. And Qt writes sizes and dates in the system's
 // language.
 class ShownFiles : public QSortFilterProxyModel
@@ -25,8 +31,7 @@ public:
     using QSortFilterProxyModel::QSortFilterProxyModel;
     bool filterAcceptsRow(int row, const QModelIndex& parent) const override
     {
-        const QString name = sourceModel()->index(row, 0, parent).data().toString();
-        return !name.endsWith(dataFolderEnding) && !name.contains(QString(dataFolderEnding) + ".saving-");
+        return !isProjectData(sourceModel()->index(row, 0, parent).data().toString());
     }
     void sort(int column, Qt::SortOrder order) override // sizes by their bytes, not by their text
     {
@@ -56,11 +61,14 @@ QString tr(const char* text)
 bool canBeSaved(QWidget* parent, const QString& path)
 {
     QFile file(path);
-    if (file.exists() || (file.open(QIODevice::NewOnly) && file.remove()))
+    const bool wouldBeLost = std::ranges::any_of(QFileInfo(path).absolutePath().split('/'), isProjectData);
+    if (!wouldBeLost && (file.exists() || (file.open(QIODevice::NewOnly) && file.remove())))
         return true;
     showWarning(parent, parent->windowTitle(),
                 tr("Unter diesem Namen kann hier nicht gespeichert werden:") + "\n\n" + path + "\n\n" +
-                    shownReason(file.errorString()));
+                    (wouldBeLost ? tr("Dieser Ordner gehört zu einem Projekt und wird ersetzt, sobald es wieder "
+                                      "gespeichert wird.")
+                                 : shownReason(file.errorString())));
     return false;
 }
 
