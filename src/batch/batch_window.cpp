@@ -114,6 +114,10 @@ void HDRBatchWindow::done(int result)
         return;
     if (MP_UI_GetCalculating()) // a preview
         return m_End.request();
+    if (!mayForgetRest()) {
+        m_PickedFiles.clear();
+        return;
+    }
     if (m_pImportWindow)
         m_pImportWindow->close();
     defaultClicked();
@@ -437,4 +441,15 @@ void HDRBatchWindow::keepRest(const QString& report, const Omissions& omissions)
         photos += series->files();
     m_bLeftOver = true;
     m_Scan.readAll(photos, smallPhotoReader());
+}
+
+// Who stops a run with Escape often presses it twice.
+bool HDRBatchWindow::mayForgetRest()
+{
+    const int count = int(m_Grouping.series().size());
+    return m_sLastRun.isEmpty() || count == 0 ||
+           isConfirmed(this, windowTitle(),
+                       tr("%n Bildsequenz(en) sind nach dem Abbruch übrig. Soll das Fenster trotzdem geschlossen "
+                          "werden? Die Liste geht dabei verloren.",
+                          "", count));
 }

@@ -86,6 +86,7 @@ private:
     void startProcessing();
     void batchProcessFinished();
     void keepRest(const QString& report, const Omissions& omissions);
+    bool mayForgetRest(); // true: nothing is left, or the user agrees
 
     const HDROperatorDockWidget& m_Operators;
     const HDRPresetsDockWidget& m_Presets;

@@ -306,6 +306,9 @@ TEST_F(Batches, EscapeEndsTheRunAfterItsSeriesAndTheOthersStay)
         EXPECT_TRUE(before == preview());
         EXPECT_TRUE(user.find<QLabel>("info").text().startsWith("1 von 3 "));
         EXPECT_EQ("a10_9_jpg.tif", results());
+        QTest::keyClick(&user.window, Qt::Key_Escape); // pressed twice
+        EXPECT_TRUE(user.window.isVisible());
+        ASSERT_EQ("b10_1_jpg c10_9_jpg", user.titles());
         user.click("start");
         user.wait();
         EXPECT_EQ("", user.titles());
