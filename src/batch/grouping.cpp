@@ -50,6 +50,7 @@ bool Grouping::add(SmallPhoto& small, const LuminanceSettings& luminance)
     if (photo->m_fAvgLuminance >= 0.95f)
         return drop("too bright");
 
+    m_Shots[small.path] = small.shot;
     BatchSeries* const series = bestSeriesFor(*photo);
     insert(std::move(photo), series);
     return true;
@@ -134,6 +135,7 @@ void Grouping::insert(std::unique_ptr<CExposure> photo, BatchSeries* series)
 
 void Grouping::clear()
 {
+    m_Shots.clear();
     while (!m_Series.empty())
         removeSeries(*m_Series.back());
 }
@@ -192,7 +194,7 @@ QStringList Grouping::removeOldResults()
     QList<QStringList> files;
     for (const auto& series : m_Series)
         files << series->files();
-    const QStringList results = oldResultsAmong(files);
+    const QStringList results = oldResultsAmong(files, [this](const QString& path) { return m_Shots.value(path); });
     for (const QString& path : results)
         removePhoto(*photoAt(path));
     return results;

@@ -62,6 +62,7 @@ private:
     void setCut(const CExposure* photo);
 
     List m_Series;
+    QHash<QString, QByteArray> m_Shots; // of each photo, by its path
     const CExposure* m_pCut = nullptr;
     const OrderByNumber m_Order;
 };

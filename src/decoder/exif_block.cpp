@@ -1,5 +1,6 @@
 #include "decoder/exif_block.h"
 
+#include <QCryptographicHash>
 #include <QFile>
 #include <QList>
 #include <QtEndian>
@@ -52,6 +53,29 @@ std::optional<ExifDirectory> directoryNamedAt(QByteArrayView block, qsizetype at
     return ExifDirectory{place + 2, int(numberAt<quint16>(block, place, isLittle)), isLittle};
 }
 
+// What the camera wrote about the exposure.
+std::optional<ExifDirectory> detailsIn(QByteArrayView block, const std::optional<ExifDirectory>& photo)
+{
+    constexpr qsizetype details = 0x8769;
+    const auto places = photo ? valuesOf(details, block, *photo) : QList<qsizetype>();
+    const auto directory = places.isEmpty() ? std::nullopt : directoryNamedAt(block, places[0]);
+    return directory && directory->end() <= block.size() ? directory : std::nullopt;
+}
+
+// The digits behind the second in which the photo was taken. Up to four bytes stand in the entry itself.
+QByteArray fractionOfSecond(QByteArrayView block)
+{
+    constexpr qsizetype taken = 0x9291, mostDigits = 9;
+    const auto details = detailsIn(block, exifDirectory(block));
+    const auto places = details ? valuesOf(taken, block, *details) : QList<qsizetype>();
+    if (places.isEmpty())
+        return {};
+    const qsizetype length = numberAt<quint32>(block, places[0] - 4, details->isLittle);
+    const qsizetype at = length <= 4 ? places[0] : header + numberAt<quint32>(block, places[0], details->isLittle);
+    return at + length <= block.size() && length <= mostDigits + 1 ? block.sliced(at, length).toByteArray()
+                                                                   : QByteArray();
+}
+
 // Whether the photo's directory and that of its thumbnail, if there is one, are there to their ends.
 bool isWhole(QByteArrayView block)
 {
@@ -97,14 +121,20 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block)
 
 QByteArray captureTimeOfExif(QByteArrayView block)
 {
-    constexpr qsizetype fileWritten = 0x0132, details = 0x8769, taken = 0x9003;
+    constexpr qsizetype fileWritten = 0x0132, taken = 0x9003;
     const auto photo = exifDirectory(block);
-    const auto places = photo ? valuesOf(details, block, *photo) : QList<qsizetype>();
-    auto more = places.isEmpty() ? std::nullopt : directoryNamedAt(block, places[0]);
-    if (more && more->end() > block.size())
-        more.reset();
-    const QByteArray time = timeIn(block, more, taken);
+    const QByteArray time = timeIn(block, detailsIn(block, photo), taken);
     return time.isEmpty() ? timeIn(block, photo, fileWritten) : time;
+}
+
+QByteArray shotOfExif(QByteArrayView block)
+{
+    const QByteArray fraction = fractionOfSecond(block);
+    if (std::ranges::any_of(fraction, [](char digit) { return digit >= '1' && digit <= '9'; }))
+        return captureTimeOfExif(block) + '.' + fraction;
+    QByteArray inherited = block.toByteArray();
+    correctExif(inherited);
+    return inherited.isEmpty() ? inherited : QCryptographicHash::hash(inherited, QCryptographicHash::Md5);
 }
 
 int orientationOfExif(QByteArrayView block)

@@ -22,6 +22,10 @@ std::optional<ExifDirectory> exifDirectory(QByteArrayView block);
 // "2012:03:01 01:00:00": when the photo was taken, or else when its file was written. Empty: unknown.
 QByteArray captureTimeOfExif(QByteArrayView block);
 
+// Tells this shot from all others, also in a burst. Pictures that were made from it have inherited it. Empty:
+// unknown.
+QByteArray shotOfExif(QByteArrayView block);
+
 int orientationOfExif(QByteArrayView block); // how the camera was held, 1..8; 0: unknown
 // The same by a file that begins as a TIFF does. Most RAW files do.
 int orientationOfTiff(const QString& path);

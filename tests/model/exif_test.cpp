@@ -12,6 +12,7 @@ enum Tag : uint16_t {
     Model = 0x110,
     DateTime = 0x132,
     DateTimeOriginal = 0x9003,
+    SubSecTimeOriginal = 0x9291,
     ExposureTime = 0x829a,
     Speed = 0x8827,
     LatitudeRef = 1,
@@ -75,6 +76,22 @@ TEST(Exif, PositionsBecomeDegrees)
         photo.m_Camera = {.latitudeRef = "N", .latitude = c.text};
         EXPECT_EQ(c.degrees, photo.getGPSLatitude());
     }
+}
+
+TEST(Exif, TellsTheShotsOfABurstApart)
+{
+    const auto shot = [](const char* fraction, uint32_t speed) {
+        const ExifData exif = {{},
+                               {{Speed, ExifTag::Short, {}, {speed}},
+                                {DateTimeOriginal, ExifTag::Text, "2024:01:01 12:00:00"},
+                                {SubSecTimeOriginal, ExifTag::Text, fraction}},
+                               {}};
+        return shotOfFile(PhotoFile(exif).photo.m_sFilePath);
+    };
+    EXPECT_NE(shot("12", 100), shot("13", 100));
+    EXPECT_NE(shot("123456", 100), shot("123457", 100));
+    EXPECT_EQ(shot("12", 100), shot("12", 200)); // written anew by another program
+    EXPECT_NE(shot("00", 100), shot("00", 200)); // of a camera that doesn't know it
 }
 
 TEST(Exif, CaptureTimesCountFrom1980)

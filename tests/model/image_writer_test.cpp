@@ -178,6 +178,8 @@ TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
             FITAG* tag = nullptr;
             ASSERT_TRUE(FreeImage_GetMetadata(FIMD_EXIF_MAIN, written.get(), "Orientation", &tag));
             EXPECT_EQ(*static_cast<const uint16_t*>(FreeImage_GetTagValue(tag)), 1);
+            EXPECT_EQ(shotOfFile(photo), shotOfFile(path)); // by which old results are known
+            EXPECT_FALSE(shotOfFile(path).isEmpty());
         }
         EXPECT_TRUE(writePicture(path, png, bitmapFor(png), {}, {metadataOfFile(photo)}));
         EXPECT_TRUE(load(png, path));

@@ -65,6 +65,11 @@ TEST(Series, photosAreInTheOrderOfTheirFoldersAndNumbers)
     EXPECT_EQ(sorted.join(' ').toStdString(), photos.join(' ').toStdString());
 }
 
+QByteArray noShots(const QString& /*path*/)
+{
+    return {};
+}
+
 TEST(Series, oldResultsAreKnownByTheirNames)
 {
     const struct
@@ -93,7 +98,7 @@ TEST(Series, oldResultsAreKnownByTheirNames)
             QStringList photos = QString(c.chosen).split(' ');
             if (resultsFirst)
                 std::ranges::reverse(photos);
-            QStringList files = takeOldResults(photos);
+            QStringList files = takeOldResults(photos, noShots);
             if (resultsFirst)
                 std::ranges::reverse(files);
             EXPECT_EQ(c.results, files.join(' ').toStdString());
@@ -116,7 +121,24 @@ TEST(Series, oldResultsAreKnownAmongOtherSeriesToo)
         QList<QStringList> series;
         for (const QString& photos : QString(c.series).split('|'))
             series << photos.split(' ');
-        EXPECT_EQ(c.results, oldResultsAmong(series).join(' ').toStdString());
+        EXPECT_EQ(c.results, oldResultsAmong(series, noShots).join(' ').toStdString());
+    }
+}
+
+TEST(Series, aPhotoOfABurstIsNoOldResult)
+{
+    const QStringList burst = {"120000.jpg", "120001.jpg", "120000_1.jpg"};
+    const struct
+    {
+        const char *shots, *results;
+    } cases[] = {{"a b c", ""}, {"a b b", "120000_1.jpg"}, {"a b ", "120000_1.jpg"}, {"a  c", "120000_1.jpg"}};
+    for (const auto& c : cases) {
+        const auto shotOf = [&](const QString& path) {
+            return QByteArray(c.shots).split(' ')[burst.indexOf(path)];
+        };
+        QStringList photos = burst;
+        EXPECT_EQ(c.results, takeOldResults(photos, shotOf).join(' ').toStdString()) << c.shots;
+        EXPECT_EQ(c.results, oldResultsAmong({burst}, shotOf).join(' ').toStdString()) << c.shots;
     }
 }
 

@@ -27,10 +27,14 @@
 
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
-static QStringList usablePhotos(const QStringList& files)
+static QStringList usablePhotos(QStringList files, QStringList& oldResults)
 {
     const CalculationScope checking(1);
     const StopOffer stop;
+    runAside([&] {
+        oldResults = takeOldResults(
+            files, [](const QString& path) { return StopOffer::isTaken() ? QByteArray() : shotOfFile(path); });
+    });
     const QStringList photos = checkImageFiles(files);
     const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
         return decodes ? isDecodable(photo) : !loadImageHeader(photo).size.isEmpty();
@@ -96,8 +100,8 @@ static void countLoading(int count, const ImportOptions& options)
 bool PhotoImport::loadPhotos(QStringList files)
 {
     sortByNumber(files);
-    const QStringList oldResults = takeOldResults(files);
-    files = usablePhotos(files);
+    QStringList oldResults;
+    files = usablePhotos(files, oldResults);
     if (files.isEmpty() || !m_Window.m_pDocuments->askToSave() ||
         (optionsForThisLoad().showAgain && !m_Window.chooseImportOptions()))
         return false;

@@ -112,6 +112,15 @@ PhotoHeader loadImageHeader(const QString& path)
     }
 }
 
+QByteArray shotOfFile(const QString& path)
+{
+    try {
+        return isJpeg(path) ? readJpegHeader(path).shot : QByteArray();
+    } catch (const UnusablePhoto&) {
+        return {};
+    }
+}
+
 SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSettings& luminance)
 {
     FileMessages messages(path);
@@ -137,6 +146,7 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
             const JpegHeader header = readJpegHeader(path);
             photo.fullSize = header.size;
             photo.captureTime = secondsSince1980(header.captureTime);
+            photo.shot = header.shot;
             photo.pixels = readJpeg(path, smallSide);
         } else if ((photo.pixels = readPlainTiff(path, autoRotate))) {
             photo.fullSize = photo.pixels.size;

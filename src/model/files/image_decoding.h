@@ -21,6 +21,10 @@ struct PhotoHeader
 };
 PhotoHeader loadImageHeader(const QString& path);
 
+// Tells the shot from all others, also in a burst; pictures that were made from it have inherited it. Only JPEG
+// files know it, and it is empty when they don't.
+QByteArray shotOfFile(const QString& path);
+
 // A decoded photo on its way into a series.
 struct SExposureFile
 {
@@ -42,6 +46,7 @@ struct SmallPhoto
     QSize fullSize = {};
     QString obstacle = {}; // why there are no pixels
     int64_t captureTime = -1;
+    QByteArray shot = {}; // as shotOfFile tells it
 };
 SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate); // reports nothing
 

@@ -252,7 +252,7 @@ JpegHeader readJpegHeader(const QString& path)
     Decompression jpeg(path);
     const QByteArrayView exif = jpeg.readHeader();
     const QSize size(int(jpeg.image_width), int(jpeg.image_height));
-    return {upright(size, orientationOfExif(exif)), captureTimeOfExif(exif)};
+    return {upright(size, orientationOfExif(exif)), captureTimeOfExif(exif), shotOfExif(exif)};
 }
 
 PhotoPixels readJpeg(const QString& path, int smallSide, QByteArray* head)

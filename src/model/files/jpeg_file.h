@@ -17,6 +17,7 @@ struct JpegHeader
 {
     QSize size;             // upright
     QByteArray captureTime; // "2012:03:01 01:00:00"; empty: unknown
+    QByteArray shot;        // see shotOfExif
 };
 JpegHeader readJpegHeader(const QString& path);
 

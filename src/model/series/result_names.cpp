@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <QFileInfo>
 #include <QRegularExpression>
+#include <QSet>
 #include <ranges>
 
 QString resultNameOf(QStringList photos, int maxLength)
@@ -90,7 +91,21 @@ static bool isResultOfPart(const QStringList& photos, const QString& first, cons
     return false;
 }
 
-QStringList takeOldResults(QStringList& photos)
+static void removeShots(QStringList& results, const QStringList& photos, const ShotOf& shotOf)
+{
+    QSet<QByteArray> shots;
+    results.removeIf([&](const QString& path) {
+        const QByteArray shot = shotOf(path);
+        if (shot.isEmpty())
+            return false;
+        if (shots.isEmpty())
+            for (const QString& photo : photos)
+                shots << shotOf(photo);
+        return !shots.contains(shot) && !shots.contains(QByteArray()); // one that may be any
+    });
+}
+
+QStringList takeOldResults(QStringList& photos, const ShotOf& shotOf)
 {
     QStringList names = plainNames(photos), taken;
     // Which are the others? A result has the whole name of its first photo in its own, and more behind it. So
@@ -110,6 +125,7 @@ QStringList takeOldResults(QStringList& photos)
             const QString name = plainName(path);
             return !ofAll.match(name).hasMatch() && !isResultOfPart(others, first, name);
         });
+        removeShots(results, others, shotOf);
         if (results.isEmpty())
             continue;
         photos.removeIf([&](const QString& path) { return results.contains(path); });
@@ -119,19 +135,19 @@ QStringList takeOldResults(QStringList& photos)
     return taken;
 }
 
-QStringList oldResultsAmong(const QList<QStringList>& series)
+QStringList oldResultsAmong(const QList<QStringList>& series, const ShotOf& shotOf)
 {
     QStringList all, results;
     for (const QStringList& photos : series)
         all += photos;
     const QStringList names = plainNames(all);
     const QString allNames = names.join('/');
-    const auto isResultOf = [](QStringList photos, const QString& file) {
+    const auto isResultOf = [&](QStringList photos, const QString& file) {
         photos << file;
-        return takeOldResults(photos).contains(file);
+        return takeOldResults(photos, shotOf).contains(file);
     };
     for (QStringList photos : series) {
-        results += takeOldResults(photos);
+        results += takeOldResults(photos, shotOf);
         for (const QString& first : plainNames(photos))
             if (allNames.contains(first + '_'))
                 for (qsizetype i = 0; i < all.size(); ++i)
