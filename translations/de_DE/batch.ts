@@ -467,7 +467,7 @@
     <message numerus="yes">
         <source>%n Bildsequenz(en) sind nach dem Abbruch übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</source>
         <translation>
-            <numerusform>Nach dem Abbruch ist noch eine Bildserie übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</numerusform>
+            <numerusform>Nach dem Abbruch ist noch %n Bildserie übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</numerusform>
             <numerusform>Nach dem Abbruch sind noch %n Bildserien übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</numerusform>
         </translation>
     </message>

@@ -467,7 +467,7 @@
     <message numerus="yes">
         <source>%n Bildsequenz(en) sind nach dem Abbruch übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</source>
         <translation>
-            <numerusform>One series is left after you stopped. Close the window all the same? Its list will be lost.</numerusform>
+            <numerusform>%n series is left after you stopped. Close the window all the same? Its list will be lost.</numerusform>
             <numerusform>%n series are left after you stopped. Close the window all the same? Their list will be lost.</numerusform>
         </translation>
     </message>

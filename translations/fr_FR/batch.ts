@@ -467,7 +467,7 @@
     <message numerus="yes">
         <source>%n Bildsequenz(en) sind nach dem Abbruch übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</source>
         <translation>
-            <numerusform>Il reste une série après l’arrêt. Fermer quand même la fenêtre&#xa0;? La liste sera perdue.</numerusform>
+            <numerusform>Il reste %n série après l’arrêt. Fermer quand même la fenêtre&#xa0;? La liste sera perdue.</numerusform>
             <numerusform>Il reste %n séries après l’arrêt. Fermer quand même la fenêtre&#xa0;? La liste sera perdue.</numerusform>
         </translation>
     </message>
