@@ -65,15 +65,16 @@ TEST(DecoderAnswer, CountsOnlyWhenItFitsTogether)
         std::optional<DecoderAnswer> read = readAnswer(memory);
         close(memory);
         EXPECT_EQ(c.hasPixels, read && read->bitmap);
-        if (read && read->bitmap)
+        if (read && read->bitmap) {
             EXPECT_TRUE(pictureOf(std::move(read->bitmap)));
+        }
     }
 }
 
 // Projects keep them, and come from others too. Few bytes may unfold to many.
 TEST(PhotoMetadata, UnfoldToWhatTheyAnnounce)
 {
-    const PhotoMetadata metadata{.format = FIF_JPEG, .profile = QByteArray(8 << 20, '\0')};
+    const PhotoMetadata metadata{.format = FIF_JPEG, .tags = {}, .profile = QByteArray(8 << 20, '\0')};
     QByteArray bytes = toBytes(metadata);
     EXPECT_EQ(metadata.profile, metadataFrom(bytes).profile);
     bytes.replace(0, 4, asBytes({9}));

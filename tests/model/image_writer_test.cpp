@@ -229,7 +229,7 @@ TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
                                  QByteArray("Exif\0\0II*\0\xff\xff\xff\xff", 14)};
     for (const PictureFormat& format : pictureFormats())
         for (const QByteArray& value : values) {
-            PhotoMetadata metadata{.format = FIF_JPEG, .profile = QByteArray(16, 'x') + "RGB " + value};
+            PhotoMetadata metadata{.format = FIF_JPEG, .tags = {}, .profile = QByteArray(16, 'x') + "RGB " + value};
             for (qint32 group = -1; group < 14; ++group)
                 for (const char* const name :
                      {"Comment", "XMLPacket", "ExifRaw", "Keywords", "ImageWidth", "Make", ""})
