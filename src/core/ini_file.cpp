@@ -3,6 +3,7 @@
 #include <cstdio>
 #include <QFile>
 #include <QFileInfo>
+#include <QRegularExpression>
 #include <QUuid>
 
 namespace {
@@ -21,33 +22,19 @@ bool isWhole(const QString& path, qsizetype keys)
     return keys == 0 && line.endsWith('\n');
 }
 
-// Qt reads coded values, "@Variant(...)", by recursion, as deep as somebody has nested them. The program writes
-// none above some hundred bytes. A line goes on between quotes and after a backslash; ";" begins a comment.
-bool hasLongCodedValue(const QByteArray& file)
+// Qt makes of a coded value, "@Variant(...)", whatever its first four bytes ask for: lists in lists, deeper than
+// the stack, or points without end. The program writes only numbers so. All others begin with a zero too, which no
+// text holds; "\0" is one, and so is what has more digits than Qt counts.
+bool hasStrangeCodedValue(const QByteArray& file)
 {
-    constexpr int longest = 1 << 13;
-    const char* const text = file.constData(); // with a zero at its end
-    const auto isLineEnd = [](char character) { return character == '\n' || character == '\r'; };
-    int length = 0;
-    bool isCoded = false, isQuoted = false;
-    for (qsizetype i = 0; i < file.size(); ++i, ++length) {
-        if (text[i] == '"')
-            isQuoted = !isQuoted;
-        else if (text[i] == '\\') {
-            i += isLineEnd(text[i + 1]) && isLineEnd(text[i + 2]) && text[i + 1] != text[i + 2] ? 2 : 1;
-            isCoded = true; // it may stand for "@"
-        } else if (text[i] == '@')
-            isCoded = true;
-        else if (!isQuoted && text[i] == ';')
-            while (i + 1 < file.size() && !isLineEnd(text[i + 1]))
-                ++i;
-        else if (!isQuoted && isLineEnd(text[i])) {
-            length = 0;
-            isCoded = false;
-        }
-        if (isCoded && length > longest)
+    static const QRegularExpression codes(
+        R"(@Variant\(\\0\\0\\0\\x87(?![0-9a-f])(?:\\x[0-9a-f]{1,2}|\\.|[^\\]){4}\))"
+        R"(|(\x00|\\0|\\[0-7]{6}|\\x(?:0{1,4}(?![0-9a-f])|[0-9a-f]{5}))|\\.)",
+        QRegularExpression::DotMatchesEverythingOption | QRegularExpression::CaseInsensitiveOption);
+    const QString text = QString::fromLatin1(file);
+    for (auto code = codes.globalMatch(text); code.hasNext();)
+        if (code.next().hasCaptured(1))
             return true;
-    }
     return false;
 }
 
@@ -56,7 +43,7 @@ bool isHarmless(const QString& path)
     constexpr qint64 largest = 1 << 26; // far more than settings ever take
     QFile file(path);
     return QFileInfo(path).isFile() && file.size() <= largest && file.open(QIODevice::ReadOnly) &&
-           !hasLongCodedValue(file.readAll());
+           !hasStrangeCodedValue(file.readAll());
 }
 
 } // namespace

@@ -5,7 +5,11 @@
 #include "support/plain_user.h"
 #include "support/whole_files.h"
 
+#include <algorithm>
+#include <bit>
+#include <cmath>
 #include <QTemporaryDir>
+#include <random>
 #include <sys/stat.h>
 
 // Qt would read the nested ones until the stack ends. A pipe never ends either.
@@ -29,6 +33,9 @@ TEST(OutsideSettings, HoldNothingThatHarms)
         {"in a list", "a=1\nb=1, @" + nested, {}},
         {"after a line that goes on", "a=1\nb=\\\r\n@" + nested, {}},
         {"after a comment with a quote", "a=1;\"\n;\"\n;\"\nb=@" + nested, {}},
+        {"points without end", "a=1\nb=@DateTime(\\0\\0\\0\\x56\\0\\0\\x10\\0\\0)", {}},
+        {"with more digits than Qt counts", "a=1\nb=@Variant(\\0\\0\\0\\x870009\\0\\0\\0\\x1)", {}},
+        {"a folder of another system", "a=C:\\\\01 @Variant(\\\\0)", "C:\\01 @Variant(\\0)"},
         {"a number as Qt codes it", "a=@Variant(\\0\\0\\0\\x87?\\0\\0\\0)", "0.5"},
         {"a long text", "a=" + text, text},
         {"many coded values", "a=1\n" + QByteArray("b=\\x40\n").repeated(10'000), "1"},
@@ -41,6 +48,24 @@ TEST(OutsideSettings, HoldNothingThatHarms)
     QFile::remove(path);
     ASSERT_EQ(mkfifo(QFile::encodeName(path), 0600), 0);
     EXPECT_TRUE(outsideSettings(path).allKeys().isEmpty());
+}
+
+// Among the four bytes of a float are signs that mean something else to the file, or to who checks it.
+TEST(OutsideSettings, HoldEveryNumberThatTheProgramWrites)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("a.ini");
+    std::vector<float> numbers(20'000);
+    std::ranges::generate(numbers,
+                          [random = std::mt19937()]() mutable { return std::bit_cast<float>(uint32_t(random())); });
+    std::erase_if(numbers, [](float number) { return !std::isfinite(number); });
+    ASSERT_TRUE(writeSettingsFile(path, [&](QSettings& file) {
+        for (size_t i = 0; i < numbers.size(); ++i)
+            file.setValue(QString::number(i), numbers[i]);
+    }));
+    const QSettings file = outsideSettings(path);
+    for (size_t i = 0; i < numbers.size(); ++i)
+        ASSERT_EQ(file.value(QString::number(i)).toFloat(), numbers[i]);
 }
 
 TEST(SettingsFiles, AreReplacedWhole)

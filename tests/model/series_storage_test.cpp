@@ -171,7 +171,9 @@ TEST(SeriesStorage, WildNumbersOfAPhotoAreBroughtIntoRange)
     project.settings.setValue("Exposure0001/GlobalWeight", "nan");
     project.settings.setValue("Exposure0001/AvgLuminance", "-1");
     project.settings.setValue("Exposure0002/GlobalWeight", "1.095"); // as the weights by luminance give
+    project.settings.setValue("ExposureSeries/LoadedSize", QSize(1, 2'000'000'000));
     ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+    EXPECT_EQ(width, loaded.m_Geometry.width);
     EXPECT_EQ(1, loaded.m_Exposures[0]->m_fExposureValue);
     EXPECT_EQ(0, loaded.m_Exposures[1]->m_fGlobalWeight);
     EXPECT_EQ(0, loaded.m_Exposures[1]->m_fAvgLuminance);

@@ -147,8 +147,10 @@ void writeGeometry(QSettings& settings, const SeriesGeometry& geometry)
 
 SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
 {
-    const QSize size = settings.value("ExposureSeries/LoadedSize", QSize(width, height)).toSize();
-    SeriesGeometry geometry{size.width(), size.height(), {}};
+    const QSize size = settings.value("ExposureSeries/LoadedSize").toSize();
+    SeriesGeometry geometry{width, height, {}};
+    if (isPictureSize(size.width(), size.height())) // a photo that is loaded again will get it
+        geometry = {size.width(), size.height(), {}};
     for (const QString& text : settings.value("ExposureSeries/Changes").toStringList()) {
         const QStringList n = text.split(' ');
         const int kind = n[0].toInt();
@@ -191,7 +193,7 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
     for (size_t i = 0; i < m_Exposures.size(); ++i)
         writeKeys(*settings, *m_Exposures[i], i);
     if (m_pMaster && m_pMaster->metadata().format >= 0)
-        settings->setValue("ExposureSeries/CameraData", // as text: long coded values are refused
+        settings->setValue("ExposureSeries/CameraData", // as text: coded bytes are refused
                            QString::fromLatin1(toBytes(m_pMaster->metadata()).toBase64()));
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
