@@ -32,6 +32,7 @@
 #include <QSettings>
 #include <QSpinBox>
 #include <QTemporaryDir>
+#include <QToolTip>
 #include <sys/stat.h>
 #include <unistd.h>
 
@@ -576,6 +577,22 @@ TEST_F(Undo, ProjectsKeepTheLevelsIfTheUserWants)
     EXPECT_FALSE(QFile::exists(levels));
     program.click("setUndo");
     EXPECT_FALSE(program.isModified());
+}
+
+// A drawing can name a file that never ends, and Qt would read that.
+TEST_F(Undo, TheTipShowsThePictureOfALevelButNoDrawing)
+{
+    program.click("timeline");
+    program.click("setUndo");
+    const auto tip = [&] {
+        emit timeline.findChild<HDRExposureLabel*>()->entered();
+        return QToolTip::text();
+    };
+    EXPECT_TRUE(tip().contains("<img"));
+    const QString picture = UndoLevel::stored(0).previewFile();
+    QFile::remove(picture);
+    writeFile(picture, "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\"/>");
+    EXPECT_FALSE(tip().contains("<img"));
 }
 
 TEST_F(Undo, LevelsShareTheirFilesOnAnotherDriveToo)

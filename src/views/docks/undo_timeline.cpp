@@ -16,6 +16,7 @@
 #include <QBoxLayout>
 #include <QGroupBox>
 #include <QGuiApplication>
+#include <QImageReader>
 #include <QLabel>
 #include <QPushButton>
 #include <QScreen>
@@ -142,11 +143,13 @@ void HDRTimelineDockWidget::showPreview(int level)
 {
     if (level >= count())
         return;
-    const QString picture =
-        QUrl::fromLocalFile(UndoLevel::stored(level).previewFile()).toString(QUrl::FullyEncoded);
+    const QString file = UndoLevel::stored(level).previewFile();
     const QSize size = previewSize();
-    const QString text = "<H3>" + titleOf(level).toHtmlEscaped() + "<br/></H3><img src=\"" +
-                         picture.toHtmlEscaped() + QStringLiteral("\" width=\"%1\">").arg(size.width());
+    QString text = "<H3>" + titleOf(level).toHtmlEscaped() + "<br/></H3>";
+    // It may have come with a project. Qt would also show a drawing, which can name a file that never ends.
+    if (QByteArrayList{"png", "jpeg"}.contains(QImageReader::imageFormat(file)))
+        text += "<img src=\"" + QUrl::fromLocalFile(file).toString(QUrl::FullyEncoded).toHtmlEscaped() +
+                QStringLiteral("\" width=\"%1\">").arg(size.width());
     const QPoint middle = (parentWidget() ? parentWidget()->window() : this)->geometry().center();
     QToolTip::showText(middle - QPoint(size.width() + 20, size.height() + 30) / 2, text,
                        m_Entries[size_t(level)].thumbnail);
