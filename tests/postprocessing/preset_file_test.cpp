@@ -109,6 +109,9 @@ TEST_F(PresetFile, TheThousandthsHoldWhereTheExactNumberIsMissingOrDisagrees)
 TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
 {
     const QByteArray sharpen = "Kernel=MP_calcPixelSharpen\nbActive=true\n";
+    QByteArray thousand; // a file of some megabytes could have many more, and each picture would take hours
+    for (int i = 0; i < 1000; ++i)
+        thousand += "[Operator_" + QByteArray::number(i).rightJustified(6, '0') + "]\n" + sharpen;
     const struct
     {
         const char* what;
@@ -120,6 +123,7 @@ TEST_F(PresetFile, DamagedFilesLeaveTheChainAndStrangeOnesGiveOneThatRuns)
         {"no settings", "<html>\n404\n</html>", false, 0, 2},
         {"too large", "[General]\nCategory=" + QByteArray(5 << 20, 'x'), false, 0, 2},
         {"a value without end", "[General]\nCategory=@" + nestedValue(), false, 0, 2},
+        {"a thousand operators", thousand, false, 0, 2},
         {"gap", "[General]\nsearchtag=old\n[Operator_000000]\n" + sharpen + "[Operator_000002]\n" + sharpen, true,
          0, 1},
         {"unknown operator", "[Operator_000000]\nKernel=MP_calcPixelNobody\n[Operator_000001]\n" + sharpen, true, 1,

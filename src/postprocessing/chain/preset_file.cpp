@@ -14,7 +14,9 @@
 
 namespace {
 
+// Far more than anybody lays over one another. A stranger's file may name so many that the program would hang.
 constexpr qint64 largestFile = 4 << 20;
+constexpr int mostOperators = 500;
 
 QString operatorGroup(size_t i)
 {
@@ -92,7 +94,7 @@ SPPOperator readEntry(QSettings& file)
     entry.bCalcBW = file.value("bCalcBW").toBool();
     entry.bCalcGradation = file.value("bCalcGradation").toBool();
     const QStringList groups = file.childGroups();
-    for (size_t i = 0; groups.contains(parameterGroup(i)); ++i) {
+    for (size_t i = 0; i < MP_MAX_PARAMETER && groups.contains(parameterGroup(i)); ++i) {
         file.beginGroup(parameterGroup(i));
         entry.vParameters.push_back(readParameter(file));
         file.endGroup();
@@ -123,7 +125,8 @@ PresetReading CPostProcessing::read(const QString& path, bool append)
     QSettings file = outsideSettings(path);
     const QStringList keys = file.childKeys();
     const QStringList groups = file.childGroups();
-    result.readable = file.status() == QSettings::NoError && !(keys.isEmpty() && groups.isEmpty());
+    result.readable = file.status() == QSettings::NoError && !(keys.isEmpty() && groups.isEmpty()) &&
+                      groups.size() <= mostOperators;
     if (!result.readable)
         return result;
 
