@@ -113,8 +113,9 @@ TEST(ProgramStart, KeepsTheWorkWhenItEndsWithoutItsUser)
         ASSERT_TRUE(file.open(QFile::WriteOnly));
         file.write("P6\n320\n240\n255\n" + QByteArray(320 * 240 * 3, 'x'));
         file.close();
-        Program program({"QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter", "QUITTER=" + end,
-                         "./lumetra", photo},
+        // Tests that run in the background ignore some signals, and so would the program.
+        Program program({"--default-signal", "QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter",
+                         "QUITTER=" + end, "./lumetra", photo},
                         QCoreApplication::applicationDirPath(), "env");
         program.closeReadChannel(QProcess::StandardOutput); // that alone is no reason to end
         ASSERT_TRUE(program.waitForFinished(120'000));
