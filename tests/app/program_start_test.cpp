@@ -98,6 +98,20 @@ TEST(ProgramStart, EndsCleanlyWhenTheUserQuits)
     EXPECT_TRUE(QSettings(userDataPath() + "window.ini", QSettings::IniFormat).contains("geometry"));
 }
 
+// Else the photos that it brings would go with the program that has just taken them.
+TEST(ProgramStart, TakesThePlaceOfAnInstanceThatIsEnding)
+{
+    const TemporaryHome home;
+    qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
+    HDRWelcomeWindow::saveShowAlways(false);
+    Program ending(
+        {"QT_PLUGIN_PATH=../test_plugins", "QT_QPA_GENERIC_PLUGINS=quitter", "QUITTER=slowly", "./lumetra"},
+        QCoreApplication::applicationDirPath(), "env");
+    ASSERT_TRUE(QTest::qWaitFor([] { return QFile::exists(userDataPath() + "window.ini"); }, 120'000));
+    Program second({"-second"});
+    EXPECT_TRUE(second.isRunning());
+}
+
 // A closed terminal, Ctrl+C, the end of the system, and what Qt does when the X server is gone.
 TEST(ProgramStart, KeepsTheWorkWhenItEndsWithoutItsUser)
 {
