@@ -1,5 +1,5 @@
-// What an edit costs with all optimizers on, against its operator alone; and what the small previews of fifty
-// presets cost, against the operator alone on pictures of their size.
+// What an edit costs with all optimizers on, against its operator alone; and what fifty runs over pictures of the
+// size of a preset's tile cost, against the operator alone on them.
 
 #include "postprocessing/chain/chain.h"
 #include "core/settings.h"
@@ -8,11 +8,14 @@
 #include "model/photo/operator_calls.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/run/finished_picture.h"
 #include "support/report.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 
 #include <algorithm>
 #include <functional>
+#include <QCoreApplication>
 #include <QThread>
 
 // The shortest times of both, measured in turn: whatever else the machine does meets both.
@@ -31,13 +34,13 @@ static std::pair<double, double> shortestTimes(const std::function<void()>& firs
     return times;
 }
 
-int main()
+int main(int argc, char** argv)
 {
+    const QCoreApplication program(argc, argv);
     MP_UI_Init("", QThread::idealThreadCount());
     MP_UI_SetTimingLog(0);
     FinishingSettings settings;
     settings.denoise = settings.gamma = settings.contrast = settings.color = settings.sharpen = {true, 0};
-    setFinishingSettings(settings);
 
     CPostProcessing chain;
     for (const char* name : {"Sharpen", "BasicTools", "ColorIntensity", "SoftContrast", "LightShadow",
@@ -47,7 +50,10 @@ int main()
     float& strength = last.vParameters.at(1).pfValues[0];
     strength = 0.3f;
 
-    const Picture photo = testPhoto(3000, 2000);
+    Picture photo = testPhoto(3000, 2000);
+    CExposureSeries series;
+    series.m_iWidth = photo.width;
+    series.m_iHeight = photo.height;
     const auto runAlone = [&](Picture& picture) {
         const PictureView view{picture.pixels.data(), picture.width, picture.height};
         MP_Params params = operatorParams(float(picture.width) / float(photo.width));
@@ -56,32 +62,29 @@ int main()
         applyOperator("MP_calcPixelLocalContrast", view, params);
     };
     Picture copy = photo;
-    const auto run = [&](CPostProcessing& chain, const Picture& picture, bool preview) {
-        CPostProcessing::InitBuffer(picture.pixels.data(), picture.width, picture.height, picture.width,
-                                    picture.height, preview);
-        chain.Process(photo.width, photo.height, preview);
-    };
+    FinishedPicture finished;
+    const auto run = [&] { finished.renew(chain, viewOf(photo), &series, settings); };
     const double start = MP_getTime();
-    run(chain, photo, false);
+    run();
     report("the whole chain        %8.1f ms\n", MP_getElapsedSince(start));
     const auto [alone, edit] = shortestTimes([&] { runAlone(copy); },
                                              [&] {
                                                  strength += 0.001f;
-                                                 run(chain, photo, false);
+                                                 run();
                                              });
     report("LocalContrast alone    %8.1f ms\n", alone);
     report("an edit of it          %8.1f ms, ratio %.2f (aim: at most 1.5)\n", edit, edit / alone);
 
     CPostProcessing preset;
     preset.m_vOperators = {last};
-    const Picture small = testPhoto(90, 60);
+    Picture small = testPhoto(90, 60);
     Picture smallCopy = small;
     const auto fifty = [](const std::function<void()>& work) {
         for (int i = 0; i < 50; ++i)
             work();
     };
-    const auto [calls, tiles] = shortestTimes([&] { fifty([&] { runAlone(smallCopy); }); },
-                                              [&] { fifty([&] { run(preset, small, true); }); });
+    const auto [calls, runs] = shortestTimes([&] { fifty([&] { runAlone(smallCopy); }); },
+                                             [&] { fifty([&] { preset.Process(viewOf(small), &series, {}); }); });
     report("50 small calls         %8.1f ms\n", calls);
-    report("50 previews            %8.1f ms, ratio %.2f (aim: at most 1.3)\n", tiles, tiles / calls);
+    report("50 small runs          %8.1f ms, ratio %.2f (aim: at most 1.3)\n", runs, runs / calls);
 }

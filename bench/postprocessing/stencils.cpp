@@ -3,8 +3,10 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/run/finished_picture.h"
 #include "support/keep_fastest.h"
 #include "support/report.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "support/thread_count.h"
 
@@ -15,25 +17,21 @@ int main(int argc, char** argv)
 {
     QCoreApplication application(argc, argv);
     const WithThreads all(QThread::idealThreadCount());
-    const Picture stack = testPhoto(1920, 1280);
+    Picture stack = testPhoto(1920, 1280);
     CPostProcessing chain;
     for (const char* const name :
          {"Sharpen", "SoftContrast", "LightShadow", "SoftDetail", "LocalContrast", "BasicTools"})
         chain.m_vOperators.push_back(OperatorCatalogue::instance().defaultEntry(QString("MP_calcPixel") + name));
-    const auto run = [&] {
-        CPostProcessing::InitBuffer(stack.pixels.data(), stack.width, stack.height, stack.width, stack.height,
-                                    false);
-        chain.Process(stack.width, stack.height, false);
-    };
+    FinishingSettings settings;
+    FinishedPicture finished;
+    const auto run = [&] { finished.renew(chain, viewOf(stack), nullptr, settings); };
 
     double whole = 1e9, closing = 1e9;
     for (int round = 1; round <= 4; ++round) {
-        CPostProcessing::freeResultBuffers();
+        finished.clear();
         keepFastest(whole, run);
-        editFinishingSettings([=](FinishingSettings& settings) {
-            for (int i = 0; i < 5; ++i)
-                settings.stencils.push_back({.dstx = 0.1 * round, .dsty = 0.1 * i});
-        });
+        for (int i = 0; i < 5; ++i)
+            settings.stencils.push_back({.dstx = 0.1 * round, .dsty = 0.1 * i});
         keepFastest(closing, run);
     }
     report("a slow chain %.0f ms; with other stencils %.3f of it (aim 0.1)\n", whole, closing / whole);

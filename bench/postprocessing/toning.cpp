@@ -6,34 +6,31 @@
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/run/finished_picture.h"
 #include "support/keep_fastest.h"
 #include "support/report.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 
 #include <QCoreApplication>
 #include <QThread>
-#include <span>
 
 int main(int argc, char** argv)
 {
     const QCoreApplication program(argc, argv);
     MP_UI_Init("", QThread::idealThreadCount());
     MP_UI_SetTimingLog(0);
-    const Picture photo = testPhoto(3000, 2000);
+    Picture photo = testPhoto(3000, 2000);
     const auto fastestMove = [&](CPostProcessing chain, FinishingSettings settings) {
         settings.toneType = 1;
         settings.toneOpacity = settings.toneSaturation = 0.5f;
         double least = 1e9;
+        FinishedPicture finished;
         for (int move = 0; move < 20; ++move) {
             settings.toneHue += 0.01f;
-            setFinishingSettings(settings);
-            keepFastest(least, [&] {
-                CPostProcessing::InitBuffer(photo.pixels.data(), photo.width, photo.height, photo.width,
-                                            photo.height, false);
-                chain.Process(photo.width, photo.height, false);
-            });
+            keepFastest(least, [&] { finished.renew(chain, viewOf(photo), nullptr, settings); });
         }
-        if (std::ranges::equal(photo.pixels, std::span(CPostProcessing::getResultBuffer(), photo.pixels.size())))
+        if (toPicture(finished.view()).pixels == photo.pixels)
             report("The picture was not toned.\n");
         return least;
     };

@@ -92,7 +92,7 @@ BatchRun::Outcome BatchRun::work(const BatchJob::Series& series)
 BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
 {
     const Recipe& recipe = m_Job.recipe;
-    applyLuminance(recipe.luminance, nullptr, 0, 0);
+    applyLuminance(recipe.finishing.luminance, nullptr, 0, 0);
     MP_advanceRandomSeed(); // each picture has a grain of its own
     MP_UI_SetAnimCount(MP_UI_GetAnimCount() + 1);
 
@@ -112,7 +112,7 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     const bool isStack = m_Job.mode == BatchJob::FloatStack;
     if (!isStack) {
         progressText(PhaseBatch, tr("Post Processing") + shownColon() + series.title, ProgressInfo);
-        if (!recipe.finish(photos, picture, false))
+        if (recipe.chain && !recipe.chain->Process(picture, &photos, recipe.finishing))
             return fail(series, tr("Die Voreinstellung konnte nicht berechnet werden."));
     }
     Bitmap bitmap = isStack ? bitmapOfStack(photos)

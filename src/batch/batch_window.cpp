@@ -282,9 +282,9 @@ Recipe HDRBatchWindow::recipe() const
                   .parameters = parametersOf(fusion),
                   .import = importSettings(importOptions()),
                   .stacking = m_Operators.stackingSettings(),
-                  .luminance = luminanceSettings(programOptions()),
                   .chain = {},
                   .finishing = finishingSettings()};
+    recipe.finishing.luminance = luminanceSettings(programOptions());
     if (m_pPreset->count() > 0)
         recipe.chain = *m_Presets.getPreset(m_pPreset->currentData().toInt())->m_pPostProcessing;
     return recipe;

@@ -14,12 +14,9 @@ struct Recipe
     FusionParameters parameters{};
     ImportSettings import;
     StackingSettings stacking;
-    LuminanceSettings luminance;
 
     std::optional<CPostProcessing> chain; // none: the stack is the picture
     FinishingSettings finishing;
 
     void tell(CExposureSeries& series) const; // before it loads or stacks
-    // In place, with the series' depth. False: a step is missing.
-    bool finish(const CExposureSeries& series, const PictureView& picture, bool preview) const;
 };

@@ -62,10 +62,6 @@ QPixmap SeriesPreviews::calculate(BatchSeries& series) const
         series.releaseFullBuffer();
     }
     const PictureView stack = series.preview();
-    const PixelBuffer finished = stack.pixels ? newPixels(stack.size() * 3) : nullptr;
-    if (!finished)
-        return {};
-    std::copy_n(stack.pixels, stack.size() * 3, finished.get());
-    m_Recipe.finish(series, {finished.get(), stack.width, stack.height}, true);
-    return renderRGB48ToPixmap(finished.get(), stack.width, stack.height, stack.width, stack.height);
+    return m_Recipe.chain ? m_Recipe.chain->preview(stack, &series, m_Recipe.finishing)
+                          : renderRGB48ToPixmap(stack.pixels, stack.width, stack.height, stack.width, stack.height);
 }

@@ -179,10 +179,8 @@ const quint16* HDRMainWindow::getStackImage(int* width, int* height)
 
 const quint16* HDRMainWindow::getPostProcessedImage(int* width, int* height)
 {
-    const QSize size = CPostProcessing::getResultSize();
-    uint16_t* const pixels =
-        g_pExposureSeries && m_Stage == Stage::Finishing ? CPostProcessing::getResultBuffer() : nullptr;
-    return handOver({pixels, size.width(), size.height()}, width, height);
+    const bool isFinishing = g_pExposureSeries && m_Stage == Stage::Finishing;
+    return handOver(isFinishing ? m_pCalculation->finished().view() : PictureView{}, width, height);
 }
 
 const quint16* HDRMainWindow::getResultImage(int* width, int* height)

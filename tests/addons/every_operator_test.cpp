@@ -4,6 +4,7 @@
 #include "core/operator_registry.h"
 #include "postprocessing/chain/addons.h"
 #include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/active_stack.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -75,11 +76,9 @@ protected:
         chooseFocusStacking(series);
         addPictures(series, photosWithGreen());
         EXPECT_TRUE(series.calculateResult(true, true));
-        chain.setExposureSeries(&series);
         dock = std::make_unique<HDRPostProcessingDockWidget>("");
         dock->findChild<QPushButton*>("allOptimizersOff")->click();
     }
-    ~EveryOperator() override { CPostProcessing::freeResultBuffers(); }
 
     // Tone mappers are in no list: they come with a preset.
     SPPOperator added(const OperatorDefinition& definition)
@@ -106,10 +105,9 @@ protected:
         if (MP_needsOriginal(qPrintable(entry.sKernel))) // it brings back what others took
             chain.m_vOperators.insert(chain.m_vOperators.begin(),
                                       OperatorCatalogue::instance().defaultEntry("MP_calcPixelSepia"));
-        const auto [stack, width, height] = series.full();
-        EXPECT_TRUE(CPostProcessing::InitBuffer(stack, width, height, width, height, false));
-        EXPECT_TRUE(chain.Process(width, height, false)) << qPrintable(entry.sKernel);
-        return toPicture({CPostProcessing::getResultBuffer(), width, height});
+        Picture picture = toPicture(series.full());
+        EXPECT_TRUE(chain.Process(viewOf(picture), &series, finishingSettings())) << qPrintable(entry.sKernel);
+        return picture;
     }
 
     // The pictures with that control moved, as far as they differ from the one before.

@@ -78,7 +78,8 @@ TEST(PictureDocks, FollowEditsStagesAndThePreviewSwitch)
         EXPECT_EQ(w.graph.pixmap().toImage(), renderHistogramPixmap(shown, width, height, 270, 160, {}).toImage());
     };
     w.addNegative();
-    expectPictures(series, CPostProcessing::getResultBuffer(), CPostProcessing::getResultBuffer());
+    const uint16_t* const finished = w.window.m_pCalculation->finished().view().pixels;
+    expectPictures(series, finished, finished);
     w.open("showStack");
     expectPictures(*series.m_pMaster, series.current().pixels, series.current().pixels);
     w.window.setPreviewMode(false);

@@ -186,7 +186,7 @@ TEST_F(Retouch, OnlyAChangeMarksTheProjectAndNoOperatorRunsAgain)
     program.waitUntilIdle();
     int calls = 0;
     observeOperators([&](const OperatorRun& run) {
-        calls += run.dst == CPostProcessing::getResultBuffer(); // the others are for tiles
+        calls += run.dst == window.m_pCalculation->finished().view().pixels; // the others are for tiles
         return std::nullopt;
     });
     window.m_pDocuments->setModified(false);
@@ -208,7 +208,7 @@ TEST_F(Retouch, OnlyAChangeMarksTheProjectAndNoOperatorRunsAgain)
     observeOperators({});
     EXPECT_EQ(calls, 0);
 
-    CPostProcessing::freeResultBuffers();
+    window.m_pCalculation->reset();
     window.m_pCalculation->runChain();
     EXPECT_EQ(program.shown().pixels, covered.pixels);
     const ScopedSetting batch(MP_UI_GetBatchMode, MP_UI_SetBatchMode, 1);

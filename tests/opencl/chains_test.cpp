@@ -4,6 +4,8 @@
 #include "opencl/on_card.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
+#include "postprocessing/run/finished_picture.h"
+#include "support/series_of_pictures.h"
 
 #include <thread>
 
@@ -34,36 +36,31 @@ std::pair<int, int> transfers() // to the card and back
 class Chains : public OnCard
 {
 protected:
-    ~Chains() override
-    {
-        CPostProcessing::freeResultBuffers();
-        setFinishingSettings({});
-    }
-
     std::vector<uint16_t> run(const std::vector<SPPOperator>& entries, bool succeeds = true)
     {
+        using enum FinishedPicture::Renewal;
         CPostProcessing chain;
         chain.m_vOperators = entries;
-        EXPECT_TRUE(CPostProcessing::InitBuffer(picture.pixels.data(), picture.width, picture.height, picture.width,
-                                                picture.height, false));
-        EXPECT_EQ(succeeds, chain.Process(picture.width, picture.height, false));
-        const uint16_t* result = CPostProcessing::getResultBuffer();
-        return {result, result + picture.pixels.size()};
+        Picture stack = picture;
+        EXPECT_EQ(succeeds ? Complete : Incomplete, finished.renew(chain, viewOf(stack), nullptr, settings));
+        return toPicture(finished.view()).pixels;
     }
 
     // Nothing of it is remembered.
     std::vector<uint16_t> onProcessor(const std::vector<SPPOperator>& entries)
     {
         const ScopedSetting forced(MP_UI_GetCalcForceMode, MP_UI_SetCalcForceMode, MP_CALCMODE_CPU);
-        CPostProcessing::freeResultBuffers();
+        finished.clear();
         const auto result = run(entries);
         EXPECT_FALSE(areAlike(result, picture.pixels));
-        CPostProcessing::freeResultBuffers();
+        finished.clear();
         standInCard.reset();
         return result;
     }
 
     const Picture picture = testPhoto(120, 80);
+    FinishingSettings settings;
+    FinishedPicture finished;
     const SPPOperator first = entry("ColorTint"), second = entry("Sharpen"), last = entry("Sepia");
 };
 
@@ -86,10 +83,8 @@ TEST_F(Chains, MoveThePictureOnlyWhereTheProcessorNeedsIt)
         {"one optimizer measures what the other made", {last}, 3, true},
     };
     for (const auto& test : cases) {
-        FinishingSettings settings;
         settings.denoise.on = settings.color.on = test.optimizes;
         settings.denoise.trend = 0.5f;
-        setFinishingSettings(settings);
         const auto expected = onProcessor(test.entries);
         EXPECT_TRUE(areAlike(run(test.entries), expected)) << test.what;
         EXPECT_EQ(transfers(), std::pair(test.transfers, test.transfers)) << test.what;
@@ -113,7 +108,7 @@ TEST_F(Chains, StencilsPaintOnWhatTheCardHasMade)
     stencil.srcx = stencil.srcy = 0.7;
     stencil.radius = 0.2f;
     const auto without = onProcessor({first, last});
-    editFinishingSettings([&](FinishingSettings& settings) { settings.stencils = {stencil}; });
+    settings.stencils = {stencil};
     const auto expected = onProcessor({first, last});
     ASSERT_FALSE(areAlike(expected, without));
     EXPECT_TRUE(areAlike(run({first, last}), expected));
@@ -139,7 +134,7 @@ TEST_F(Chains, OtherCallsMeanwhileTakeTheProcessor)
         ++calls;
     };
     const Listener listener([&] {
-        if (OpenCLManager::instance()->holdsPicture(CPostProcessing::getResultBuffer())) {
+        if (OpenCLManager::instance()->holdsPicture(finished.view().pixels)) {
             callAnother();
             std::thread(callAnother).join();
         }
@@ -152,8 +147,8 @@ TEST_F(Chains, OtherCallsMeanwhileTakeTheProcessor)
 
 TEST_F(Chains, AnAbortDropsThePicture)
 {
-    const Listener listener([] {
-        if (OpenCLManager::instance()->holdsPicture(CPostProcessing::getResultBuffer()))
+    const Listener listener([&] {
+        if (OpenCLManager::instance()->holdsPicture(finished.view().pixels))
             MP_UI_SetAbort(1);
     });
     run({first, second, last}, false);
@@ -171,7 +166,7 @@ TEST_F(Chains, AFailingCardCostsOnlyTime)
             for (int n = 1; n == 1 || standInCard.hasFailed(); ++n) {
                 SCOPED_TRACE(testing::Message() << "request " << n << " of kind " << request << ", " << forGood);
                 standInCard.reset(request, n, forGood);
-                CPostProcessing::freeResultBuffers();
+                finished.clear();
                 EXPECT_TRUE(areAlike(run(entries), expected));
                 EXPECT_TRUE(n > 1 || standInCard.hasFailed());
                 EXPECT_EQ(0, standInCard.objects);

@@ -9,6 +9,7 @@
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "support/main_window_stand_in.h"
+#include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "ui/kit/parameter_slider.h"
@@ -30,14 +31,10 @@ namespace {
 using Dock = HDRPostProcessingDockWidget;
 using Values = QMap<QString, QVariant>;
 
-Picture finished(const Picture& picture)
+Picture finished(Picture picture)
 {
-    CPostProcessing chain;
-    CPostProcessing::InitBuffer(picture.pixels.data(), picture.width, picture.height, picture.width, picture.height,
-                                false);
-    EXPECT_TRUE(chain.Process(picture.width, picture.height, false));
-    const uint16_t* const pixels = CPostProcessing::getResultBuffer();
-    return {picture.width, picture.height, {pixels, pixels + picture.pixels.size()}};
+    EXPECT_TRUE(CPostProcessing().Process(viewOf(picture), nullptr, finishingSettings()));
+    return picture;
 }
 
 class Assistants : public testing::Test
@@ -55,7 +52,6 @@ protected:
         MP_UI_SetStencilActive(1);
         setLuminanceMode(true, false);
         setLuminanceWeights({});
-        CPostProcessing::freeResultBuffers();
     }
 
     void restart()

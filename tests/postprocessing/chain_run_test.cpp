@@ -1,10 +1,11 @@
 #include "core/dispatcher.h"
 #include "core/machine_room.h"
 #include "core/settings.h"
-#include "model/series/exposure_series.h"
 #include "postprocessing/chain/chain.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
+#include "postprocessing/run/finished_picture.h"
+#include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
@@ -83,21 +84,17 @@ SPPOperator entry(const char* name, std::vector<float> sliders, bool withCurve =
 class ChainRunTest : public testing::Test
 {
 protected:
-    ~ChainRunTest() override
+    ChainRunTest() { series.m_iWidth = series.m_iHeight = 3000; } // 9 megapixels
+    bool run(Picture stack)
     {
-        CPostProcessing::freeResultBuffers();
-        setFinishingSettings({});
-    }
-    bool run(CPostProcessing& chain, const Picture& picture, bool preview = false)
-    {
-        return CPostProcessing::InitBuffer(picture.pixels.data(), picture.width, picture.height, picture.width,
-                                           picture.height, preview) &&
-               chain.Process(fullSize, fullSize, preview);
+        return finished.renew(chain, viewOf(stack), &series, settings) == FinishedPicture::Renewal::Complete;
     }
 
-    int fullSize = 3000; // 9 megapixels
     Picture picture = uniformPicture(8, 8, 20000, 30000, 25000);
+    CExposureSeries series;
+    FinishingSettings settings;
     CPostProcessing chain;
+    FinishedPicture finished;
 };
 
 TEST_F(ChainRunTest, TheStatisticsKeepTheLongestRun)
@@ -108,7 +105,7 @@ TEST_F(ChainRunTest, TheStatisticsKeepTheLongestRun)
     chain.m_vOperators = {entry("Sharpen", {0.5f})};
     QElapsedTimer clock;
     clock.start();
-    ASSERT_TRUE(run(chain, picture));
+    ASSERT_TRUE(run(picture));
     EXPECT_GE(counts.value("m_iHighestPPCalcTime"), 30);
     EXPECT_LE(counts.value("m_iHighestPPCalcTime"), clock.elapsed());
 }
@@ -183,7 +180,10 @@ TEST_F(ChainRunTest, OperatorsRunInTheirPasses)
         chain.m_vOperators = {test.entry, entry("Negative", {})};
         chain.m_vOperators[1].bActive = false;
         const Recorder recorder(changeNothing);
-        EXPECT_TRUE(run(chain, picture, test.preview));
+        if (test.preview)
+            EXPECT_FALSE(chain.preview(viewOf(picture), &series, settings).isNull());
+        else
+            EXPECT_TRUE(run(picture));
         expectCalls(recorder, test.calls);
     }
 }
@@ -200,7 +200,7 @@ TEST_F(ChainRunTest, ContrastComesBeforeAndBlackAndWhiteAfterwards)
             run.dst[5] = run.dst[4] = run.dst[3] = 65535;
         return MP_SUCCESS;
     });
-    EXPECT_TRUE(run(chain, picture));
+    EXPECT_TRUE(chain.Process(viewOf(picture), nullptr, settings));
     expectCalls(recorder, {{"LocalContrast", {0.4f, 0, 0, 0, 1}}, {"Sharpen", {0.3f}}, {"bwpoint", {0, 0, 0, 0}}});
     const auto& [before, own, after] =
         std::tie(recorder.calls[0].params, recorder.calls[1].params, recorder.calls[2].params);
@@ -238,17 +238,15 @@ TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
          {{"LocalContrast", {0.6f, 0.4f}}},
          {{"ColorIntensity", {0.7155f}}}},
     };
-    FinishingSettings settings;
     settings.denoise = settings.gamma = settings.contrast = settings.color = settings.sharpen = {true, 1};
     std::vector<int> proposals;
     settings.proposal = [&](int optimizer, float) { proposals.push_back(optimizer); };
     for (int type = 0; type < 8; ++type) {
         SCOPED_TRACE(type);
         settings.optimizeType = type;
-        setFinishingSettings(settings);
-        CPostProcessing::freeResultBuffers(); // and all that is kept of the last run
+        finished.clear(); // and all that is kept of the last run
         const Recorder recorder(changeNothing);
-        EXPECT_TRUE(run(chain, picture));
+        EXPECT_TRUE(run(picture));
         std::vector<ExpectedCall> expected = {{"DeNoiseLumHD", {1, 0.112f}}, {"DeNoiseLumHD", {0.3333f, 0.056f}}};
         for (const auto* calls : {&styles[type].gamma, &styles[type].contrast, &styles[type].colour})
             expected.insert(expected.end(), calls->begin(), calls->end());
@@ -261,9 +259,8 @@ TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
                                            SharpenOptimizer}));
 
     settings.showStructure = true;
-    setFinishingSettings(settings);
     const Recorder recorder(changeNothing);
-    EXPECT_TRUE(run(chain, picture));
+    EXPECT_TRUE(run(picture));
     EXPECT_TRUE(recorder.calls.empty());
 }
 
@@ -271,7 +268,7 @@ TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
 // contrast of 0.002054 and a sharpness of 0.001041. None of the amounts that follow lies at a limit.
 TEST_F(ChainRunTest, OptimizersProposeWhatTheyMeasureAlsoWhenTheRunIsResumed)
 {
-    fullSize = 1204;
+    series.m_iWidth = series.m_iHeight = 1204;
     const auto chequer = [](int depth) {
         Picture picture = uniformPicture(602, 602, 20000, 30000, 25000);
         for (size_t i = 0; i < picture.pixels.size(); ++i)
@@ -279,17 +276,15 @@ TEST_F(ChainRunTest, OptimizersProposeWhatTheyMeasureAlsoWhenTheRunIsResumed)
         return picture;
     };
     std::map<int, float> proposals;
-    FinishingSettings settings;
     settings.denoise = settings.gamma = settings.contrast = settings.color = settings.sharpen = {true, 0};
     settings.proposal = [&](int optimizer, float amount) { proposals[optimizer] = amount; };
-    setFinishingSettings(settings);
     const auto expectProposals = [&] {
         for (int optimizer = 0; const float amount : {0.01034f, 0.55896f, 0.31438f, 0.50271f, 0.98049f})
             EXPECT_NEAR(amount, proposals[optimizer++], 0.0001) << optimizer;
     };
 
     Recorder recorder(changeNothing);
-    ASSERT_TRUE(run(chain, chequer(40)));
+    ASSERT_TRUE(run(chequer(40)));
     expectProposals();
     expectCalls(recorder, {{"DeNoiseLumHD", {0.0103f, 0.112f}},
                            {"DeNoiseLumHD", {0.0034f, 0.056f}},
@@ -300,14 +295,13 @@ TEST_F(ChainRunTest, OptimizersProposeWhatTheyMeasureAlsoWhenTheRunIsResumed)
 
     proposals.clear();
     recorder.calls.clear();
-    ASSERT_TRUE(run(chain, chequer(40)));
+    ASSERT_TRUE(run(chequer(40)));
     expectCalls(recorder, {});
     expectProposals();
 }
 
 TEST_F(ChainRunTest, FilmComesBeforeOrAfterAndTonesLast)
 {
-    FinishingSettings settings;
     settings.filmType = 7;
     settings.filmIntensity = 0.5f;
     settings.filmGrain = 0.2f;
@@ -317,7 +311,6 @@ TEST_F(ChainRunTest, FilmComesBeforeOrAfterAndTonesLast)
     settings.toneType = 8;
     settings.toneOpacity = 0.5f;
     settings.toneSaturation = 1;
-    setFinishingSettings(settings);
     chain.m_vOperators = {entry("Sharpen", {0.3f})};
 
     const std::vector<ExpectedCall> gamma = {{"DynamicLuminance", {0.1f}}}, sharpen = {{"Sharpen", {0.3f}}},
@@ -337,7 +330,7 @@ TEST_F(ChainRunTest, FilmComesBeforeOrAfterAndTonesLast)
         SCOPED_TRACE(after);
         const ScopedSetting place(MP_UI_GetFilmTypePrePost, MP_UI_SetFilmTypePrePost, after);
         const Recorder recorder(changeNothing);
-        EXPECT_TRUE(run(chain, picture));
+        EXPECT_TRUE(run(picture));
         expectCalls(recorder, after ? joined({gamma, sharpen, film, tone}) : joined({film, gamma, sharpen, tone}));
 
         const auto& first = recorder.calls[recorder.calls.size() - 2].params.p;
@@ -374,7 +367,10 @@ TEST_F(ChainRunTest, AFailedOperatorIsNamedAndTheOthersRun)
         const Recorder recorder([](const OperatorRun& run) {
             return QString(run.name).endsWith("Detail") ? MP_OUTOFMEMORY : MP_SUCCESS;
         });
-        EXPECT_FALSE(run(chain, picture, preview));
+        if (preview)
+            EXPECT_FALSE(chain.preview(viewOf(picture), &series, settings).isNull());
+        else
+            EXPECT_FALSE(run(picture));
         expectCalls(recorder, {{"Sharpen", {}}, {"SoftDetail", {}}, {"Negative", {}}});
         EXPECT_EQ(chain.m_bDirty, preview);
     }
@@ -385,16 +381,15 @@ TEST_F(ChainRunTest, AFailedOperatorIsNamedAndTheOthersRun)
 TEST_F(ChainRunTest, WithoutMemoryTheFormerResultStays)
 {
     const Recorder recorder(changeNothing);
-    ASSERT_TRUE(run(chain, picture));
-    const uint16_t* const former = CPostProcessing::getResultBuffer();
+    ASSERT_TRUE(run(picture));
+    const PictureView former = finished.view();
     const Picture larger = uniformPicture(64, 64, 1, 2, 3);
     ErrorLog log;
     setMemoryBudget(1000, 50);
-    EXPECT_FALSE(run(chain, larger));
+    EXPECT_FALSE(run(larger));
     setMemoryBudget(0, 0);
-    EXPECT_EQ(CPostProcessing::getResultSize(), QSize(8, 8));
-    EXPECT_EQ(CPostProcessing::getResultBuffer(), former);
-    EXPECT_EQ(former[0], 20000);
+    EXPECT_EQ(finished.view().pixels, former.pixels);
+    EXPECT_EQ(toPicture(finished.view()).pixels, picture.pixels);
     EXPECT_EQ(log.errors.size(), 1);
 }
 
@@ -404,15 +399,11 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
     // Only in preview size is the picture before the stencils kept.
     bool& isPreviewSize = getProgramState()->m_bPreviewMode;
     const QScopedValueRollback previewSize(isPreviewSize, true);
-    FinishingSettings settings;
     settings.gamma = settings.color = {true, 0};
-    setFinishingSettings(settings);
     Picture photo = testPhoto(240, 210);
-    CExposureSeries series;
     series.m_pDepthMap = newPixels(6);
     series.m_iDepthMapWidth = 2;
     series.m_iDepthMapHeight = 1;
-    chain.setExposureSeries(&series);
     chain.m_vOperators = {entry("Sharpen", {0.4f}), entry("LocalContrast", {0.2f, 0.6f}),
                           entry("SoftDetail", {0.5f, 0.5f}), entry("ColorIntensity", {0.7f})};
     const auto slider = [&](size_t i) { chain.m_vOperators[i].vParameters[0].pfValues[0] += 0.05f; };
@@ -433,12 +424,7 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
         {"switch", [&] { chain.m_vOperators[3].bActive = false; }, 3},
         {"quality", [] { MP_UI_SetQuality(0.7f); }, 5},
         {"depth turned round", [&] { series.m_pDepthMap[0] = 65535; }, 3},
-        {"optimizer",
-         [&] {
-             settings.gamma.trend = 0.2f;
-             setFinishingSettings(settings);
-         },
-         5},
+        {"optimizer", [&] { settings.gamma.trend = 0.2f; }, 5},
         {"new stack", [&] { photo.pixels[30000] ^= 1; }, 5},
         {"full size", [&] { isPreviewSize = false, slider(2); }, 3},
         {"nothing in full size", [] {}, 1},
@@ -448,15 +434,12 @@ TEST_F(ChainRunTest, AnEditRepeatsWhatFollowsFromIt)
         SCOPED_TRACE(test.what);
         test.edit();
         const Recorder recorder(runReally);
-        ASSERT_TRUE(run(chain, photo));
+        ASSERT_TRUE(run(photo));
         EXPECT_EQ(recorder.calls.size(), test.operators);
-        const std::vector<uint16_t> result(CPostProcessing::getResultBuffer(),
-                                           CPostProcessing::getResultBuffer() + photo.pixels.size());
 
-        // A run in batch mode neither keeps nor uses anything.
-        const ScopedSetting fromTheStart(MP_UI_GetBatchMode, MP_UI_SetBatchMode, 1);
-        ASSERT_TRUE(run(chain, photo));
-        EXPECT_TRUE(std::equal(result.begin(), result.end(), CPostProcessing::getResultBuffer()));
+        Picture fromTheStart = photo;
+        ASSERT_TRUE(chain.Process(viewOf(fromTheStart), &series, settings));
+        EXPECT_EQ(toPicture(finished.view()).pixels, fromTheStart.pixels);
     }
     MP_UI_SetQuality(quality);
 }

@@ -1,6 +1,7 @@
 // The looks that come with the program.
 
 #include "postprocessing/chain/chain.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/presets/preset_library.h"
 #include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
@@ -45,11 +46,8 @@ TEST(Looks, AreRealChoicesThatKeepAllTones)
         ASSERT_TRUE(look.writeToFile(home.path() + "/copy.ini", false));
         EXPECT_EQ(contentOf(home.path() + "/copy.ini"), contentOf(path));
 
-        look.setExposureSeries(&series);
-        const auto [stack, width, height] = series.full();
-        ASSERT_TRUE(CPostProcessing::InitBuffer(stack, width, height, width, height, false));
-        ASSERT_TRUE(look.Process(width, height, false));
-        const Picture result = toPicture({CPostProcessing::getResultBuffer(), width, height});
+        Picture result = looks[0].second;
+        ASSERT_TRUE(look.Process(viewOf(result), &series, {}));
         EXPECT_LT(lostTones(result), lostTones(looks[0].second) + 0.01);
         if (looks.size() == 1) { // applied after loading
             EXPECT_EQ(look.getDisplayName(), "Neutral");
@@ -60,7 +58,6 @@ TEST(Looks, AreRealChoicesThatKeepAllTones)
         looks.emplace_back(look.getDisplayName(), result);
     }
     EXPECT_GT(looks.size(), 10u);
-    CPostProcessing::freeResultBuffers();
 }
 
 TEST(Looks, FaultsInTheirTableStopTheBuild)

@@ -1,5 +1,5 @@
 #include "core/settings.h"
-#include "model/photo/picture_view.h"
+#include "model/photo/exposure_pictures.h"
 #include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/dock/operator_library.h"
@@ -8,8 +8,10 @@
 #include "postprocessing/pickers/position_picker.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "postprocessing/run/finished_picture.h"
 #include "support/addon_files.h"
 #include "support/main_window_stand_in.h"
+#include "support/series_of_pictures.h"
 #include "support/temporary_home.h"
 #include "support/test_pictures.h"
 #include "support/user_input.h"
@@ -376,7 +378,7 @@ TEST_F(PostProcessingDock, APickedGreyKeepsTheWhiteBalanceThatMadeItGrey)
         chain->m_vOperators[0].bActive = isOn;
         const auto calculate = [&] {
             Picture stack = uniformPicture(8, 8, 1, 2, 3);
-            EXPECT_TRUE(chain->Process({stack.pixels.data(), 8, 8}, {8, 8}, {}, false));
+            FinishedPicture().renew(*chain, viewOf(stack), nullptr, {});
         };
         calculate();
         const auto numbers = page()->findChild<HDRPositionPicker*>()->findChildren<QSpinBox*>();
@@ -605,10 +607,10 @@ TEST(PostProcessingDockPictures, ThePictureFollowsEachStep)
 
     double brightness = 0; // of a corner
     const auto run = [&] {
-        CPostProcessing::InitBuffer(photo.pixels.data(), photo.width, photo.height, photo.width, photo.height,
-                                    false);
-        chain.Process(photo.width, photo.height, false);
-        picture->setPixmap(CPostProcessing::getResultPixmap(false, false));
+        Picture finished = photo;
+        chain.Process(viewOf(finished), nullptr, finishingSettings());
+        picture->setPixmap(renderRGB48ToPixmap(finished.pixels.data(), finished.width, finished.height,
+                                               finished.width, finished.height));
         brightness = picture->pixmap().toImage().pixelColor(5, 5).lightnessF();
     };
     QObject::connect(dock, &Dock::updateCurrentPostProcessing, run);

@@ -1,3 +1,5 @@
+#include "model/photo/exposure_pictures.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/chain/operator_catalogue.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/preset_tile.h"
@@ -578,10 +580,10 @@ TEST_F(PresetsDock, ASeriesIsStackedInEveryWayAndSeenThroughEveryPreset)
     std::vector<QImage> looks;
     const auto look = [&](const QString& step) {
         SCOPED_TRACE(step.toStdString());
-        const auto [stack, width, height] = series.current();
-        EXPECT_TRUE(CPostProcessing::InitBuffer(stack, width, height, width, height, false));
-        EXPECT_TRUE(current->Process(series.m_iWidth, series.m_iHeight, false));
-        picture->setPixmap(CPostProcessing::getResultPixmap(false, false));
+        Picture finished = toPicture(series.current());
+        EXPECT_TRUE(current->Process(viewOf(finished), &series, finishingSettings()));
+        picture->setPixmap(renderRGB48ToPixmap(finished.pixels.data(), finished.width, finished.height,
+                                               finished.width, finished.height));
         EXPECT_EQ(std::ranges::count(looks, picture->pixmap().toImage()), 0);
         looks.push_back(picture->pixmap().toImage());
 

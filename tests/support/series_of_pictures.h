@@ -30,6 +30,11 @@ inline Picture toPicture(const PictureView& view)
     return {view.width, view.height, {view.pixels, view.pixels + view.size() * 3}};
 }
 
+inline PictureView viewOf(Picture& picture)
+{
+    return {picture.pixels.data(), picture.width, picture.height};
+}
+
 // Focus stacking as the program offers it first.
 inline void chooseFocusStacking(CExposureSeries& series)
 {

@@ -204,7 +204,7 @@ void Calculation::markOutdated()
 void Calculation::reset()
 {
     m_Freshness.reset();
-    CPostProcessing::freeResultBuffers();
+    m_Finished.clear();
 }
 
 // --- The chain ---
@@ -271,7 +271,7 @@ void Calculation::presetRemoved(const CPostProcessing* chain)
         return;
     m_Window.m_pPostProcessing->setCurrentPostProcessing(this->chain());
     m_Freshness.chainResultFreed();
-    CPostProcessing::freeResultBuffers(); // its look goes with it
+    m_Finished.clear(); // its look goes with it
     if (g_pExposureSeries) {
         m_Window.noteDocumentModified();
         m_Display.showPicture();
@@ -287,7 +287,6 @@ CPostProcessing* Calculation::chain() const
 bool Calculation::runChain()
 {
     const CExposureSeries& series = *g_pExposureSeries;
-    const auto [stack, width, height] = series.current();
     if (!hasChain())
         return false;
     const CalculationScope scope(CalculationScope::chainPhases);
@@ -297,19 +296,18 @@ bool Calculation::runChain()
     progressText(PhaseFinish, tr("Berechne Post Processing"), ProgressInfo);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Tonemapping"));
 
-    chain()->setExposureSeries(&series);
-    if (!CPostProcessing::InitBuffer(stack, width, height, width, height, false)) {
-        m_Freshness.chainFailed();
-        return false;
-    }
+    m_Window.noteDocumentModified();
+    m_Display.applyPendingPreviewFit();
     FinishingSettings finishing = finishingSettings();
     if (m_Freshness.isNewLook(*chain()))
         finishing.chooseSources = [this](const PictureView& look) {
             return m_Window.m_pRetouching->chooseSources(look);
         };
-    const QSize size = CPostProcessing::getResultSize();
-    const bool isComplete = chain()->Process({CPostProcessing::getResultBuffer(), size.width(), size.height()},
-                                             {series.m_iWidth, series.m_iHeight}, finishing, false);
-    m_Freshness.chainRan(*chain(), isComplete);
-    return isComplete;
+    using enum FinishedPicture::Renewal;
+    const auto renewal = m_Finished.renew(*chain(), series.current(), &series, finishing);
+    if (renewal == Failed)
+        m_Freshness.chainFailed();
+    else
+        m_Freshness.chainRan(*chain(), renewal == Complete);
+    return renewal == Complete;
 }

@@ -5,6 +5,7 @@
 
 #include "mainwindow/calculation/calculation_scope.h"
 #include "mainwindow/calculation/freshness.h"
+#include "postprocessing/run/finished_picture.h"
 
 #include <functional>
 #include <QObject>
@@ -46,6 +47,7 @@ public:
     void showFinish();
     void setPreviewMode(bool on);
 
+    const FinishedPicture& finished() const { return m_Finished; }
     CPostProcessing* chain() const; // of the preset that is applied; null without one
     bool hasChain() const { return chain(); }
 
@@ -63,4 +65,5 @@ private:
     HDRMainWindow& m_Window;
     PictureDisplay& m_Display;
     Freshness m_Freshness;
+    FinishedPicture m_Finished;
 };

@@ -174,7 +174,8 @@ void PhotoImport::warnOf(const QStringList& photos, const QString& text)
 
 std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& files, const ImportSettings& import)
 {
-    const double freed = (g_pExposureSeries ? memoryOf(*g_pExposureSeries) : 0) + runMemory().bytes();
+    const double freed =
+        (g_pExposureSeries ? memoryOf(*g_pExposureSeries) : 0) + m_Window.m_pCalculation->finished().spareBytes();
     const SeriesRoom room = roomFor(files, import, freed);
     if (room.fitting == room.photos)
         return SeriesReduction();

@@ -3,8 +3,8 @@
 #include "core/settings.h"
 #include "mainwindow/editing/weight_painting.h"
 #include "mainwindow/main_window.h"
+#include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
-#include "postprocessing/chain/chain.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
@@ -14,8 +14,9 @@ PictureDisplay::PictureDisplay(HDRMainWindow& window) : QObject(&window), m_Wind
 
 QPixmap PictureDisplay::picture() const
 {
-    if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
-        return CPostProcessing::getResultPixmap(true, false);
+    int width, height;
+    if (const quint16* const finished = m_Window.getPostProcessedImage(&width, &height))
+        return renderRGB48ToPixmap(finished, width, height, width, height, true);
     const QPixmap weights = m_Window.m_pWeightPainting->overlay();
     return weights.isNull() ? g_pExposureSeries->getPixmap(0, 0) : weights;
 }

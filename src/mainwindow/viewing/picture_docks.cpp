@@ -6,8 +6,8 @@
 #include "mainwindow/main_window.h"
 #include "mainwindow/viewing/picture_display.h"
 #include "mainwindow/window_layout.h"
+#include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
-#include "postprocessing/chain/chain.h"
 #include "ui/options/program_options.h"
 #include "ui/theme.h"
 #include "views/docks/compare_dock.h"
@@ -99,8 +99,9 @@ void PictureDocks::updateExif()
 QPixmap PictureDocks::histogram(QSize size) const
 {
     const HistogramSwitches shown = m_pHistogram->switches();
-    if (m_Window.stage() == Stage::Finishing && CPostProcessing::getResultBuffer())
-        return CPostProcessing::getResultHistogram(size.width(), size.height(), shown);
+    int width, height;
+    if (const quint16* const finished = m_Window.getPostProcessedImage(&width, &height))
+        return renderHistogramPixmap(finished, width, height, size.width(), size.height(), shown);
     const IExposure* picture = g_pExposureSeries;
     if (m_Window.m_pDisplay->showsPhoto())
         picture = m_Window.m_pDisplay->currentPhoto();

@@ -6,10 +6,10 @@
 #include "postprocessing/chain/chain_entry.h"
 
 #include <QPixmap>
-#include <QSize>
 #include <QStringList>
 
 class CExposureSeries;
+class RunMemory;
 struct FinishingSettings;
 struct PictureView;
 
@@ -26,6 +26,7 @@ class CPostProcessing
 {
 public:
     std::vector<SPPOperator> m_vOperators; // in the order in which they run
+    std::vector<SPPOperator> m_vLastRun;   // as they made the shown picture
 
     bool m_bForceUpdate = false; // calculate again even when it is the chain already shown
     bool m_bDirty = false;       // changed since the last full calculation
@@ -63,32 +64,19 @@ public:
     // Entry i as it was in the last full run; null if it took no part.
     const SPPOperator* entryOfLastRun(int i) const;
 
-    // --- Running it (see ../run/) ---
-    // The result lies in buffers that all chains share, one for full runs and one for previews: InitBuffer fills it
-    // with a picture, Process works in it. One chain runs at a time.
-    void setExposureSeries(const CExposureSeries* series) { m_pExposureSeries = series; } // its depth map; or null
-
-    // Scales the picture into the box. False: there was no memory, and the former result is as it was.
-    static bool InitBuffer(const uint16_t* source, int sourceWidth, int sourceHeight, int width, int height,
-                           bool preview);
-    // The size is that of the whole photo. False: something went wrong or the run was aborted, and the picture
-    // lacks what didn't run. A full run tells the progress window and sets the luminance weights; previews of one
-    // picture share those that the caller has set.
-    bool Process(int fullWidth, int fullHeight, bool preview);
-    // The same in the caller's own picture, with the caller's settings.
-    bool Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview);
-
-    static uint16_t* getResultBuffer();
-    static QSize getResultSize(); // -1 x -1 before there is one
-    // `updateBackground`: the frame around pictures takes a colour that goes with it.
-    static QPixmap getResultPixmap(bool updateBackground, bool preview);
-    static QPixmap getResultHistogram(int width, int height, const struct HistogramSwitches& shown);
-    static void freeResultBuffers();
+    // --- Running it (see ../run/), one chain at a time ---
+    // Turns a stacked picture into the finished one, in its place. Its series knows how large the photos are and
+    // how far away everything in them is; without one (null) the picture is a whole photo of a level scene. False:
+    // a step failed or the run was aborted, and the picture lacks what didn't run.
+    bool Process(const PictureView& picture, const CExposureSeries* series, const FinishingSettings& settings,
+                 RunMemory* memory = nullptr) const;
+    // How a small picture would look: quickly, without the optimizers, and the user is told nothing. Null without
+    // memory.
+    QPixmap preview(const PictureView& stack, const CExposureSeries* series,
+                    const FinishingSettings& settings) const;
 
 private:
     PresetReading read(const QString& path, bool append);
 
     QString m_sDisplayName, m_sCategory, m_sFilePath, m_sSearchTag;
-    const CExposureSeries* m_pExposureSeries = nullptr;
-    std::vector<SPPOperator> m_vLastRun;
 };

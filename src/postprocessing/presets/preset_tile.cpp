@@ -2,6 +2,7 @@
 
 #include "core/log.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/chain/finishing_settings.h"
 #include "postprocessing/presets/preset_library.h"
 #include "postprocessing/presets/small_stack.h"
 #include "ui/kit/icon_button.h"
@@ -113,19 +114,10 @@ void HDRPresetGroupBox::changeEvent(QEvent* event)
 
 void HDRPresetGroupBox::calculatePreview()
 {
-    const SmallStack& stack = smallStack(m_pPreview->size());
-    const int width = stack.size.width(), height = stack.size.height();
-    if (!CPostProcessing::InitBuffer(stack.pixels.get(), width, height, width, height, true))
-        return;
-    setLuminanceWeights(stack.weights);
-    m_pPostProcessing->setExposureSeries(g_pExposureSeries);
-    m_pPostProcessing->Process(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight, true);
-    updatePreview();
-}
-
-void HDRPresetGroupBox::updatePreview()
-{
-    m_pPreview->setPixmap(CPostProcessing::getResultPixmap(false, true));
+    const PictureView stack = smallStack(m_pPreview->size());
+    const QPixmap picture = m_pPostProcessing->preview(stack, g_pExposureSeries, finishingSettings());
+    if (!picture.isNull())
+        m_pPreview->setPixmap(picture);
 }
 
 void HDRPresetGroupBox::clearPreview()

@@ -27,7 +27,6 @@ public:
     void setPreset(const QString& path, const FavouritePresets& favourites);
 
     void calculatePreview();
-    void updatePreview(); // shows what the last preview run has left
     void clearPreview();
 
     // For a tile that is only looked at

@@ -56,7 +56,6 @@ HDRPresetsDockWidget::HDRPresetsDockWidget(const QString& title, QWidget* parent
 
 HDRPresetsDockWidget::~HDRPresetsDockWidget()
 {
-    CPostProcessing::freeResultBuffers();
     g_pPresetsDockWidget = nullptr;
 }
 

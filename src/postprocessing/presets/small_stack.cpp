@@ -3,34 +3,40 @@
 #include "core/pictures/resampling.h"
 #include "model/photo/exposure_pictures.h"
 #include "model/series/exposure_series.h"
-#include "postprocessing/chain/finishing_settings.h"
 
 #include <algorithm>
 
-static SmallStack small;
+namespace {
+
+struct SmallStack
+{
+    PixelBuffer pixels;
+    int width = 0, height = 0;
+    const uint16_t* source = nullptr; // from which it was made
+} small;
+
+} // namespace
 
 void forgetSmallStack()
 {
     small = {};
 }
 
-const SmallStack& smallStack(QSize box)
+PictureView smallStack(QSize box)
 {
     const PictureView stack = g_pExposureSeries ? g_pExposureSeries->preview() : PictureView{};
     if (!stack.pixels) {
         forgetSmallStack();
-        return small;
+        return {};
     }
     int width = box.width(), height = box.height();
     fitSizeToAspect(width, height, stack.width, stack.height);
-    const QSize size(std::max(width, 1), std::max(height, 1));
-    if (small.source == stack.pixels && small.size == size)
-        return small;
-    small = {newPixels(size_t(size.width()) * size_t(size.height()) * 3), size, {}, stack.pixels};
-    if (small.pixels) {
-        resizePicture(stack.width, stack.height, stack.pixels, size.width(), size.height(), small.pixels.get());
-        small.weights =
-            chosenWeights(finishingSettings().luminance, small.pixels.get(), size.width(), size.height());
+    width = std::max(width, 1);
+    height = std::max(height, 1);
+    if (small.source != stack.pixels || small.width != width || small.height != height) {
+        small = {newPixels(size_t(width) * size_t(height) * 3), width, height, stack.pixels};
+        if (small.pixels)
+            resizePicture(stack.width, stack.height, stack.pixels, width, height, small.pixels.get());
     }
-    return small;
+    return {small.pixels.get(), width, height};
 }

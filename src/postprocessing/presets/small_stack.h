@@ -2,15 +2,9 @@
 
 // The small picture that all preset tiles start from: the stacked result of the document, scaled to a tile once.
 
-#include "core/luminance_weights.h"
-#include "model/photo/exposure.h"
+#include "model/photo/picture_view.h"
 
-struct SmallStack
-{
-    PixelBuffer pixels; // null without a result
-    QSize size;
-    LuminanceWeights weights;
-    const uint16_t* source = nullptr; // from which it was made
-};
-const SmallStack& smallStack(QSize box); // fits into the box
-void forgetSmallStack();                 // after each change of the result
+#include <QSize>
+
+PictureView smallStack(QSize box); // fits into the box; null pixels without a result
+void forgetSmallStack();           // after each change of the result

@@ -9,11 +9,11 @@
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
+#include "model/photo/exposure_pictures.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/run/run_memory.h"
 #include "postprocessing/run/run_plan.h"
-#include "ui/main_window_interface.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
@@ -61,7 +61,7 @@ DepthMapView depthOf(const CExposureSeries* series, bool preview)
 
 // Brings the picture as far as the last run has it, and returns the step that comes next. What the skipped
 // optimizers proposed then is proposed again.
-size_t resume(const RunPlan& plan, const PictureView& picture, float scaling,
+size_t resume(RunMemory& memory, const RunPlan& plan, const PictureView& picture, float scaling,
               const FinishingSettings::Proposal& propose)
 {
     std::vector<size_t> states = {surroundingsFingerprint(picture, scaling)};
@@ -69,17 +69,17 @@ size_t resume(const RunPlan& plan, const PictureView& picture, float scaling,
         states.push_back(fingerprint(states.back(), {step.inputs}));
     const bool isPreviewSize = getProgramState()->m_bPreviewMode; // in which the user retouches
     const size_t next =
-        runMemory().resume(std::move(states), plan.firstEntry, isPreviewSize ? plan.stencilStep : 0, picture);
+        memory.resume(std::move(states), plan.firstEntry, isPreviewSize ? plan.stencilStep : 0, picture);
     if (propose)
-        for (const auto& [optimizer, amount] : runMemory().m_Proposals)
+        for (const auto& [optimizer, amount] : memory.m_Proposals)
             propose(optimizer, amount);
     return next;
 }
 
 struct RunManner
 {
-    bool preview;   // of a preset: the user is told nothing
-    bool remembers; // leaves pictures for the next run
+    bool preview;      // the user is told nothing
+    RunMemory* memory; // keeps pictures for the next run; or null
     bool logs;
 };
 
@@ -113,8 +113,8 @@ bool runSteps(const RunPlan& plan, size_t next, RunPicture& picture, const RunMa
     bool succeeded = true;
     const auto runUntil = [&](size_t end) {
         for (; next < end && !MP_UI_GetAbort(); ++next) {
-            if (manner.remembers && succeeded)
-                runMemory().beforeStep(next, picture);
+            if (manner.memory && succeeded)
+                manner.memory->beforeStep(next, picture);
             succeeded &= runStep(plan.steps[next], picture, manner);
         }
     };
@@ -131,9 +131,8 @@ bool runSteps(const RunPlan& plan, size_t next, RunPicture& picture, const RunMa
     return succeeded;
 }
 
-} // namespace
-
-bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, FinishingSettings settings, bool preview)
+bool run(const CPostProcessing& chain, const PictureView& picture, const CExposureSeries* series,
+         FinishingSettings settings, bool preview, RunMemory* memory = nullptr)
 {
     forgetFormerAbort();
     if (!picture.pixels)
@@ -144,40 +143,50 @@ bool CPostProcessing::Process(const PictureView& picture, QSize fullSize, Finish
         logLine("BEGIN");
     const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating,
                                     preview ? MP_UI_GetCalculating() : 1);
-    if (!preview && !MP_UI_GetBatchMode() && g_pMainWindow) {
-        g_pMainWindow->applyPendingPreviewFit();
-        g_pMainWindow->noteDocumentModified();
-    }
     const bool isTiny = std::min(picture.width, picture.height) < 200; // too small to reach around its edges
     const ScopedSetting panorama(MP_UI_GetPanoramaMode, MP_UI_SetPanoramaMode,
                                  isTiny ? 0 : MP_UI_GetPanoramaMode());
 
-    // What the optimizers propose is noted on its way, for runs that skip them.
-    const auto propose = std::exchange(settings.proposal, [tell = settings.proposal](int optimizer, float amount) {
-        runMemory().m_Proposals[optimizer] = amount;
-        if (tell)
-            tell(optimizer, amount);
-    });
-    if (!preview) {
-        m_vLastRun = m_vOperators;
-        applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
-    }
-    const float scaling = MP_calcScalingFactor(fullSize.width(), fullSize.height(), picture.width, picture.height);
-    const RunPlan plan = planRun(*this, settings, depthOf(m_pExposureSeries, preview), scaling, preview);
-    const Scratch<uint16_t> original = copyOriginal(*this, picture);
+    const FinishingSettings::Proposal propose = settings.proposal;
+    if (memory) // notes them on their way, for runs that skip the optimizers
+        settings.proposal = [=](int optimizer, float amount) {
+            memory->m_Proposals[optimizer] = amount;
+            if (propose)
+                propose(optimizer, amount);
+        };
+    applyLuminance(settings.luminance, picture.pixels, picture.width, picture.height);
+    const float scaling =
+        series ? MP_calcScalingFactor(series->m_iWidth, series->m_iHeight, picture.width, picture.height) : 1;
+    const RunPlan plan = planRun(chain, settings, depthOf(series, preview), scaling, preview);
+    const Scratch<uint16_t> original = copyOriginal(chain, picture);
 
-    const bool remembers = !preview && !MP_UI_GetBatchMode();
-    const size_t first = remembers ? resume(plan, picture, scaling, propose) : 0;
+    const size_t first = memory ? resume(*memory, plan, picture, scaling, propose) : 0;
     RunPicture working(picture, original.data());
-    const bool succeeded =
-        runSteps(plan, first, working, {.preview = preview, .remembers = remembers, .logs = logs});
-
-    const bool isWhole = !MP_UI_GetAbort();
-    if (!preview && isWhole)
-        m_bDirty = false;
+    const bool succeeded = runSteps(plan, first, working, {.preview = preview, .memory = memory, .logs = logs});
     if (logs)
         logLine("END");
     logTime(start, "Process()");
     countUse("m_iHighestPPCalcTime", int(MP_getElapsedSince(start)));
-    return succeeded && isWhole && working.isIntact();
+    return succeeded && !MP_UI_GetAbort() && working.isIntact();
+}
+
+} // namespace
+
+bool CPostProcessing::Process(const PictureView& picture, const CExposureSeries* series,
+                              const FinishingSettings& settings, RunMemory* memory) const
+{
+    return run(*this, picture, series, settings, false, memory);
+}
+
+QPixmap CPostProcessing::preview(const PictureView& stack, const CExposureSeries* series,
+                                 const FinishingSettings& settings) const
+try {
+    if (!stack.pixels)
+        return {};
+    const Scratch<uint16_t> pixels(stack.size() * 3);
+    std::copy_n(stack.pixels, pixels.size(), pixels.data());
+    run(*this, {pixels.data(), stack.width, stack.height}, series, settings, true);
+    return renderRGB48ToPixmap(pixels.data(), stack.width, stack.height, stack.width, stack.height);
+} catch (const std::bad_alloc&) {
+    return {};
 }

@@ -6,12 +6,6 @@
 
 #include <algorithm>
 
-RunMemory& runMemory()
-{
-    static RunMemory memory;
-    return memory;
-}
-
 void copyPicture(const uint16_t* from, uint16_t* to, int width, int height)
 {
     const size_t row = size_t(width) * 3;

@@ -25,7 +25,6 @@ public:
     using Proposals = std::map<int, float>;
     Proposals m_Proposals;
 
-    void clear() { *this = {}; }
     double bytes() const;
 
 private:
@@ -42,7 +41,5 @@ private:
     size_t m_iFirstEntry = 0, m_iEdited = 0, m_iStencilStep = 0;
     KeptPicture m_Optimized, m_BeforeEdited, m_BeforeStencils;
 };
-
-RunMemory& runMemory(); // of the program: one chain runs at a time
 
 void copyPicture(const uint16_t* from, uint16_t* to, int width, int height);

@@ -1,0 +1,39 @@
+#include "postprocessing/run/finished_picture.h"
+
+#include "core/settings.h"
+#include "model/progress_phases.h"
+#include "postprocessing/chain/chain.h"
+
+FinishedPicture::Renewal FinishedPicture::renew(CPostProcessing& chain, const PictureView& stack,
+                                                const CExposureSeries* series, const FinishingSettings& settings)
+{
+    if (!stack.pixels)
+        return Renewal::Failed;
+    if (!makeRoom(stack.width, stack.height)) {
+        reportShortMemory(PhaseFinish);
+        return Renewal::Failed;
+    }
+    copyPicture(stack.pixels, m_Pixels.get(), stack.width, stack.height);
+    chain.m_vLastRun = chain.m_vOperators;
+    const bool isComplete = chain.Process(view(), series, settings, &m_Memory);
+    if (!MP_UI_GetAbort())
+        chain.m_bDirty = false;
+    return isComplete ? Renewal::Complete : Renewal::Incomplete;
+}
+
+bool FinishedPicture::makeRoom(int width, int height)
+{
+    if (m_iWidth == width && m_iHeight == height)
+        return true;
+    constexpr double pixelBytes = 3 * sizeof(uint16_t);
+    const double pixels = double(width) * height - double(view().size());
+    if (!isMemoryAvailable(pixels * pixelBytes - spareBytes()))
+        return false;
+    clear();
+    m_Pixels = newPixels(size_t(width) * size_t(height) * 3);
+    if (!m_Pixels)
+        return false;
+    m_iWidth = width;
+    m_iHeight = height;
+    return true;
+}
