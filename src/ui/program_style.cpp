@@ -84,13 +84,13 @@ void ProgramStyle::drawControl(ControlElement element, const QStyleOption* optio
         QProxyStyle::drawControl(element, option, painter, widget);
 }
 
-// Of a list's rows, the usual one would lie over the text like a veil.
+// Only a list's row needs it, beside the frame around the list. The usual one would lie over the text like a veil.
 void ProgramStyle::drawPrimitive(PrimitiveElement element, const QStyleOption* option, QPainter* painter,
                                  const QWidget* widget) const
 {
-    if (element != PE_FrameFocusRect || !qobject_cast<const QAbstractItemView*>(widget))
+    if (element != PE_FrameFocusRect)
         return QProxyStyle::drawPrimitive(element, option, painter, widget);
-    if (!(option->state & State_KeyboardFocusChange))
+    if (!qobject_cast<const QAbstractItemView*>(widget) || !(option->state & State_KeyboardFocusChange))
         return;
     painter->save();
     painter->setPen(styleColour("STYLE_TEXTCOLOR+2"));

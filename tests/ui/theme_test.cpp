@@ -162,6 +162,7 @@ TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
     const TemporaryHome home;
     Theme::instance().prepareApplication();
     QWidget window;
+    window.setStyleSheet(Theme::instance().styleSheet());
     QVBoxLayout rows(&window);
     auto* const slider = new HDRSlider(nullptr, {.name = "Radius", .groove = greyGroove});
     auto* const changing = new GUI::CSpinBox(0, 9, nullptr);
@@ -179,11 +180,12 @@ TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
     ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
 
     QWidget* const button = *(controls.end() - 2);
-    const QImage before = window.grab().toImage();
+    const auto withEdge = [&] { return window.grab(button->geometry().adjusted(-4, -4, 4, 4)).toImage(); };
+    QTest::keyClick(&window, Qt::Key_Tab);
+    const QImage before = withEdge();
     QTest::mouseClick(button, Qt::LeftButton);
-    const QPoint beside = button->mapTo(&window, QPoint(-1, button->height() / 2));
     EXPECT_TRUE(button->hasFocus());
-    EXPECT_EQ(window.grab().toImage().pixelColor(beside), before.pixelColor(beside));
+    EXPECT_EQ(withEdge(), before);
 
     for (const Theme::Style& style : everyKindOfStyle()) {
         Theme::instance().setStyle(style);
