@@ -12,6 +12,7 @@
 #include <QScrollArea>
 #include <QStyleOption>
 #include <span>
+#include <utility>
 
 namespace {
 
@@ -40,6 +41,8 @@ bool isOnlyPressed(const QWidget& widget)
     return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget);
 }
 
+constexpr char takenByMouse[] = "takenByMouse"; // also after another window was in front
+
 } // namespace
 
 ProgramStyle::ProgramStyle() : QProxyStyle("Fusion") {}
@@ -54,15 +57,28 @@ ProgramStyle::~ProgramStyle()
 // Qt tells the style of each control that gets or loses the keyboard.
 bool ProgramStyle::event(QEvent* event)
 {
-    if (event->type() == QEvent::FocusIn) {
-        QWidget* const control = QApplication::focusWidget();
-        const Qt::FocusReason reason = static_cast<QFocusEvent*>(event)->reason();
-        if (reason != Qt::ActiveWindowFocusReason && reason != Qt::PopupFocusReason) // these only bring it back
-            m_pClicked = reason == Qt::MouseFocusReason ? control : nullptr;
-        frame(control && control == m_pClicked && isOnlyPressed(*control) ? nullptr : control);
-    } else if (event->type() == QEvent::FocusOut)
+    if (event->type() == QEvent::FocusIn)
+        keyboardCameTo(QApplication::focusWidget(), static_cast<QFocusEvent*>(event)->reason());
+    else if (event->type() == QEvent::FocusOut) {
         frame(nullptr);
+        if (!QApplication::focusWidget()) // otherwise it is the one to which the keyboard goes
+            m_pLast = nullptr;
+    }
     return QProxyStyle::event(event);
+}
+
+void ProgramStyle::keyboardCameTo(QWidget* control, Qt::FocusReason reason)
+{
+    const QWidget* const former = std::exchange(m_pLast, control);
+    if (!control)
+        return frame(nullptr);
+    if (reason != Qt::ActiveWindowFocusReason && reason != Qt::PopupFocusReason) { // these only bring it back
+        // When a control goes or is disabled, Qt passes the keyboard on to the next.
+        const bool isPassedOn = former && !(former->isVisible() && former->isEnabled());
+        control->setProperty(takenByMouse,
+                             isPassedOn ? former->property(takenByMouse).toBool() : reason == Qt::MouseFocusReason);
+    }
+    frame(control->property(takenByMouse).toBool() && isOnlyPressed(*control) ? nullptr : control);
 }
 
 void ProgramStyle::frame(QWidget* control)

@@ -26,8 +26,9 @@ protected:
     bool event(QEvent* event) override;
 
 private:
+    void keyboardCameTo(QWidget* control, Qt::FocusReason reason);
     void frame(QWidget* control); // null: none
 
     QPointer<QFocusFrame> m_pFrame; // it may end with the control's window
-    QPointer<QWidget> m_pClicked;   // that is how the keyboard came to it
+    QPointer<QWidget> m_pLast;      // had the keyboard
 };

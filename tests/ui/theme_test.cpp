@@ -184,8 +184,25 @@ TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
     QTest::keyClick(&window, Qt::Key_Tab);
     const QImage before = withEdge();
     QTest::mouseClick(button, Qt::LeftButton);
+    {
+        QPushButton other("Schließen");
+        other.show();
+        other.activateWindow();
+        ASSERT_TRUE(QTest::qWaitForWindowActive(&other));
+        QTest::mouseClick(&other, Qt::LeftButton);
+    }
+    window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
     EXPECT_TRUE(button->hasFocus());
     EXPECT_EQ(withEdge(), before);
+
+    QWidget* const next = *(controls.end() - 1);
+    const QPoint beside = next->mapTo(&window, QPoint(-1, next->height() / 2));
+    button->setEnabled(false);
+    EXPECT_TRUE(next->hasFocus());
+    const QImage passedOn = window.grab().toImage();
+    EXPECT_EQ(passedOn.pixelColor(beside), passedOn.pixelColor(0, 0));
+    button->setEnabled(true);
 
     for (const Theme::Style& style : everyKindOfStyle()) {
         Theme::instance().setStyle(style);
