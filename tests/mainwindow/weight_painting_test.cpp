@@ -3,6 +3,7 @@
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/stacking/fusion_dock.h"
 #include "support/test_pictures.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/windows/progress_window.h"
@@ -16,6 +17,7 @@
 #include <QLabel>
 #include <QMouseEvent>
 #include <QPushButton>
+#include <QSpinBox>
 #include <QTest>
 #include <QToolBar>
 
@@ -197,6 +199,15 @@ TEST_F(PaintedWeights, GoToThePhotoThatWasJustMarked)
     stroke("weightPaint");
     EXPECT_EQ(0, weight(0));
     EXPECT_GT(weight(1), 0);
+}
+
+// Their tools have numbers as keys, which a number box would take.
+TEST_F(PaintedWeights, HaveTheKeyboardAlsoAfterANumberWasTyped)
+{
+    program.click("editWeightMaps");
+    program.window.m_pOperators->findChild<QSpinBox*>()->setFocus();
+    program.click("editWeightMaps");
+    EXPECT_TRUE(preview.isAncestorOf(program.window.focusWidget()));
 }
 
 TEST_F(PaintedWeights, OnlyWhilePaintingIsOn)

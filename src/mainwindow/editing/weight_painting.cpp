@@ -97,6 +97,7 @@ void WeightPainting::setPainting(bool on)
             m_Window.setUndo();
         m_Window.enterDock(m_Window.m_pExposures);
         m_Window.m_pExposures->highlightNearestExposure();
+        m_Window.m_pPreview->setFocus(); // a number box would take the keys of the tools for numbers
         countUse("m_iHDRPainterOpened");
     }
     m_Bar.setVisible(on);
