@@ -40,6 +40,7 @@ QWidget* gap(QWidget* parent, int width, int height)
 CRawModuleControls::CRawModuleControls(RawDevelopment& current, QWidget* parent)
     : QScrollArea(parent), m_Current(current)
 {
+    setFocusPolicy(Qt::NoFocus); // what is in it has the keyboard
     setHorizontalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     verticalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     auto* const content = new QWidget;
