@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>About credits Liste</source>
-        <translation>&lt;p&gt;Lumetra is built on the work of others:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; draws the windows.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; reads and writes picture files.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; makes projects small.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; by KDE provides most of the icons.&lt;/li&gt;&lt;/ul&gt;</translation>
+        <translation>&lt;p&gt;Lumetra is built on the work of others:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; draws the windows.&lt;/li&gt;&lt;li&gt;&lt;b&gt;libjpeg-turbo&lt;/b&gt;, &lt;b&gt;libtiff&lt;/b&gt; and &lt;b&gt;FreeImage&lt;/b&gt; read and write picture files.&lt;/li&gt;&lt;li&gt;&lt;b&gt;libdeflate&lt;/b&gt; makes projects small.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; by KDE provides most of the icons.&lt;/li&gt;&lt;/ul&gt;</translation>
     </message>
     <message>
         <source>About Groupbox License</source>
@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>About License Liste</source>
-        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Breeze icons: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;zlib licence&lt;/a&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Qt 6: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Breeze icons: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;libjpeg-turbo: &lt;a href=&quot;https://spdx.org/licenses/IJG.html&quot;&gt;IJG&lt;/a&gt; and &lt;a href=&quot;https://spdx.org/licenses/BSD-3-Clause.html&quot;&gt;BSD&lt;/a&gt;; based in part on the work of the Independent JPEG Group&lt;br&gt;libtiff: &lt;a href=&quot;https://spdx.org/licenses/libtiff.html&quot;&gt;libtiff licence&lt;/a&gt;&lt;br&gt;libdeflate: &lt;a href=&quot;https://spdx.org/licenses/MIT.html&quot;&gt;MIT&lt;/a&gt;&lt;br&gt;libseccomp: &lt;a href=&quot;https://www.gnu.org/licenses/old-licenses/lgpl-2.1.html&quot;&gt;LGPL 2.1&lt;/a&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>OK</source>

@@ -36,7 +36,7 @@
     </message>
     <message>
         <source>About credits Liste</source>
-        <translation>&lt;p&gt;Lumetra s’appuie sur le travail d’autres&#xa0;:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; dessine les fenêtres.&lt;/li&gt;&lt;li&gt;&lt;b&gt;FreeImage&lt;/b&gt; lit et écrit les fichiers d’images.&lt;/li&gt;&lt;li&gt;&lt;b&gt;zlib&lt;/b&gt; réduit la taille des projets.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; de KDE fournit la plupart des icônes.&lt;/li&gt;&lt;/ul&gt;</translation>
+        <translation>&lt;p&gt;Lumetra s’appuie sur le travail d’autres&#xa0;:&lt;/p&gt;&lt;ul&gt;&lt;li&gt;&lt;b&gt;Qt&lt;/b&gt; dessine les fenêtres.&lt;/li&gt;&lt;li&gt;&lt;b&gt;libjpeg-turbo&lt;/b&gt;, &lt;b&gt;libtiff&lt;/b&gt; et &lt;b&gt;FreeImage&lt;/b&gt; lisent et écrivent les fichiers d’images.&lt;/li&gt;&lt;li&gt;&lt;b&gt;libdeflate&lt;/b&gt; réduit la taille des projets.&lt;/li&gt;&lt;li&gt;&lt;b&gt;Breeze&lt;/b&gt; de KDE fournit la plupart des icônes.&lt;/li&gt;&lt;/ul&gt;</translation>
     </message>
     <message>
         <source>About Groupbox License</source>
@@ -44,7 +44,7 @@
     </message>
     <message>
         <source>About License Liste</source>
-        <translation>&lt;p&gt;Qt 6&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Icônes Breeze&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage&#xa0;: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;zlib&#xa0;: &lt;a href=&quot;https://zlib.net/zlib_license.html&quot;&gt;licence zlib&lt;/a&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;Qt 6&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;Icônes Breeze&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/lgpl-3.0.html&quot;&gt;LGPL 3&lt;/a&gt;&lt;br&gt;FreeImage&#xa0;: &lt;a href=&quot;https://freeimage.sourceforge.io/freeimage-license.txt&quot;&gt;FreeImage Public License&lt;/a&gt;&lt;br&gt;libjpeg-turbo&#xa0;: &lt;a href=&quot;https://spdx.org/licenses/IJG.html&quot;&gt;IJG&lt;/a&gt; et &lt;a href=&quot;https://spdx.org/licenses/BSD-3-Clause.html&quot;&gt;BSD&lt;/a&gt;&#xa0;; repose en partie sur le travail de l’Independent JPEG Group&lt;br&gt;libtiff&#xa0;: &lt;a href=&quot;https://spdx.org/licenses/libtiff.html&quot;&gt;licence libtiff&lt;/a&gt;&lt;br&gt;libdeflate&#xa0;: &lt;a href=&quot;https://spdx.org/licenses/MIT.html&quot;&gt;MIT&lt;/a&gt;&lt;br&gt;libseccomp&#xa0;: &lt;a href=&quot;https://www.gnu.org/licenses/old-licenses/lgpl-2.1.html&quot;&gt;LGPL 2.1&lt;/a&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>OK</source>
