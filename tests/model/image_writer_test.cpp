@@ -15,9 +15,11 @@
 
 #include <cmath>
 #include <gtest/gtest.h>
+#include <QColorSpace>
 #include <QDataStream>
 #include <QDir>
 #include <QFile>
+#include <QImage>
 #include <QScopedValueRollback>
 #include <QTemporaryDir>
 #include <QThread>
@@ -240,6 +242,26 @@ TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
                              {}, {metadata}))
                 << format.filter << ' ' << value.size();
         }
+}
+
+// A text without a name, or too long for the format, is left out alone.
+TEST_F(ImageWriter, OneBadTextCostsNothingElse)
+{
+    const QByteArray keywords = QByteArray("a;").repeated(15'000); // they take more room in the file
+    const PhotoMetadata metadata{.format = FIF_JPEG,
+                                 .tags = {{FIMD_COMMENTS, 0, "", {}, {}, "nameless"},
+                                          {FIMD_IPTC, 0, "Keywords", {}, {}, keywords},
+                                          {FIMD_IPTC, 0, "City", {}, {}, "Jena"}},
+                                 .profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()};
+    for (const PictureFormat& format : {pictureFormats()[1], pictureFormats()[3]}) {
+        SCOPED_TRACE(format.filter);
+        ASSERT_TRUE(writePicture(
+            file("picture"), format,
+            bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {}, {metadata}));
+        EXPECT_EQ(QImage(file("picture")).colorSpace(), QColorSpace(QColorSpace::AdobeRgb));
+        EXPECT_EQ(contentOf(file("picture")).contains("Jena"),
+                  format.library == FIF_JPEG); // PNG has no place for it
+    }
 }
 
 // The image-file library would read far behind the block.

@@ -19,6 +19,29 @@ void correctXmp(QByteArray& packet)
     }
 }
 
+// All IPTC texts share one segment of a JPEG, and each keyword is a text with a head of its own.
+bool findsRoom(const QByteArray& iptcText, qsizetype& room)
+{
+    constexpr qsizetype head = 5;
+    const qsizetype size = iptcText.size() + head * (1 + iptcText.count(';'));
+    if (size > room)
+        return false;
+    room -= size;
+    return true;
+}
+
+// A file or a project may claim anything, and the image-file library trusts what it is to write: it looks for the
+// mark of the camera's block without asking for its length, and never frees IPTC texts that a JPEG can't hold. One
+// text without a name, which PNG refuses, would cost the picture its colour profile.
+bool isWritable(const PhotoTag& tag, qsizetype& iptcRoom)
+{
+    if (tag.value.isEmpty() || tag.name.trimmed().isEmpty())
+        return false;
+    if (tag.group == FIMD_EXIF_RAW)
+        return tag.value.startsWith(QByteArrayView("Exif\0\0", 6));
+    return tag.group == FIMD_IPTC ? findsRoom(tag.value, iptcRoom) : isInherited(tag.group);
+}
+
 // Only texts and blocks of bytes, whatever the file says that they are.
 void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
 {
@@ -39,14 +62,16 @@ void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
 {
     const PhotoMetadata& photo = origin.metadata;
+    qsizetype iptcRoom = 65'000;
     for (const PhotoTag& tag : photo.tags) {
+        if (!isWritable(tag, iptcRoom))
+            continue;
         QByteArray value = tag.value;
         if (tag.group == FIMD_EXIF_RAW)
             correctExif(value);
         else if (tag.group == FIMD_XMP)
             correctXmp(value);
-        if (!value.isEmpty() && isInherited(tag.group)) // a project may claim anything
-            addTag(bitmap, tag, value);
+        addTag(bitmap, tag, value);
     }
     if (photo.dotsX > 0 && photo.dotsY > 0) {
         FreeImage_SetDotsPerMeterX(bitmap, photo.dotsX);
