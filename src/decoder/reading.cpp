@@ -2,6 +2,7 @@
 
 #include "decoder/exif_block.h"
 #include "decoder/orientation.h"
+#include "decoder/png_profile.h"
 
 #include <algorithm>
 #include <cstdarg>
@@ -138,7 +139,7 @@ Loaded load(FREE_IMAGE_FORMAT format, const QString& path, int flags)
 
 // --- The description ---
 
-void describe(DecoderAnswer& answer, FIBITMAP* bitmap)
+void describe(DecoderAnswer& answer, FIBITMAP* bitmap, const QString& path)
 {
     answer.size = sizeOf(bitmap);
     answer.bits = qint32(FreeImage_GetBPP(bitmap));
@@ -164,7 +165,9 @@ void describe(DecoderAnswer& answer, FIBITMAP* bitmap)
         FreeImage_FindCloseMetadata(search);
     }
     const FIICCPROFILE* const profile = FreeImage_GetICCProfile(bitmap);
-    metadata.profile = QByteArray(static_cast<const char*>(profile->data), profile->size);
+    metadata.profile = metadata.format == FIF_PNG
+                           ? profileOfPng(path)
+                           : QByteArray(static_cast<const char*>(profile->data), profile->size);
     metadata.dotsX = FreeImage_GetDotsPerMeterX(bitmap);
     metadata.dotsY = FreeImage_GetDotsPerMeterY(bitmap);
 }
@@ -199,7 +202,7 @@ DecoderAnswer readPhoto(const QString& path, Reading reading, bool turns, double
     int tagErrors = 0;
     if (FreeImage_FIFSupportsNoPixels(format)) {
         if (const Bitmap header = load(format, path, FIF_LOAD_NOPIXELS).bitmap)
-            describe(answer, header.get());
+            describe(answer, header.get(), path);
         tagErrors = tiffErrors;
         if (reading == Reading::Header || pixelBytes(answer) > mostBytes)
             return answer;
@@ -208,7 +211,7 @@ DecoderAnswer readPhoto(const QString& path, Reading reading, bool turns, double
         readCameraPreview(answer, path);
     else if (Loaded photo = load(format, path, 0); photo.bitmap) {
         if (answer.size.isEmpty())
-            describe(answer, photo.bitmap.get());
+            describe(answer, photo.bitmap.get(), path);
         answer.isCut = photo.isCut || tiffErrors > tagErrors;
         answer.bitmap =
             turns && format != FIF_RAW ? autoRotateByExif(std::move(photo.bitmap), path) : std::move(photo.bitmap);

@@ -259,6 +259,7 @@ TEST_F(ImageWriter, OneBadTextCostsNothingElse)
             file("picture"), format,
             bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {}, {metadata}));
         EXPECT_EQ(QImage(file("picture")).colorSpace(), QColorSpace(QColorSpace::AdobeRgb));
+        EXPECT_EQ(metadataOfFile(file("picture")).profile, metadata.profile); // for the next picture
         EXPECT_EQ(contentOf(file("picture")).contains("Jena"),
                   format.library == FIF_JPEG); // PNG has no place for it
     }
