@@ -26,11 +26,6 @@ SCropData cropOf(FractionRect rect, float aspect = -1)
     return crop;
 }
 
-PictureView viewOf(Picture& picture)
-{
-    return {picture.pixels.data(), picture.width, picture.height};
-}
-
 class CroppedSaving : public testing::Test
 {
 protected:
