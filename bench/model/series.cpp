@@ -142,10 +142,11 @@ void oldResults()
     QStringList photos;
     for (int i = 0; i < 2000; ++i)
         photos << QString::asprintf("/photos/IMG_%04d.jpg", i);
+    const auto noShot = [](const QString& /*path*/) { return QByteArray(); };
     double sorting = 1e9, looking = 1e9;
     for (int round = 0; round < 5; ++round) {
         keepFastest(sorting, [&] { sortByNumber(photos); });
-        keepFastest(looking, [&] { takeOldResults(photos); });
+        keepFastest(looking, [&] { takeOldResults(photos, noShot); });
     }
     report("looking for old results among %lld photos: %.1f ms, sorting them %.1f ms: %.2f times (at most 5)\n",
            photos.size(), looking, sorting, looking / sorting);
