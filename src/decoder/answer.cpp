@@ -25,8 +25,12 @@ template <typename Entry> static void writeList(QDataStream& stream, const QList
 }
 template <typename Entry> static void readList(QDataStream& stream, QList<Entry>& list)
 {
+    constexpr quint32 most = 1 << 17; // an empty entry takes five times as much memory as it has bytes here
     quint32 count;
-    for (stream >> count; count > 0 && stream.status() == QDataStream::Ok; --count)
+    stream >> count;
+    if (count > most)
+        stream.setStatus(QDataStream::ReadCorruptData);
+    for (; count > 0 && stream.status() == QDataStream::Ok; --count)
         stream >> list.emplaceBack();
 }
 
@@ -54,14 +58,12 @@ bool isInherited(int group)
     return group == FIMD_COMMENTS || group == FIMD_IPTC || group == FIMD_XMP || group == FIMD_EXIF_RAW;
 }
 
-static constexpr quint32 mostMetadata = 16 << 20; // no camera writes as much
-
 QByteArray toBytes(const PhotoMetadata& metadata)
 {
     QByteArray bytes;
     QDataStream stream(&bytes, QIODevice::WriteOnly);
     stream << metadata;
-    return bytes.size() <= mostMetadata ? qCompress(bytes) : QByteArray();
+    return qCompress(bytes);
 }
 
 PhotoMetadata metadataFrom(const QByteArray& bytes)
@@ -86,7 +88,7 @@ PhotoMetadata metadataFrom(const QByteArray& bytes)
 
 namespace {
 
-constexpr size_t mostDescription = 64 << 20, mostPixels = (size_t(1) << 29) - 1;
+constexpr size_t mostDescription = mostMetadata, mostPixels = (size_t(1) << 29) - 1;
 constexpr size_t alignment = 64; // of the pixels: vectors begin where they like to
 
 struct PixelFormat

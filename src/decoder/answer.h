@@ -24,11 +24,9 @@ bool isInherited(int group); // by saved pictures
 struct PhotoMetadata
 {
     qint32 format = -1; // of the file, as the image-file library counts them; -1: none that it reads
-    QList<PhotoTag> tags;
-    QByteArray profile;
+    QList<PhotoTag> tags = {};
+    QByteArray profile = {};
     quint32 dotsX = 0, dotsY = 0; // per metre
-    QByteArray head =
-        {}; // of a JPEG: all before its pixels, as long as nobody has looked what the camera wrote there
 };
 
 struct DecoderAnswer

@@ -1,8 +1,10 @@
 #pragma once
 
-// What a camera wrote, as a project keeps it.
+// What a camera wrote, as photos and projects carry it.
 
 #include "decoder/answer.h"
 
-QByteArray toBytes(const PhotoMetadata& metadata);   // empty when a project with them couldn't be opened
+constexpr qsizetype mostMetadata = 64 << 20; // bytes of one photo
+
+QByteArray toBytes(const PhotoMetadata& metadata);
 PhotoMetadata metadataFrom(const QByteArray& bytes); // empty when they make no sense

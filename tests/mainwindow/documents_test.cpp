@@ -5,11 +5,14 @@
 #include "core/random_numbers.h"
 #include "core/scratch.h"
 #include "core/settings.h"
+#include "decoder/metadata_bytes.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/open_window.h"
+#include "mainwindow/output/result_saving.h"
 #include "mainwindow/painter_session.h"
+#include "model/files/decoder_process.h"
 #include "model/files/image_writer.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
@@ -21,6 +24,8 @@
 #include "support/window_check.h"
 #include "ui/user_paths.h"
 #include "ui/windows/progress_window.h"
+#include "views/docks/exif_dock.h"
+#include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
 #include <gtest/gtest.h>
@@ -28,6 +33,7 @@
 #include <QCloseEvent>
 #include <QFileDialog>
 #include <QLineEdit>
+#include <QTextBrowser>
 #include <QWindow>
 
 namespace {
@@ -116,7 +122,7 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     Documents& documents = *program.window.m_pDocuments;
     QByteArray profile(20000, '\0'); // more than any value of a project takes that could harm it
     std::ranges::generate(profile, [random = Random{1}]() mutable { return char(random.next()); });
-    g_pExposureSeries->m_pMaster->m_Metadata = PhotoMetadata{.format = 0, .tags = {}, .profile = profile};
+    g_pExposureSeries->m_pMaster->m_CameraBytes = toBytes({.format = 0, .profile = profile});
     ASSERT_TRUE(documents.saveAs(project));
     g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight = 0.25f;
     documents.setModified(true);
@@ -126,6 +132,38 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
     EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
     EXPECT_EQ(profile, g_pExposureSeries->m_pMaster->metadata().profile);
+}
+
+// The photos' drive may have gone by then.
+TEST(Documents, KeepWhatTheCameraWroteIntoEachPhoto)
+{
+    const TemporaryHome home;
+    const QString project = home.path() + "/a.lumetraProject", result = home.path() + "/result.jpg";
+    const PictureFormat& jpeg = pictureFormats()[1];
+    QStringList photos;
+    for (const Picture& photo : focusSlices(3, 240, 220).photos) {
+        photos << home.path() + QString("/%1.jpg").arg(photos.size());
+        const QByteArray caption = "Shell " + QByteArray::number(photos.size());
+        writePicture(photos.last(), jpeg, bitmapOfPicture(jpeg, photo.width, photo.height, photo.pixels.data()), {},
+                     {{.format = FIF_JPEG, .tags = {{FIMD_IPTC, 0x278, "Caption-Abstract", {}, {}, caption}}}});
+    }
+    OpenWindow program;
+    program.load(photos);
+    ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
+    for (const QString& photo : photos)
+        QFile::remove(photo);
+    ASSERT_TRUE(program.window.m_pDocuments->openProject(project));
+
+    emit program.window.m_pExposures->deleteExposure(g_pExposureSeries->m_Exposures[0].get());
+    program.click("exif"); // shows the new reference photo
+    QCoreApplication::processEvents();
+    QString shown;
+    for (const auto* table : program.window.findChild<HDRExifDockwidget*>()->findChildren<QTextBrowser*>())
+        shown += table->toPlainText();
+    EXPECT_TRUE(shown.contains("Shell 3")) << qPrintable(shown);
+    EXPECT_TRUE(program.window.m_pResultSaving->savePicture(result, jpeg));
+    const QList<PhotoTag> tags = metadataOfFile(result).tags;
+    EXPECT_TRUE(std::ranges::any_of(tags, [](const PhotoTag& tag) { return tag.text == "Shell 3"; }));
 }
 
 // Of a drive that has gone, the empty folder is left; or two people have the same project open.

@@ -215,6 +215,7 @@ TEST_F(Undo, WritesAndReadsAPhotoOnlyOnce)
     editChain();
     program.click("setUndo");
     EXPECT_EQ(fileId(fileOf(0)), fileId(fileOf(1)));
+    EXPECT_EQ(fileId(fileOf(0, "CameraData.dat")), fileId(fileOf(1, "CameraData.dat")));
     EXPECT_FALSE(QFile::exists(fileOf(0, "MWMap0001.dat")));
     EXPECT_LT(undoStoreSize(2), one * 1.5);
     QFile packed(fileOf(0));
@@ -225,7 +226,7 @@ TEST_F(Undo, WritesAndReadsAPhotoOnlyOnce)
     load(0);
     EXPECT_EQ(state(), first);
     for (const auto& loaded : g_pExposureSeries->m_Exposures)
-        EXPECT_TRUE(loaded->m_Metadata) << "whoever shows what the camera wrote would read the file";
+        EXPECT_TRUE(loaded->m_CameraBytes) << "whoever shows what the camera wrote would read the file";
 
     load(1);
     const std::string second = state();
@@ -234,6 +235,11 @@ TEST_F(Undo, WritesAndReadsAPhotoOnlyOnce)
     EXPECT_EQ(folders(), "temp0");
     program.click("getUndo");
     EXPECT_EQ(state(), second);
+
+    program.click("setUndo");
+    emit window.m_pExposures->deleteExposure(photo(0));
+    program.click("getUndo");
+    EXPECT_FALSE(photo(0)->m_CameraBytes.value_or(QByteArray()).isEmpty()) << "the level holds them too";
     EXPECT_EQ(answers.errors, 0);
 }
 

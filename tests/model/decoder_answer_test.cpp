@@ -74,10 +74,17 @@ TEST(DecoderAnswer, CountsOnlyWhenItFitsTogether)
 // Projects keep them, and come from others too. Few bytes may unfold to many.
 TEST(PhotoMetadata, UnfoldToWhatTheyAnnounce)
 {
-    const PhotoMetadata metadata{.format = FIF_JPEG, .tags = {}, .profile = QByteArray(8 << 20, '\0')};
+    const PhotoMetadata metadata{.format = FIF_JPEG, .profile = QByteArray(40 << 20, '\0')};
     QByteArray bytes = toBytes(metadata);
     EXPECT_EQ(metadata.profile, metadataFrom(bytes).profile);
     bytes.replace(0, 4, asBytes({9}));
     EXPECT_EQ(-1, metadataFrom(bytes).format);
     EXPECT_EQ(-1, metadataFrom("xyz").format);
+
+    // Empty tags take far more memory than bytes.
+    const auto withEmptyTags = [](int count) {
+        return metadataFrom(qCompress(asBytes({count}) + QByteArray(qsizetype(count) * 22 + 100, '\0')));
+    };
+    EXPECT_EQ(9, withEmptyTags(9).tags.size());
+    EXPECT_TRUE(withEmptyTags(2'000'000).tags.isEmpty());
 }

@@ -1,4 +1,5 @@
 #include "core/settings.h"
+#include "decoder/metadata_bytes.h"
 #include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
@@ -85,26 +86,6 @@ TEST(SeriesStorage, AStoredSeriesComesBack)
             EXPECT_EQ(a.m_fExposureValue, b.m_fExposureValue);
             EXPECT_EQ(a.m_sFilePath, b.m_sFilePath);
         }
-    }
-}
-
-// An older project holds none; nor does one whose photo brought more than can be opened again. Another photo may
-// lie in the place of the former one by now.
-TEST(SeriesStorage, CameraDataThatAProjectLacksComeFromAPhotoOfTheSameSize)
-{
-    CExposureSeries series;
-    addPictures(series, {uniformPicture(width, height, 0, 0, 0)});
-    Project project;
-    CExposure& photo = *series.m_pMaster;
-    photo.setFilePath(project.folder.filePath("photo.jpg"));
-    photo.m_Metadata = PhotoMetadata{.format = 0, .tags = {}, .profile = QByteArray(17 << 20, ' ')};
-    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
-    for (const int size : {height, height + 1}) {
-        writeJpeg(photo.m_sFilePath, uniformPicture(width, size, 0, 0, 0),
-                  {{{0x10f, ExifTag::Text, "Maker"}}, {}, {}});
-        CExposureSeries loaded;
-        ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
-        EXPECT_EQ(size == height ? "Maker" : "", loaded.m_pMaster->getMake());
     }
 }
 
@@ -207,30 +188,95 @@ TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
     EXPECT_FALSE(even.saveToProject(&project.settings, project.data));
 }
 
-// The photos' folder may have gone, or hold other photos under the old names.
-TEST(SeriesStorage, WhatTheCameraWroteIsKept)
-{
-    Project project;
-    const QString photo = project.folder.filePath("photo.jpg");
-    const auto write = [&](int width, const char* model) {
-        writeJpeg(photo, testPhoto(width, height), {{{0x110, ExifTag::Text, model}}, {}, {}});
-    };
-    const auto modelLater = [&] {
-        CExposureSeries loaded;
-        EXPECT_TRUE(loaded.loadFromProject(&project.settings, project.data));
-        return loaded.m_pMaster->getModel();
-    };
-    write(width, "Old");
-    CExposureSeries series;
-    series.m_Import = {.evenExposure = false, .shift = false, .zoom = false};
-    series.loadImages({photo});
-    ASSERT_EQ(1u, series.m_Exposures.size());
-    write(width, "New"); // nobody opens the file again
-    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
-    EXPECT_EQ("Old", modelLater());
+namespace {
 
-    project.settings.remove("ExposureSeries/CameraData"); // as in an older project
-    EXPECT_EQ("New", modelLater());
-    write(width + 1, "Other");
-    EXPECT_EQ("", modelLater());
+// Two photos in a project. Then other photos take their names.
+struct ProjectOfCameras : Project
+{
+    const QStringList photos{folder.filePath("a.jpg"), folder.filePath("b.jpg")};
+    const QString file = path("CameraData.dat");
+
+    ProjectOfCameras()
+    {
+        write("Old");
+        CExposureSeries series;
+        series.m_Import = {.evenExposure = false, .shift = false, .zoom = false};
+        series.loadImages(photos);
+        write("New");
+        EXPECT_TRUE(series.saveToProject(&settings, data));
+    }
+    void write(const QByteArray& model, int size = width) const
+    {
+        for (const QString& photo : photos)
+            writeJpeg(photo, testPhoto(size, height),
+                      {{{0x110, ExifTag::Text, model + ' ' + QFileInfo(photo).baseName().toLatin1()}}, {}, {}});
+    }
+    std::string models()
+    {
+        CExposureSeries series;
+        EXPECT_TRUE(series.loadFromProject(&settings, data));
+        QStringList models;
+        for (const auto& photo : series.m_Exposures)
+            models << photo->getModel();
+        return models.join(", ").toStdString();
+    }
+};
+
+void replaceFile(const QString& path, const QByteArray& content, qint64 size)
+{
+    QFile file(path);
+    EXPECT_TRUE(file.open(QFile::WriteOnly) && file.write(content) == content.size() && file.resize(size));
+}
+
+} // namespace
+
+TEST(SeriesStorage, WhatTheCamerasWroteIsKept)
+{
+    ProjectOfCameras project;
+    EXPECT_EQ("Old a, Old b", project.models());
+
+    // An older project holds nothing, or only what belongs to the master.
+    for (const char* key : {"Exposure0000/CameraChecksum", "Exposure0001/CameraChecksum"})
+        project.settings.remove(key);
+    EXPECT_EQ("New a, New b", project.models());
+    project.write("Other", width + 1);
+    EXPECT_EQ("Other a, ", project.models());
+    const PhotoMetadata ofMaster{.format = FIF_JPEG, .tags = {{FIMD_EXIF_MAIN, 0x110, "Model", "Old b", {}, {}}}};
+    project.settings.setValue("ExposureSeries/CameraData", QString::fromLatin1(toBytes(ofMaster).toBase64()));
+    EXPECT_EQ("Other a, Old b", project.models());
+}
+
+TEST(SeriesStorage, ACameraFileThatIsDamagedOrMadeToDoHarmCostsOnlyTheCameraData)
+{
+    const struct
+    {
+        const char* name;
+        const char* left;
+        void (*damage)(const QString&);
+    } cases[] = {
+        {"missing", ", ", [](const QString& path) { QFile::remove(path); }},
+        {"cut off", "Old a, ", [](const QString& path) { QFile(path).resize(QFileInfo(path).size() - 1); }},
+        {"a pipe", ", ",
+         [](const QString& path) {
+             QFile::remove(path);
+             mkfifo(QFile::encodeName(path), 0600);
+         }},
+        {"a link to a device", ", ",
+         [](const QString& path) {
+             QFile::remove(path);
+             QFile::link("/dev/zero", path);
+         }},
+        {"a part of four gigabytes", ", ",
+         [](const QString& path) { replaceFile(path, "\xff\xff\xff\xf0", 1000); }},
+        {"millions of empty parts", ", ", [](const QString& path) { replaceFile(path, {}, 100 << 20); }},
+        {"more than there is memory", ", ", [](const QString& path) { replaceFile(path, {}, 1ll << 42); }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        ProjectOfCameras project;
+        c.damage(project.file);
+        const ShownMessages messages;
+        EXPECT_EQ(c.left, project.models());
+        EXPECT_EQ(1, messages.count("CameraData.dat") + messages.count("Arbeitsspeicher")) << messages.all();
+    }
 }

@@ -1,6 +1,7 @@
 #include "model/files/decoder_process.h"
 
 #include "core/machine_room.h"
+#include "decoder/metadata_bytes.h"
 #include "model/files/file_messages.h"
 #include "model/files/unusable_photo.h"
 #include "ui/user_paths.h"
@@ -77,12 +78,14 @@ PhotoMetadata metadataOfFile(const QString& path)
     }
 }
 
-PhotoMetadata metadataOfHead(const QByteArray& head)
+PhotoMetadata metadataOf(const QByteArray& cameraBytes)
 {
+    if (!cameraBytes.startsWith("\xff\xd8"))
+        return metadataFrom(cameraBytes);
     MemoryFile file;
     try {
-        return file.write(head) == head.size()
-                   ? read("/dev/stdin", head.size(), Reading::Header, false, file.path()).metadata
+        return file.write(cameraBytes) == cameraBytes.size()
+                   ? read("/dev/stdin", cameraBytes.size(), Reading::Header, false, file.path()).metadata
                    : PhotoMetadata();
     } catch (const UnusablePhoto&) {
         return {};

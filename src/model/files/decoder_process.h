@@ -10,4 +10,5 @@ DecoderAnswer readApart(const QString& path, Reading reading, bool turns = false
 
 // What the camera wrote; empty when that can't be read.
 PhotoMetadata metadataOfFile(const QString& path);
-PhotoMetadata metadataOfHead(const QByteArray& head); // of a JPEG
+// As a photo carries it: all before the pixels of a JPEG, or what `toBytes` made of the file's.
+PhotoMetadata metadataOf(const QByteArray& cameraBytes);

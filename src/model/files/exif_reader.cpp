@@ -1,5 +1,6 @@
 // What the camera wrote into a photo's file, as tables to read and as values to work with.
 
+#include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
 #include "model/photo/exposure.h"
 
@@ -116,10 +117,10 @@ QString textOf(const PhotoMetadata& metadata, int group, const char* name)
 
 const PhotoMetadata& CExposure::metadata() const
 {
+    if (!m_CameraBytes)
+        m_CameraBytes = toBytes(metadataOfFile(m_sFilePath));
     if (!m_Metadata)
-        m_Metadata = metadataOfFile(m_sFilePath);
-    else if (!m_Metadata->head.isEmpty())
-        m_Metadata = metadataOfHead(m_Metadata->head);
+        m_Metadata = metadataOf(*m_CameraBytes);
     return *m_Metadata;
 }
 

@@ -5,6 +5,7 @@
 #include "core/pictures/bitmap_conversion.h"
 #include "core/pictures/image_statistics.h"
 #include "core/stopwatch.h"
+#include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
 #include "model/files/file_messages.h"
 #include "model/files/jpeg_file.h"
@@ -36,13 +37,14 @@ SExposureFile read(const QString& path, bool autoRotate)
 {
     SExposureFile photo{path};
     if (isJpeg(path))
-        photo.pixels = readJpeg(path, 0, &photo.metadata.emplace().head);
+        photo.pixels = readJpeg(path, 0, &photo.cameraBytes.emplace());
     else if ((photo.pixels = readPlainTiff(path, autoRotate)))
-        photo.metadata = metadataOfFile(path);
+        photo.cameraBytes = toBytes(metadataOfFile(path));
     else {
         DecoderAnswer answer = readOther(path, Reading::Whole, autoRotate);
         photo.pixels = std::move(answer.bitmap);
-        photo.metadata = std::move(answer.metadata);
+        photo.isRaw = answer.metadata.format == FIF_RAW;
+        photo.cameraBytes = toBytes(answer.metadata);
     }
     return photo;
 }
@@ -128,7 +130,7 @@ SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSet
     SExposureFile photo{path};
     try {
         photo = read(path, autoRotate);
-        if (photo.metadata->format == FIF_RAW)
+        if (photo.isRaw)
             photo.targetLuminance = measurePreview(path, luminance);
         logLine("%6.2f ms Load: %s", MP_getElapsedSince(start), qPrintable(path));
     } catch (const UnusablePhoto& unusable) {

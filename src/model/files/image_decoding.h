@@ -31,7 +31,8 @@ struct SExposureFile
     QString path;
     PhotoPixels pixels = {};    // none when the file can't be read or is too large; that has been reported
     float targetLuminance = -1; // the brightness of the picture that the camera stored in a RAW file
-    std::optional<PhotoMetadata> metadata = {};
+    bool isRaw = false;
+    std::optional<QByteArray> cameraBytes = {};
     bool isStretched = false; // to the shape of the others
 };
 // Photos that know how the camera was held come upright; `autoRotate` covers those kinds of files whose decoders

@@ -2,6 +2,7 @@
 
 #include "core/vectorised.h"
 #include "decoder/exif_block.h"
+#include "decoder/metadata_bytes.h"
 #include "decoder/orientation.h"
 #include "model/files/file_messages.h"
 #include "model/files/unusable_photo.h"
@@ -39,9 +40,8 @@ public:
     // What the library has taken so far.
     QByteArray start()
     {
-        constexpr qint64 most = 16 << 20;
         const qint64 here = m_File.pos(), size = here - qint64(bytes_in_buffer);
-        const QByteArray bytes = size <= most && m_File.seek(0) ? m_File.read(size) : QByteArray();
+        const QByteArray bytes = size <= mostMetadata && m_File.seek(0) ? m_File.read(size) : QByteArray();
         m_File.seek(here);
         return bytes;
     }

@@ -124,9 +124,9 @@ static QString settingsChecksum(const UndoLevel& level)
         QFile file(path);
         const QByteArray content =
             file.open(QIODevice::ReadOnly) && file.size() <= longest ? file.readAll() : QByteArray();
-        sums += checksumOf(content.constData(), size_t(content.size()));
+        sums += checksumOf(content);
     }
-    return checksumOf(sums.constData(), size_t(sums.size()));
+    return checksumOf(sums);
 }
 
 bool UndoLevel::seal(const QDateTime& time) const

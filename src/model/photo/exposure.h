@@ -121,10 +121,11 @@ public:
     void turn(GeometryChange::Kind kind, PixelBuffer& spare);
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
-    // What the camera wrote. It came with the photo when that was loaded; only a project that doesn't hold it leads
-    // back to the photo's file.
+    // What the camera wrote. It came with the photo, or with its project, as bytes into which nobody looks before
+    // somebody asks. Only an older project, which doesn't hold them, leads back to the photo's file.
     const PhotoMetadata& metadata() const;
     const CameraData& camera() const; // of it, what there is to read
+    mutable std::optional<QByteArray> m_CameraBytes;
     mutable std::optional<PhotoMetadata> m_Metadata;
     mutable std::optional<CameraData> m_Camera;
     const std::map<int, ExifSection>& getExifTags() const { return camera().sections; }

@@ -89,7 +89,8 @@ bool CExposure::reload(const ImportSettings& import, const LuminanceSettings& lu
         return refuse(wrongSize);
 
     m_pImage = std::move(photo.m_pImage);
-    m_Metadata = std::move(file.metadata);
+    m_CameraBytes = std::move(file.cameraBytes);
+    m_Metadata.reset();
     m_Camera.reset();
     m_fAvgLuminance = photo.m_fAvgLuminance;
     m_fExposureValue = exposureAsLoaded;

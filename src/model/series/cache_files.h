@@ -23,6 +23,10 @@ struct Coding
 };
 
 QByteArray checksumOf(const void* data, size_t bytes); // 128 bits, as text
+inline QByteArray checksumOf(const QByteArray& bytes)
+{
+    return checksumOf(bytes.constData(), size_t(bytes.size()));
+}
 
 struct UnwritableFile
 {

@@ -58,7 +58,7 @@ bool CExposureSeries::addExposure(SExposureFile file)
             return refuse("Die geladene Bilddatei hat nicht die passene Auflösung.");
     }
 
-    exposure->m_Metadata = std::move(file.metadata);
+    exposure->m_CameraBytes = std::move(file.cameraBytes);
     if (!exposure->takeBitmap(std::move(file.pixels), file.targetLuminance, m_Import, m_Luminance))
         return false;
     return appendExposure(exposure);

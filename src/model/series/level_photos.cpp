@@ -36,6 +36,8 @@ void LevelWriter::shareWith(const QSettings& level, const QString& dataFolder, b
     for (const CacheFile& file : storedFiles(level, dataFolder))
         if (file.coding == coding)
             m_Shared.emplace(file.checksum, Earlier{file, isDoubtful});
+    if (!isDoubtful)
+        m_CameraFiles.push_back(CameraFile::of(level, dataFolder));
 }
 
 bool LevelWriter::share(const CacheFile& file) const
@@ -72,8 +74,17 @@ bool LevelWriter::write(CacheFile& file, const CExposure& photo) const
     return true;
 }
 
+void LevelWriter::writeCameraFile(const CExposureSeries& series, const CameraFile& file) const
+{
+    const auto earlier =
+        std::ranges::find_if(m_CameraFiles, [&](const CameraFile& other) { return other.holdsAllOf(file); });
+    if (earlier == m_CameraFiles.end() || !linkOrCopy(earlier->path, file.path))
+        file.write(series);
+}
+
 bool LevelWriter::write(const CExposureSeries& series, QSettings& level, const QString& dataFolder) const
 {
+    writeCameraFile(series, CameraFile::of(level, dataFolder));
     const size_t count = series.m_Exposures.size();
     std::vector<std::vector<CacheFile>> files(count);
     const bool areWritten =
@@ -181,8 +192,8 @@ void LevelReader::takeFrom(CExposureSeries& open)
             part.isHeld = true;
         }
     for (const auto& photo : open.m_Exposures)
-        if (photo->m_Metadata)
-            m_CameraData.emplace(photo->m_sFilePath, *photo->m_Metadata);
+        if (photo->m_CameraBytes)
+            m_CameraBytes.emplace(photo->m_sFilePath, *photo->m_CameraBytes);
 }
 
 size_t LevelReader::heldBytes() const
@@ -195,8 +206,8 @@ size_t LevelReader::heldBytes() const
 
 void LevelReader::handOver(CExposure& photo, size_t place)
 {
-    if (const auto known = m_CameraData.find(photo.m_sFilePath); known != m_CameraData.end())
-        photo.m_Metadata = known->second;
+    if (const auto known = m_CameraBytes.find(photo.m_sFilePath); known != m_CameraBytes.end())
+        photo.m_CameraBytes = known->second;
     for (Part& part : m_Parts) {
         if (!part.isHeld || part.file.photo != place)
             continue;

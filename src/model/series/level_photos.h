@@ -5,8 +5,8 @@
 //
 // The series uses these while they stand in its m_pLevelWriter and m_pLevelReader.
 
-#include "decoder/answer.h"
 #include "model/series/cache_files.h"
+#include "model/series/camera_file.h"
 
 #include <map>
 #include <mutex>
@@ -35,9 +35,11 @@ private:
     bool share(const CacheFile& file) const;
     void makeRoomFor(const CacheFile& file) const;
     bool write(CacheFile& file, const CExposure& photo) const;
+    void writeCameraFile(const CExposureSeries& series, const CameraFile& file) const;
 
     std::multimap<QByteArray, Earlier> m_Shared; // by checksum
-    mutable std::once_flag m_hasReleased;        // the idle working memory
+    std::vector<CameraFile> m_CameraFiles;
+    mutable std::once_flag m_hasReleased; // the idle working memory
 };
 
 // Loads in two steps. All that can go wrong with the files does so in the first, while the document is still open.
@@ -69,5 +71,5 @@ private:
     bool readAhead(QSize size);
 
     std::vector<Part> m_Parts;
-    std::map<QString, PhotoMetadata> m_CameraData; // by the photo's file, whose drive may have gone
+    std::map<QString, QByteArray> m_CameraBytes; // by the photo's file, for levels of older projects
 };

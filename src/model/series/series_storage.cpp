@@ -12,6 +12,7 @@
 #include "model/photo/colour_spaces.h"
 #include "model/progress_phases.h"
 #include "model/series/cache_files.h"
+#include "model/series/camera_file.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "model/series/level_photos.h"
@@ -27,8 +28,10 @@ namespace {
 
 // --- The photos ---
 
-bool writePhotos(const CExposureSeries& series, const QString& folder, const Coding& coding)
+bool writePhotos(const CExposureSeries& series, const QSettings& project, const QString& folder)
 {
+    CameraFile::of(project, folder).write(series);
+    const Coding coding = Coding::of(project);
     const auto file = [&](CacheFile::Kind kind, size_t i) {
         return CacheFile{kind, i, folder, series.m_iWidth, series.m_iHeight, coding};
     };
@@ -93,6 +96,7 @@ void writeKeys(QSettings& settings, const CExposure& photo, size_t i)
     };
     for (const auto& [name, value] : values)
         settings.setValue(photoKey(i, name), value);
+    CameraFile::storeChecksum(settings, photo, i);
 }
 
 void readKeys(const QSettings& settings, CExposure& photo, size_t i)
@@ -163,14 +167,15 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
     return geometry;
 }
 
-// Results inherit what the camera wrote into the master. Older projects don't hold it: there it stands in the
-// photo's file, unless another photo has taken its place.
-PhotoMetadata readMetadata(const QSettings& settings, const CExposure& master, const SeriesGeometry& geometry)
+// Results inherit what the camera wrote into the master. Older projects hold at most that; without it, it stands in
+// the photo's file, unless another photo has taken its place.
+QByteArray cameraBytesOfOlder(const QSettings& settings, const CExposure& master, const SeriesGeometry& geometry)
 {
     if (const QByteArray stored = settings.value("ExposureSeries/CameraData").toByteArray(); !stored.isEmpty())
-        return metadataFrom(QByteArray::fromBase64(stored));
+        return QByteArray::fromBase64(stored);
     const QSize size = loadImageHeader(master.m_sFilePath).size, before(geometry.width, geometry.height);
-    return size == before || size == before.transposed() ? metadataOfFile(master.m_sFilePath) : PhotoMetadata();
+    const bool isSame = size == before || size == before.transposed();
+    return toBytes(isSame ? metadataOfFile(master.m_sFilePath) : PhotoMetadata());
 }
 
 } // namespace
@@ -192,15 +197,12 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
     writeGeometry(*settings, m_Geometry);
     for (size_t i = 0; i < m_Exposures.size(); ++i)
         writeKeys(*settings, *m_Exposures[i], i);
-    if (m_pMaster && m_pMaster->metadata().format >= 0)
-        settings->setValue("ExposureSeries/CameraData", // as text: coded bytes are refused
-                           QString::fromLatin1(toBytes(m_pMaster->metadata()).toBase64()));
 
     progressText(PhaseSaveProject, tr("Bitte Geduld"), ProgressWarning);
     QString obstacle;
     try {
         if (!(m_pLevelWriter ? m_pLevelWriter->write(*this, *settings, dataFolder)
-                             : writePhotos(*this, dataFolder, coding)))
+                             : writePhotos(*this, *settings, dataFolder)))
             obstacle = tr("Dateifehler:") + " " + tr("Eine Datei konnte nicht geschrieben werden");
     } catch (const UnwritableFile& file) {
         obstacle = tr("Dateifehler:") + " " + file.reason;
@@ -319,8 +321,14 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
         setMaster(m_pMaster);
     else
         chooseMaster();
-    if (m_pMaster && !m_pMaster->m_Metadata)
-        runAside([&] { m_pMaster->m_Metadata = readMetadata(*settings, *m_pMaster, m_Geometry); });
+    QString obstacle;
+    runAside([&] {
+        obstacle = CameraFile::of(*settings, dataFolder).readInto(*this);
+        if (m_pMaster && !m_pMaster->m_CameraBytes)
+            m_pMaster->m_CameraBytes = cameraBytesOfOlder(*settings, *m_pMaster, m_Geometry);
+    });
+    if (!obstacle.isEmpty())
+        progressText(PhaseLoadProject, obstacle, ProgressError);
     progressMessage(PhaseLoadProject, tr("Erzeuge Previewbilder"), ProgressInfo, 0.8f);
     rebuildPreviews();
     progressMessage(PhaseLoadProject, tr("Erzeuge synthetische Bilder"), ProgressInfo, 0.92f);
