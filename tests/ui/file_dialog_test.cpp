@@ -66,6 +66,34 @@ TEST_F(FileDialogs, AreTheProgramsOwnOnEachDesktopAndNothingCanBeDragged)
     FileDialog(nullptr, {}, folder.path()).savePath();
 }
 
+TEST_F(FileDialogs, PicturesAndDrivesAreAtTheSideAndOnlyTheUsersPlacesAreRemembered)
+{
+    QDir(home.path()).mkpath("Pictures");
+    const QUrl own = QUrl::fromLocalFile(folder.path()), pictures = QUrl::fromLocalFile(home.path() + "/Pictures");
+    {
+        FileDialog dialog(nullptr, {}, folder.path());
+        EXPECT_EQ(1, dialog.sidebarUrls().count(pictures));
+        dialog.setSidebarUrls(dialog.sidebarUrls() << own);
+    }
+    EXPECT_TRUE(QFileDialog().sidebarUrls().contains(own));
+    EXPECT_FALSE(QFileDialog().sidebarUrls().contains(pictures));
+    EXPECT_EQ(1, FileDialog(nullptr, {}, folder.path()).sidebarUrls().count(pictures));
+
+    QFile table(folder.filePath("mounts"));
+    ASSERT_TRUE(table.open(QIODevice::WriteOnly));
+    table.write("/dev/sda1 / ext4 rw 0 0\n"
+                "/dev/sdc1 /run/media/ann/EOS\\040DIGITAL vfat rw 0 0\n"
+                "/dev/sdb1 /media/ann/stick fuseblk rw 0 0\n"
+                "/dev/sdb2 /home ext4 rw 0 0\n"
+                "nas:/photos /mnt/nas nfs4 rw 0 0\n"
+                "//nas/photos /media/nas cifs rw 0 0\n"
+                "tmpfs /mnt/memory tmpfs rw 0 0\n");
+    table.close();
+    EXPECT_EQ("/media/ann/stick /run/media/ann/EOS DIGITAL",
+              mountedDrives(qPrintable(table.fileName())).join(' ').toStdString());
+    EXPECT_TRUE(mountedDrives("/nowhere").isEmpty());
+}
+
 TEST_F(FileDialogs, TypedPhotosAreAllOpened)
 {
     QDir(folder.path()).mkdir("far");

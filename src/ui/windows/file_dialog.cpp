@@ -6,6 +6,8 @@
 #include "ui/windows/message_box.h"
 
 #include <algorithm>
+#include <memory>
+#include <mntent.h>
 #include <QCoreApplication>
 #include <QDialogButtonBox>
 #include <QFileSystemModel>
@@ -94,6 +96,40 @@ FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& fol
         if (acceptMode() == AcceptSave) // Qt just greys the button for names that it doesn't like
             findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->setEnabled(!name.isEmpty());
     });
+    offerPlaces();
+}
+
+// Qt would remember them for all programs, and show drives that have gone.
+FileDialog::~FileDialog()
+{
+    QList<QUrl> chosenByUser = sidebarUrls();
+    chosenByUser.removeIf([this](const QUrl& place) { return m_Places.contains(place); });
+    setSidebarUrls(chosenByUser);
+}
+
+void FileDialog::offerPlaces()
+{
+    const QList<QUrl> known = sidebarUrls();
+    for (const QString& folder : QStringList(firstFolder({})) + mountedDrives())
+        if (const QUrl place = QUrl::fromLocalFile(folder); !known.contains(place))
+            m_Places << place;
+    setSidebarUrls(known + m_Places);
+}
+
+QStringList mountedDrives(const char* table)
+{
+    const std::unique_ptr<FILE, int (*)(FILE*)> mounts(setmntent(table, "r"), endmntent);
+    QStringList drives;
+    while (const mntent* const mount = mounts ? getmntent(mounts.get()) : nullptr) {
+        const QString folder = QFile::decodeName(mount->mnt_dir);
+        const auto liesIn = [&](const char* parent) { return (folder + '/').startsWith(parent); };
+        const bool isDevice = QByteArrayView(mount->mnt_fsname).startsWith("/dev/");
+        if (isDevice && (liesIn("/media/") || liesIn("/run/media/") || liesIn("/mnt/")))
+            drives << folder;
+    }
+    drives.sort();
+    drives.removeDuplicates();
+    return drives;
 }
 
 QStringList FileDialog::chooseFiles(QWidget* parent, const QString& title, const QString& folder,

@@ -9,6 +9,7 @@ class FileDialog : public QFileDialog
 {
 public:
     FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter = {});
+    ~FileDialog() override;
 
     // Empty when the user cancels. Dialogs that open files can't rename or delete them either.
     static QStringList chooseFiles(QWidget* parent, const QString& title, const QString& folder,
@@ -23,5 +24,12 @@ protected:
     void accept() override;
 
 private:
+    void offerPlaces();
+
     QString m_QuotedPath; // of a name that contains quotes, which Qt takes for a list of names
+    QList<QUrl> m_Places; // at the side, beside those that the user has put there
 };
+
+// The folders of memory cards, sticks and other disks, as `table` tells them. Those of the network aren't among
+// them: one that doesn't answer would stop whoever looks at it.
+QStringList mountedDrives(const char* table = "/proc/self/mounts");
