@@ -489,6 +489,27 @@ TEST(Documents, ComeBackFromTheUndoPointsOfAKilledProgram)
     }
 }
 
+TEST(Documents, ThatWereRecoveredAndKilledAgainAreOfferedOnceAndTheOthersToo)
+{
+    const TemporaryHome home;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const auto startAndKill = [&](const char* answer, int questions) {
+        Answers answers(answer);
+        OpenWindow program;
+        EXPECT_EQ(questions, answers.questions.size());
+        if (!g_pExposureSeries)
+            program.load(photos);
+        emit program.window.m_pPreview->flipClicked();
+        program.click("setUndo");
+    };
+    startAndKill("", 0);
+    startAndKill("Ja", 1);
+    startAndKill("Abbrechen", 1); // what waits has nothing to do with the work of this time
+    Answers answers("Nein");
+    const OpenWindow program;
+    EXPECT_EQ(2, answers.questions.size());
+}
+
 TEST(Documents, ComeBackWithTheirUndoPointsWhenTheProgramEndsWithoutItsUser)
 {
     const TemporaryHome home;

@@ -414,7 +414,7 @@ void Documents::offerRecovery()
                 setPath({}); // a later save asks for a name
                 setModified(true);
                 setRecoveryProject(path); // until it is saved: the program may end without its user again
-                markAsNewest(path);
+                markAsOpen(path);
                 if (takesPlaceOfFiles)
                     m_Window.m_pIncomingFiles->forget();
             }

@@ -33,8 +33,14 @@ QStringList projectsToRecover()
     return paths;
 }
 
-void markAsNewest(const QString& project)
+static QString openMark(const QString& project)
 {
+    return projectDataFolder(project) + "/open";
+}
+
+void markAsOpen(const QString& project)
+{
+    QFile(openMark(project)).open(QFile::WriteOnly);
     QFile file(project);
     if (file.open(QFile::ReadWrite))
         file.setFileTime(QDateTime::currentDateTime(), QFile::FileModificationTime);
@@ -42,13 +48,20 @@ void markAsNewest(const QString& project)
 
 void recoverUndoPoints()
 {
+    const QStringList waiting = projectsToRecover();
+    QStringList open; // when the last run ended; one at most
+    for (const QString& project : waiting)
+        if (QFile::remove(openMark(project)))
+            open << project;
     const std::optional<UndoLevel> newest = newestLeftLevel();
     if (!newest)
         return;
-    const QStringList waiting = projectsToRecover();
     const auto age = [](const QString& path) { return QFileInfo(path).lastModified(); };
     const bool isOlder = !waiting.isEmpty() && age(newest->folder) <= age(waiting[0]);
     const QString project = isOlder ? waiting[0] : recoveryProject();
-    if (isOlder || newest->becomeProject(project, projectDataFolder(project)))
-        moveLeftLevels(projectDataFolder(project));
+    if (!isOlder && !newest->becomeProject(project, projectDataFolder(project)))
+        return;
+    moveLeftLevels(projectDataFolder(project));
+    if (!isOlder)
+        std::ranges::for_each(open, removeProject);
 }

@@ -6,8 +6,8 @@
 #include <QStringList>
 
 QStringList projectsToRecover();           // the newest first
-void markAsNewest(const QString& project); // newer also than the undo points that came with it
+void markAsOpen(const QString& project); // and newer than the undo points that came with it
 
 // At the start, before the undo store is used: a run that was killed has left its undo points there. They join the
-// work that was saved after them; else the newest becomes such a project.
+// work that was saved after them; else the newest becomes such a project, in place of the one that was open.
 void recoverUndoPoints();
