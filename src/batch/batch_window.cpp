@@ -108,6 +108,14 @@ void HDRBatchWindow::showEvent(QShowEvent* event)
     HDRInfoDialog::showEvent(event);
 }
 
+// Also without an end of its own, when the whole program ends.
+int HDRBatchWindow::exec()
+{
+    const int result = HDRInfoDialog::exec();
+    m_Settings.reset();
+    return result;
+}
+
 void HDRBatchWindow::done(int result)
 {
     if (m_pRunning)
@@ -121,7 +129,6 @@ void HDRBatchWindow::done(int result)
     if (m_pImportWindow)
         m_pImportWindow->close();
     defaultClicked();
-    m_Settings.reset();
     HDRInfoDialog::done(result);
 }
 

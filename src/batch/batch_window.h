@@ -44,6 +44,7 @@ public:
     bool isBusy() const;                                      // scan, previews or run
 
 public slots:
+    int exec() override;
     void done(int result) override;
 
 protected:

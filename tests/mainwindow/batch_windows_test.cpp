@@ -316,6 +316,14 @@ TEST_F(Batches, EscapeEndsTheRunAfterItsSeriesAndTheOthersStay)
     EXPECT_EQ("a10_9_jpg.tif b10_1_jpg.tif c10_9_jpg.tif", results());
 }
 
+TEST_F(Batches, TheProgramMayEndWhileTheWindowIsOpen)
+{
+    QTimer::singleShot(0, [&] { program.click("batch"); });
+    QTimer::singleShot(100, [] { QCoreApplication::exit(); }); // as a signal makes it
+    QApplication::exec();
+    EXPECT_EQ(0, MP_UI_GetBatchMode());
+}
+
 TEST_F(Batches, PreviewsFollowOperatorAndPreset)
 {
     writeSlices(source, focusSlices(3, 480, 360));

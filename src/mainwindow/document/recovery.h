@@ -5,7 +5,7 @@
 
 #include <QStringList>
 
-QStringList projectsToRecover();           // the newest first
+QStringList projectsToRecover();         // the newest first
 void markAsOpen(const QString& project); // and newer than the undo points that came with it
 
 // At the start, before the undo store is used: a run that was killed has left its undo points there. They join the
