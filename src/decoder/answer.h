@@ -32,7 +32,7 @@ struct PhotoMetadata
 struct DecoderAnswer
 {
     QStringList messages;
-    bool isCut = false; // a part of the photo is missing
+    bool isCut = false; // a part of the photo is missing, or all of it
     QSize size;         // of the whole photo, also when the bitmap is smaller
     qint32 bits = 0;    // of a pixel
     PhotoMetadata metadata;

@@ -134,7 +134,8 @@ Loaded load(FREE_IMAGE_FORMAT format, const QString& path, int flags)
     // Most decoders find out themselves. Those of these formats read ahead.
     const bool readsAhead = format == FIF_JPEG || format == FIF_JP2 || format == FIF_J2K;
     const size_t harmless = format == FIF_RAW ? 4096 : 0; // for a RAW file's odd ends
-    return {std::move(bitmap), !readsAhead && format != FIF_TIFF && source.askedAfterEnd > harmless};
+    const size_t missed = bitmap ? source.askedAfterEnd : source.missed;
+    return {std::move(bitmap), !readsAhead && format != FIF_TIFF && missed > harmless};
 }
 
 // --- The description ---
@@ -216,7 +217,10 @@ DecoderAnswer readPhoto(const QString& path, Reading reading, bool turns, double
         answer.bitmap =
             turns && format != FIF_RAW ? autoRotateByExif(std::move(photo.bitmap), path) : std::move(photo.bitmap);
         answer.size = sizeOf(answer.bitmap.get());
-    }
+    } else if (FreeImage_GetFileType(QFile::encodeName(path), 0) == FIF_UNKNOWN)
+        answer.metadata.format = FIF_UNKNOWN; // only its name is that of a picture
+    else
+        answer.isCut = photo.isCut;
     if (reading == Reading::Header)
         answer.bitmap.reset();
     return answer;

@@ -110,8 +110,7 @@ TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
     for (const auto& [path, size] : cut) {
         ASSERT_TRUE(QFile::resize(path, size));
         EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
-        EXPECT_EQ(1, messages.count(fileNameOfPath(path) + ": Datei konnte nicht geladen werden."))
-            << messages.all();
+        EXPECT_EQ(1, messages.count(fileNameOfPath(path) + ": Die Datei ist unvollständig")) << messages.all();
     }
 
     int lost = 0;
@@ -122,7 +121,28 @@ TEST_F(Decoding, DamagedFilesCostOnlyThemselves)
         lost += !loadPhoto(file.fileName(), true, {}).pixels;
     }
     EXPECT_GT(lost, 0);
-    EXPECT_EQ(lost, messages.count("disguised.jpg: Datei konnte nicht geladen werden.")) << messages.all();
+    EXPECT_EQ(lost, messages.count("disguised.jpg: ")) << messages.all();
+}
+
+TEST_F(Decoding, TheReasonOfALossIsSaidInPlainWords)
+{
+    const auto written = [&](const char* name, const QByteArray& bytes) {
+        QFile file(folder.filePath(name));
+        EXPECT_TRUE(file.open(QIODevice::WriteOnly) && file.write(bytes) == bytes.size());
+        return file.fileName();
+    };
+    const QString cut = "Die Datei ist unvollständig, ein Teil des Fotos fehlt.";
+    const std::pair<QString, QString> cases[] = {
+        {written("text.png", "Only the name is that of a picture."), "Datei ist kein Bild"},
+        {written("empty.png", {}), "Datei ist kein Bild"},
+        {written("cut.png", contentOf(saved(FIF_PNG, photo(), "a.png")).first(3000)), cut},
+        {folder.filePath("gone.png"), "Datei konnte nicht geladen werden. Die Datei oder ihr Ordner fehlt."}};
+    QStringList expected;
+    for (const auto& [path, reason] : cases) {
+        EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
+        expected << fileNameOfPath(path) + ": " + reason;
+    }
+    EXPECT_EQ(expected.join('\n').toStdString(), messages.all());
 }
 
 TEST_F(Decoding, AGreyTiffThatNamesItsCameraIsNoRawFile)

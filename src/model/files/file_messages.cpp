@@ -2,7 +2,6 @@
 
 #include "core/log.h"
 #include "model/photo/exposure.h"
-#include "model/progress_phases.h"
 
 static thread_local FileMessages* current = nullptr;
 [[maybe_unused]] static const bool isListening = (FreeImage_SetOutputMessage(FileMessages::receive), true);
@@ -15,31 +14,14 @@ FileMessages::FileMessages(const QString& path) : m_sFile(fileNameOfPath(path))
 FileMessages::~FileMessages()
 {
     current = nullptr;
-    if (!m_Texts.isEmpty())
-        reportPhoto(PhaseLoad, m_sFile, joined(), ProgressWarning);
-}
-
-void FileMessages::reportLoss(const QString& text)
-{
-    reportPhoto(PhaseLoad, m_sFile, m_Texts.isEmpty() ? text : text + " (" + joined() + ")", ProgressError);
-    forget();
 }
 
 void FileMessages::receive(FREE_IMAGE_FORMAT format, const char* text)
 {
     constexpr int most = 20, longest = 300; // more than that says a file only to do harm
-    if (current) {
-        if (current->m_Texts.size() < most)
-            current->m_Texts << QString::fromLocal8Bit(text).trimmed().left(longest);
-    } else if (format == FIF_UNKNOWN)
-        logLine("\n*** %s\n ***", text);
-    else
-        logLine("\n*** %s Format\n%s\n ***", FreeImage_GetFormatFromFIF(format), text);
-}
-
-QString FileMessages::joined() const
-{
-    QStringList texts = m_Texts;
-    texts.removeDuplicates();
-    return texts.join(", ");
+    if (current && ++current->m_iCount > most)
+        return;
+    const QByteArray file = current ? current->m_sFile.toUtf8() + ": " : QByteArray();
+    const char* const name = format == FIF_UNKNOWN ? nullptr : FreeImage_GetFormatFromFIF(format);
+    logLine("\n*** %s%s%s%.*s\n ***", file.constData(), name ? name : "", name ? " Format\n" : "", longest, text);
 }

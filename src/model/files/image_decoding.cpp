@@ -11,6 +11,7 @@
 #include "model/files/jpeg_file.h"
 #include "model/files/tiff_file.h"
 #include "model/progress_phases.h"
+#include "ui/system_reason.h"
 
 #include <FreeImage.h>
 #include <QFile>
@@ -26,10 +27,11 @@ DecoderAnswer readOther(const QString& path, Reading reading, bool autoRotate)
     if (!answer.bitmap) {
         const double pixels = double(answer.size.width()) * answer.size.height();
         checkRoomFor(pixels, pixels * answer.bits / 8);
-        throw UnusablePhoto{unreadableText()};
     }
     if (answer.isCut)
         throw UnusablePhoto{incompleteText()};
+    if (!answer.bitmap)
+        throw UnusablePhoto{unreadableText()};
     return answer;
 }
 
@@ -61,6 +63,14 @@ float measurePreview(const QString& path, const LuminanceSettings& luminance)
                    : -1;
 }
 
+// What keeps the system from opening the file is more than any decoder can tell.
+QString reasonFor(const QString& path, const UnusablePhoto& unusable)
+{
+    QFile file(path);
+    const bool isRefused = (QFileInfo(path).isFile() || !file.exists()) && !file.open(QIODevice::ReadOnly);
+    return isRefused ? unreadableText() + ' ' + shownReason(file.errorString()) : unusable.reason;
+}
+
 constexpr int smallSide = 600;
 
 void shrink(PhotoPixels& pixels)
@@ -76,15 +86,13 @@ void shrink(PhotoPixels& pixels)
 
 bool isDecodable(const QString& path)
 {
-    FileMessages messages(path);
-    bool isWhole = true;
+    const FileMessages messages(path);
     try {
         read(path, false);
+        return true;
     } catch (const UnusablePhoto&) {
-        isWhole = false;
+        return false;
     }
-    messages.forget();
-    return isWhole;
 }
 
 bool checkImageFile(const QString& path)
@@ -125,7 +133,7 @@ QByteArray shotOfFile(const QString& path)
 
 SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSettings& luminance)
 {
-    FileMessages messages(path);
+    const FileMessages messages(path);
     const double start = MP_getTime();
     SExposureFile photo{path};
     try {
@@ -134,14 +142,14 @@ SExposureFile loadPhoto(const QString& path, bool autoRotate, const LuminanceSet
             photo.targetLuminance = measurePreview(path, luminance);
         logLine("%6.2f ms Load: %s", MP_getElapsedSince(start), qPrintable(path));
     } catch (const UnusablePhoto& unusable) {
-        messages.reportLoss(unusable.reason);
+        reportPhoto(PhaseLoad, fileNameOfPath(path), reasonFor(path, unusable), ProgressError);
     }
     return photo;
 }
 
 SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
 {
-    FileMessages messages(path);
+    const FileMessages messages(path);
     SmallPhoto photo{path};
     try {
         if (isJpeg(path)) {
@@ -161,9 +169,8 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
         }
         shrink(photo.pixels);
     } catch (const UnusablePhoto& unusable) {
-        photo.obstacle = unusable.reason;
+        photo.obstacle = reasonFor(path, unusable);
     }
-    messages.forget();
     return photo;
 }
 
