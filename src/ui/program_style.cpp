@@ -43,6 +43,13 @@ bool isOnlyPressed(const QWidget& widget)
 
 constexpr char takenByMouse[] = "takenByMouse"; // also after another window was in front
 
+// The text's colour that stands out most: the darkest on a pale ground.
+QColor frameColour()
+{
+    const bool isDark = styleColour("STYLE_TEXTCOLOR").lightness() < 128;
+    return styleColour(isDark ? "STYLE_TEXTCOLOR-9" : "STYLE_TEXTCOLOR+2");
+}
+
 } // namespace
 
 ProgramStyle::ProgramStyle() : QProxyStyle("Fusion") {}
@@ -95,7 +102,7 @@ void ProgramStyle::drawControl(ControlElement element, const QStyleOption* optio
                                const QWidget* widget) const
 {
     if (element == CE_FocusFrame)
-        painter->fillRect(option->rect, styleColour("STYLE_TEXTCOLOR+2")); // its mask leaves the control free
+        painter->fillRect(option->rect, frameColour()); // its mask leaves the control free
     else
         QProxyStyle::drawControl(element, option, painter, widget);
 }
@@ -109,7 +116,7 @@ void ProgramStyle::drawPrimitive(PrimitiveElement element, const QStyleOption* o
     if (!qobject_cast<const QAbstractItemView*>(widget) || !(option->state & State_KeyboardFocusChange))
         return;
     painter->save();
-    painter->setPen(styleColour("STYLE_TEXTCOLOR+2"));
+    painter->setPen(frameColour());
     painter->setBrush(Qt::NoBrush);
     painter->drawRect(option->rect.adjusted(0, 0, -1, -1));
     painter->restore();

@@ -91,6 +91,21 @@ TEST_F(ExposureDock, ShowsEachPhotoAndABoxThatAddsOne)
     EXPECT_EQ(dock.windowTitle(), "Bildsequenz");
 }
 
+TEST_F(ExposureDock, APhotoIsChosenWithTheKeyboard)
+{
+    load(3);
+    QSignalSpy shownPhotos(&dock, &HDRExposureDockWidget::displayExposureColour);
+    dock.show();
+    dock.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&dock));
+    box(0)->setFocus();
+    QTest::keyClick(box(0), Qt::Key_Tab);
+    for (const int key : {Qt::Key_Up, Qt::Key_Down, Qt::Key_Down, Qt::Key_Down, Qt::Key_Return})
+        QTest::keyClick(QApplication::focusWidget(), Qt::Key(key));
+    ASSERT_EQ(shownPhotos.size(), 1);
+    EXPECT_EQ(shownPhotos[0][0].value<CExposure*>(), photo(2));
+}
+
 TEST_F(ExposureDock, LetsGoOfTheBoxesOfALongSeries)
 {
     load(20);

@@ -12,6 +12,7 @@
 
 #include <QCheckBox>
 #include <QHBoxLayout>
+#include <QKeyEvent>
 #include <QLabel>
 #include <QPushButton>
 #include <QSignalBlocker>
@@ -46,6 +47,7 @@ QLayout* HDRExposureGroupBox::buildPictureRow()
     const auto addThumbnail = [&](const QString& tip) {
         auto* const label = new HDRExposureLabel(this);
         label->setToolTip(::toolTip(tip));
+        label->setFocusPolicy(Qt::TabFocus);
         connect(label, &HDRExposureLabel::clicked, this, [this, label] { thumbnailClicked(label); });
         row->addWidget(label);
         return label;
@@ -201,6 +203,20 @@ void HDRExposureGroupBox::resetHighlights()
 {
     m_pColourLabel->setFrameWidth(false);
     m_pWeightMapLabel->setFrameWidth(false);
+}
+
+// The arrows go from a picture to that of the next photo.
+void HDRExposureGroupBox::keyPressEvent(QKeyEvent* event)
+{
+    const int step = event->key() == Qt::Key_Up ? -1 : event->key() == Qt::Key_Down ? 1 : 0;
+    for (const auto label : {&HDRExposureGroupBox::m_pColourLabel, &HDRExposureGroupBox::m_pWeightMapLabel,
+                             &HDRExposureGroupBox::m_pWeightColorLabel})
+        if (step != 0 && (this->*label)->hasFocus()) {
+            if (HDRExposureGroupBox* const next = m_pDock->scrollToNeighbour(*this, step))
+                (next->*label)->setFocus(Qt::TabFocusReason);
+            return;
+        }
+    QGroupBox::keyPressEvent(event);
 }
 
 void HDRExposureGroupBox::activateClicked(bool checked)

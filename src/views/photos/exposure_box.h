@@ -33,6 +33,9 @@ public:
 
     bool m_bExpanded = false; // offers more, from the next setExposure on
 
+protected:
+    void keyPressEvent(QKeyEvent* event) override;
+
 private:
     QLayout* buildPictureRow();
     QLayout* buildMasterRow();

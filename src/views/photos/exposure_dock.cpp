@@ -108,6 +108,15 @@ void HDRExposureDockWidget::scrollTo(int position)
     m_pScrollArea->verticalScrollBar()->setValue(position);
 }
 
+HDRExposureGroupBox* HDRExposureDockWidget::scrollToNeighbour(const HDRExposureGroupBox& box, int by)
+{
+    const auto place = std::ranges::find(m_GroupBoxes, &box) - m_GroupBoxes.begin() + by;
+    if (place < 0 || place >= std::ssize(m_GroupBoxes) || !m_GroupBoxes[size_t(place)]->exposure())
+        return nullptr;
+    m_pScrollArea->ensureWidgetVisible(m_GroupBoxes[size_t(place)]);
+    return m_GroupBoxes[size_t(place)];
+}
+
 void HDRExposureDockWidget::updateMoveButtons()
 {
     const size_t count = m_pSeries ? m_pSeries->m_Exposures.size() : 0;

@@ -58,6 +58,7 @@ private:
     friend class HDRExposureGroupBox;
     void updateMoveButtons();
     void moveBox(HDRExposureGroupBox* box, int by);
+    HDRExposureGroupBox* scrollToNeighbour(const HDRExposureGroupBox& box, int by); // null: there is none
     void selectWeightColor(HDRExposureGroupBox* box);
     bool isLastActive(const CExposure* exposure) const;
 
