@@ -1,6 +1,7 @@
 #include "core/ini_file.h"
 
 #include <cstdio>
+#include <QDateTime>
 #include <QFile>
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -46,6 +47,16 @@ bool isHarmless(const QString& path)
            !hasStrangeCodedValue(file.readAll());
 }
 
+// Qt reads a file again only when its time or size differs. Two writes within one tick of the clock would look the
+// same, and who has read the first one would never see the second.
+void makeNewer(const QString& newPath, const QString& path)
+{
+    const QDateTime former = QFileInfo(path).lastModified();
+    QFile file(newPath);
+    if (QFileInfo(newPath).lastModified() <= former && file.open(QIODevice::ReadWrite))
+        file.setFileTime(former.addMSecs(1), QFileDevice::FileModificationTime);
+}
+
 } // namespace
 
 QSettings outsideSettings(const QString& path)
@@ -65,6 +76,7 @@ bool writeSettingsFile(const QString& path, const std::function<void(QSettings&)
         file.sync();
         written = file.status() == QSettings::NoError && isWhole(newPath, file.allKeys().size());
     }
+    makeNewer(newPath, path);
     written =
         written && std::rename(QFile::encodeName(newPath).constData(), QFile::encodeName(path).constData()) == 0;
     if (!written)

@@ -88,3 +88,15 @@ TEST(SettingsFiles, AreReplacedWhole)
     EXPECT_EQ(values(), "13");
     EXPECT_EQ(QDir(folder.path()).entryList(QDir::Files), QStringList("a.ini"));
 }
+
+// Qt doesn't read a file again that seems to be the same, and several of these are written in one tick of the
+// clock.
+TEST(SettingsFiles, ShowEachOfManyQuickChanges)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("a.ini");
+    for (int i = 100; i < 300; ++i) {
+        ASSERT_TRUE(writeSettingsFile(path, [&](QSettings& file) { file.setValue("a", i); }));
+        ASSERT_EQ(QSettings(path, QSettings::IniFormat).value("a").toInt(), i);
+    }
+}
