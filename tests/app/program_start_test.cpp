@@ -141,6 +141,9 @@ TEST(ProgramStart, KeepsTheWorkWhenItEndsWithoutItsUser)
 
 TEST(ProgramStart, TellsWhereItHasCrashed)
 {
+#ifdef __SANITIZE_ADDRESS__
+    GTEST_SKIP() << "The sanitizers report crashes themselves.";
+#endif
     const TemporaryHome home;
     qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
     Program program;
