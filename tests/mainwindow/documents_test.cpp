@@ -345,9 +345,10 @@ TEST(Documents, AreAskedAboutBeforeNewPhotosArePrepared)
     QStringList titles;
     QTimer closing;
     closing.callOnTimeout([&] {
-        if (QWidget* const window = QApplication::activeModalWidget()) {
-            titles << window->windowTitle();
-            window->close();
+        // On a slow computer the progress has a window too, and closing that stops the loading.
+        if (auto* const dialog = qobject_cast<QDialog*>(QApplication::activeModalWidget())) {
+            titles << dialog->windowTitle();
+            dialog->close();
         }
     });
     closing.start(20);
