@@ -319,12 +319,21 @@ void HDRMainWindow::begin()
     // A document brings docks. If the window manager has not maximised the window by then, Qt makes it large enough
     // for them, and it is not maximised any more.
     const bool hasItsSize = !isMaximized() || size() != m_SizeBefore;
-    if (!hasItsSize && !m_Maximising.hasExpired())
+    if (!(hasItsSize && m_Settling.hasExpired()) && !m_Maximising.hasExpired())
         return QTimer::singleShot(20, this, &HDRMainWindow::begin);
     m_pDocuments->offerRecovery();
     m_bHasBegun = true;
     if (!m_pIncomingFiles->areWaiting())
         m_pWelcome->greet();
+}
+
+// A stored layout that doesn't fit, since it comes from a larger screen, is tried again by Qt with each new layout
+// until there was none for 150 ms. Should a dock make the window larger meanwhile, Qt would crash.
+bool HDRMainWindow::event(QEvent* event)
+{
+    if (event->type() == QEvent::Resize || event->type() == QEvent::LayoutRequest)
+        m_Settling.setRemainingTime(200);
+    return QMainWindow::event(event);
 }
 
 // A click beside an open dialog, or another start, would leave the keyboard here, where it can do nothing.

@@ -152,6 +152,7 @@ public slots:
 
 protected:
     void showEvent(QShowEvent* event) override;
+    bool event(QEvent* event) override;
     void changeEvent(QEvent* event) override;
     void closeEvent(QCloseEvent* event) override;
     void dragEnterEvent(QDragEnterEvent* event) override;
@@ -177,6 +178,7 @@ private:
     HDRStatistic m_Statistic;
     bool m_bShownOnce = false;
     QDeadlineTimer m_Maximising; // by the window manager
+    QDeadlineTimer m_Settling;   // of the layout
     QSize m_SizeBefore;
     bool m_bHasBegun = false; // from then on files are opened
     bool m_bMayClose = false; // the user has answered
