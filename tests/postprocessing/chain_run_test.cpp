@@ -212,6 +212,20 @@ TEST_F(ChainRunTest, ContrastComesBeforeAndBlackAndWhiteAfterwards)
     EXPECT_EQ(std::vector(own.depthmap, own.depthmap + 3), (std::vector<uint16_t>{32767, 0, 32767}));
 }
 
+TEST_F(ChainRunTest, PreviewsKnowTheSizeOfThePhotosAndTheirDepth)
+{
+    series.m_pDepthMap = newPixels(6);
+    series.m_iDepthMapWidth = 2;
+    series.m_iDepthMapHeight = 1;
+    chain.m_vOperators = {entry("Sharpen", {0.3f})};
+    const Recorder recorder(changeNothing);
+    EXPECT_FALSE(chain.preview(viewOf(picture), &series, settings).isNull());
+    ASSERT_EQ(recorder.calls.size(), 1);
+    const MP_Params& params = recorder.calls[0].params;
+    EXPECT_EQ(params.depthmap, series.m_pDepthMap.get());
+    EXPECT_FLOAT_EQ(params.previewscalingfactor, 8 / 3000.f);
+}
+
 TEST_F(ChainRunTest, EachOptimizerActsInEachStyle)
 {
     const struct
