@@ -22,6 +22,7 @@
 #include <QImage>
 #include <QScopedValueRollback>
 #include <QTemporaryDir>
+#include <QtEndian>
 #include <QThread>
 #include <QTimer>
 
@@ -106,12 +107,14 @@ TEST_F(ImageWriter, OptionsReachTheFile)
 TEST_F(ImageWriter, AFullDiskIsToldAndLeavesTheOldFile)
 {
     const ShownMessages messages;
+    const PhotoMetadata metadata{.tags = {{FIMD_IPTC, 0x25a, "City", {}, {}, "Jena"}}};
     for (const PictureFormat& format : pictureFormats()) {
         SCOPED_TRACE(format.filter);
         const QString path = file(QString("picture.") + format.extension);
         const auto write = [&](const QString& to) {
-            return writePicture(
-                to, format, bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()));
+            return writePicture(to, format,
+                                bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
+                                {}, {metadata});
         };
         ASSERT_TRUE(write(path));
         const QByteArray before = contentOf(path);
@@ -154,8 +157,9 @@ QByteArray exifOfTurnedCamera(QDataStream::ByteOrder order, const QByteArray& th
 
 TEST_F(ImageWriter, WhatTheCameraWroteGoesAlong)
 {
-    // A profile of which only the kind of colours is true: JPEG takes it as it is, PNG refuses it.
+    // A profile of which only the length and the kind of colours are true: JPEG takes it as it is, PNG refuses it.
     QByteArray profile(200, '\0');
+    profile[3] = char(profile.size());
     profile.replace(16, 4, "RGB ");
     writeJpeg(file("thumbnail"), testPhoto(32, 24));
     const QByteArray thumbnail = contentOf(file("thumbnail"));
@@ -231,7 +235,10 @@ TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
                                  QByteArray("Exif\0\0II*\0\xff\xff\xff\xff", 14)};
     for (const PictureFormat& format : pictureFormats())
         for (const QByteArray& value : values) {
-            PhotoMetadata metadata{.format = FIF_JPEG, .tags = {}, .profile = QByteArray(16, 'x') + "RGB " + value};
+            PhotoMetadata metadata{.format = FIF_JPEG,
+                                   .tags = {},
+                                   .profile = QByteArray(4, '\0') + QByteArray(12, 'x') + "RGB " + value};
+            qToBigEndian(quint32(metadata.profile.size()), metadata.profile.data());
             for (qint32 group = -1; group < 14; ++group)
                 for (const char* const name :
                      {"Comment", "XMLPacket", "ExifRaw", "Keywords", "ImageWidth", "Make", ""})
@@ -242,6 +249,47 @@ TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
                              {}, {metadata}))
                 << format.filter << ' ' << value.size();
         }
+}
+
+TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
+{
+    const QByteArray caption = QByteArray("A beetle in the morning dew. ").repeated(20);
+    const QList<QByteArray> keywords = {"beetle", "dew", "morning"};
+    const PhotoMetadata metadata{.format = FIF_JPEG,
+                                 .tags = {{FIMD_IPTC, 0x278, "Caption-Abstract", {}, {}, caption},
+                                          {FIMD_IPTC, 0x219, "Keywords", {}, {}, keywords.join(';')}}};
+    for (const PictureFormat& format : pictureFormats())
+        for (int compression = 0; compression < 4; ++compression) {
+            if (format.library != FIF_TIFF && (format.library != FIF_JPEG || compression > 0))
+                continue;
+            SCOPED_TRACE(format.filter + std::to_string(compression));
+            const QString path = file(QString("picture.") + format.extension);
+            ASSERT_TRUE(writePicture(
+                path, format, bitmapOfPicture(format, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
+                {.tiffCompression = compression}, {metadata}));
+            EXPECT_LT(meanDifference(format.depth, load(format, path).get(), m_Picture), 0.03);
+            std::map<QString, QByteArray> texts;
+            for (const PhotoTag& tag : metadataOfFile(path).tags)
+                texts[tag.name] = tag.value;
+            EXPECT_EQ(texts["Caption-Abstract"], caption);
+            QList<QByteArray> found = texts["Keywords"].split(';');
+            std::ranges::sort(found);
+            EXPECT_EQ(found, keywords);
+        }
+}
+
+// PNG would refuse the profile.
+TEST_F(ImageWriter, PaddingBehindAProfileIsLeftOut)
+{
+    const QByteArray profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile();
+    const PictureFormat& png = pictureFormats()[3];
+    for (const auto& [given, expected] :
+         {std::pair(profile + QByteArray(12, '\0'), profile), std::pair(profile.chopped(4), QByteArray())}) {
+        ASSERT_TRUE(writePicture(file("picture"), png,
+                                 bitmapOfPicture(png, m_Picture.width, m_Picture.height, m_Picture.pixels.data()),
+                                 {}, {{.profile = given}}));
+        EXPECT_EQ(metadataOfFile(file("picture")).profile, expected);
+    }
 }
 
 // A text without a name, or too long for the format, is left out alone.

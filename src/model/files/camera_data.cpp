@@ -3,6 +3,7 @@
 #include "decoder/exif_block.h"
 
 #include <FreeImage.h>
+#include <QtEndian>
 
 namespace {
 
@@ -57,6 +58,15 @@ void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
     FreeImage_DeleteTag(added);
 }
 
+// A profile begins with its length. PNG refuses one with padding behind it.
+QByteArray withoutPadding(const QByteArray& profile)
+{
+    constexpr qsizetype coloursAt = 16, shortest = 20;
+    const qsizetype length = profile.size() < shortest ? 0 : qFromBigEndian<quint32>(profile.constData());
+    const bool isProfile = length >= shortest && length <= profile.size() && profile.sliced(coloursAt, 4) == "RGB ";
+    return isProfile ? profile.first(length) : QByteArray();
+}
+
 } // namespace
 
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
@@ -79,8 +89,35 @@ void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOr
     }
 
     // Floats are linear, which the profile of a photo is not.
-    if (origin.keepProfile && format.depth != PictureFormat::Float && photo.profile.size() >= 20 &&
-        photo.profile.sliced(16, 4) == "RGB ")
-        FreeImage_CreateICCProfile(bitmap, const_cast<char*>(photo.profile.constData()),
-                                   long(photo.profile.size()));
+    if (!origin.keepProfile || format.depth == PictureFormat::Float)
+        return;
+    if (QByteArray profile = withoutPadding(photo.profile); !profile.isEmpty())
+        FreeImage_CreateICCProfile(bitmap, profile.data(), long(profile.size()));
+}
+
+QByteArray iptcBlock(FIBITMAP* bitmap)
+{
+    constexpr int version = 0x200, categories = 0x214, keywords = 0x219;
+    QByteArray block;
+    const auto add = [&](int id, QByteArrayView text) {
+        const char head[] = {0x1c, char(id >> 8), char(id), char(text.size() >> 8), char(text.size())};
+        block.append(head, sizeof(head)).append(text);
+    };
+    FITAG* tag = nullptr;
+    FIMETADATA* const search = FreeImage_FindFirstMetadata(FIMD_IPTC, bitmap, &tag);
+    if (!search)
+        return {};
+    add(version, QByteArrayView("\0\2", 2));
+    do {
+        const int id = FreeImage_GetTagID(tag);
+        const QByteArray text(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
+        if (id == categories || id == keywords)
+            for (const QByteArray& each : text.split(';'))
+                add(id, each);
+        else if (id >> 8 == 2 && id != version)
+            add(id, text);
+    } while (FreeImage_FindNextMetadata(search, &tag));
+    FreeImage_FindCloseMetadata(search);
+    // Programs that count in fours expect whole ones, and some stop only at a zero.
+    return block.append(4 - block.size() % 4, '\0');
 }

@@ -6,6 +6,7 @@
 #include "fusion/merge/float_merge.h"
 #include "fusion/merge/merge.h"
 #include "model/files/camera_data.h"
+#include "model/files/tiff_file.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
@@ -45,7 +46,14 @@ private:
         FreeImageIO calls = {read, write, seek, tell};
         m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
         // commit() would not notice that the last bytes find no room.
-        return m_bEncoded && !m_bFailed && m_File.flush() && m_File.commit();
+        return m_bEncoded && !m_bFailed && m_File.flush() && (format != FIF_TIFF || holdsTexts(bitmap)) &&
+               m_File.commit();
+    }
+
+    bool holdsTexts(FIBITMAP* bitmap)
+    {
+        const QByteArray texts = iptcBlock(bitmap);
+        return texts.isEmpty() || setIptcOfTiff(m_File.handle(), texts);
     }
 
     static EncodedFile& of(fi_handle handle) { return *static_cast<EncodedFile*>(handle); }

@@ -9,6 +9,7 @@
 #include <QFile>
 #include <QFileInfo>
 #include <tiffio.h>
+#include <unistd.h>
 
 namespace {
 
@@ -26,6 +27,15 @@ int hearError(TIFF*, void*, const char*, const char* format, va_list values)
     return 1; // and nobody else hears it
 }
 
+std::unique_ptr<TIFFOpenOptions, Closer> newOptions()
+{
+    std::unique_ptr<TIFFOpenOptions, Closer> options(TIFFOpenOptionsAlloc());
+    TIFFOpenOptionsSetErrorHandlerExtR(options.get(), hearError, nullptr);
+    TIFFOpenOptionsSetWarningHandlerExtR(
+        options.get(), [](TIFF*, void*, const char*, const char*, va_list) { return 1; }, nullptr);
+    return options;
+}
+
 class PlainTiff
 {
 public:
@@ -35,12 +45,8 @@ public:
         const QFileInfo file(path);
         if (!file.suffix().startsWith("tif", Qt::CaseInsensitive) || !file.isFile())
             return;
-        const std::unique_ptr<TIFFOpenOptions, Closer> options(TIFFOpenOptionsAlloc());
-        TIFFOpenOptionsSetErrorHandlerExtR(options.get(), hearError, nullptr);
-        TIFFOpenOptionsSetWarningHandlerExtR(
-            options.get(), [](TIFF*, void*, const char*, const char*, va_list) { return 1; }, nullptr);
         // Not mapped into memory: another program may cut the file.
-        m_File.reset(TIFFOpenExt(QFile::encodeName(path), "rm", options.get()));
+        m_File.reset(TIFFOpenExt(QFile::encodeName(path), "rm", newOptions().get()));
         if (m_File && !isPlain())
             m_File.reset();
     }
@@ -121,4 +127,19 @@ PhotoPixels readPlainTiff(const QString& path, bool autoRotate)
         }
     }
     return {std::move(picture), size};
+}
+
+bool setIptcOfTiff(int file, const QByteArray& block)
+{
+    const int own = dup(file); // the codec closes it, and reads from where it stands
+    lseek(own, 0, SEEK_SET);
+    const std::unique_ptr<TIFF, Closer> tiff(TIFFFdOpenExt(own, "", "r+", newOptions().get()));
+    if (!tiff) {
+        close(own);
+        return false;
+    }
+    // Some versions of the codec count bytes, others numbers of four.
+    const int unit = TIFFDataWidth(TIFFFieldDataType(TIFFFieldWithTag(tiff.get(), TIFFTAG_RICHTIFFIPTC)));
+    return TIFFSetField(tiff.get(), TIFFTAG_RICHTIFFIPTC, uint32_t(block.size() / unit), block.constData()) == 1 &&
+           TIFFRewriteDirectory(tiff.get()) == 1;
 }

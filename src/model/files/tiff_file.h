@@ -10,3 +10,7 @@ PhotoHeader readPlainTiffHeader(const QString& path); // an empty size: another 
 
 // Nothing for another kind, and for a photo that has to be turned. Throws an UnusablePhoto when a part is missing.
 PhotoPixels readPlainTiff(const QString& path, bool autoRotate);
+
+// Gives a finished TIFF, open for reading and writing, the texts of its picture (see iptcBlock()). The image-file
+// library can't: it counts them in fours where the codec counts bytes, and three quarters are lost.
+bool setIptcOfTiff(int file, const QByteArray& block);
