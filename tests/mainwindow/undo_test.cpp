@@ -240,6 +240,14 @@ TEST_F(Undo, WritesAndReadsAPhotoOnlyOnce)
     emit window.m_pExposures->deleteExposure(photo(0));
     program.click("getUndo");
     EXPECT_FALSE(photo(0)->m_CameraBytes.value_or(QByteArray()).isEmpty()) << "the level holds them too";
+
+    editChain();
+    program.click("setUndo");
+    photo(0)->m_CameraBytes = "written anew, and read again";
+    editChain();
+    program.click("setUndo");
+    ASSERT_EQ(store.count(), 2);
+    EXPECT_NE(fileId(fileOf(0, "CameraData.dat")), fileId(fileOf(1, "CameraData.dat")));
     EXPECT_EQ(answers.errors, 0);
 }
 
