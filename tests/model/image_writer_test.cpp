@@ -5,6 +5,7 @@
 #include "model/files/decoder_process.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
+#include "model/files/tiff_file.h"
 #include "model/photo_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
@@ -276,6 +277,26 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
             std::ranges::sort(found);
             EXPECT_EQ(found, keywords);
         }
+}
+
+// So end TIFFs that would have to be larger than 4 GB.
+TEST_F(ImageWriter, ATiffWithoutItsLastRowsIsNotWhole)
+{
+    for (const uint32_t lastRow : {3, 0}) {
+        writeTiff(file("cut.tif"),
+                  {{256, ExifTag::Long, {}, {3}},
+                   {257, ExifTag::Long, {}, {2}},
+                   {258, ExifTag::Short, {}, {8}},
+                   {262, ExifTag::Short, {}, {1}},
+                   {273, ExifTag::Long, {}, {8, 8}},
+                   {278, ExifTag::Long, {}, {1}},
+                   {279, ExifTag::Long, {}, {3, lastRow}},
+                   {65000, ExifTag::Long, {}}},
+                  "123456");
+        QFile cut(file("cut.tif"));
+        ASSERT_TRUE(cut.open(QIODevice::ReadWrite));
+        EXPECT_EQ(isWholeTiff(cut.handle()), lastRow > 0);
+    }
 }
 
 // PNG would refuse the profile.

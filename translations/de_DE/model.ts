@@ -184,6 +184,10 @@
         <source>wird als HDR .%1 gespeichert.</source>
         <translation>wird als .%1 gespeichert.</translation>
     </message>
+    <message>
+        <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
+        <translation>Eine TIFF-Datei kann nicht größer als 4 GB werden.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>

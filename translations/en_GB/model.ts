@@ -184,6 +184,10 @@
         <source>wird als HDR .%1 gespeichert.</source>
         <translation>is being saved as .%1.</translation>
     </message>
+    <message>
+        <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
+        <translation>A TIFF file can&apos;t be larger than 4 GB.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>

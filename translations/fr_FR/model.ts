@@ -184,6 +184,10 @@
         <source>wird als HDR .%1 gespeichert.</source>
         <translation>est enregistrée au format .%1.</translation>
     </message>
+    <message>
+        <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
+        <translation>Un fichier TIFF ne peut pas dépasser 4 Go.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>

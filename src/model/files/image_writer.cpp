@@ -33,7 +33,10 @@ public:
     {
         const bool isWritten = m_File.open(QIODevice::WriteOnly) && encode(format, bitmap, flags);
         if (!isWritten && !isRefused()) // whoever wants the picture tells that it failed
-            progressText(PhaseNone, whyUnwritten(m_File), ProgressWarning);
+            progressText(PhaseNone,
+                         m_bTooLarge ? IExposure::tr("Eine TIFF-Datei kann nicht größer als 4 GB werden.")
+                                     : whyUnwritten(m_File),
+                         ProgressWarning);
         return isWritten;
     }
 
@@ -46,8 +49,10 @@ private:
         FreeImageIO calls = {read, write, seek, tell};
         m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
         // commit() would not notice that the last bytes find no room.
-        return m_bEncoded && !m_bFailed && m_File.flush() && (format != FIF_TIFF || holdsTexts(bitmap)) &&
-               m_File.commit();
+        if (!m_bEncoded || m_bFailed || !m_File.flush())
+            return false;
+        m_bTooLarge = format == FIF_TIFF && !isWholeTiff(m_File.handle());
+        return !m_bTooLarge && (format != FIF_TIFF || holdsTexts(bitmap)) && m_File.commit();
     }
 
     bool holdsTexts(FIBITMAP* bitmap)
@@ -84,7 +89,7 @@ private:
 
     QSaveFile m_File;
     qint64 m_Position = 0, m_End = 0;
-    bool m_bEncoded = false, m_bFailed = false;
+    bool m_bEncoded = false, m_bFailed = false, m_bTooLarge = false;
 };
 
 int flagsOf(const PictureFormat& format, const PictureFileOptions& options)

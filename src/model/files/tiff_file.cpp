@@ -36,6 +36,17 @@ std::unique_ptr<TIFFOpenOptions, Closer> newOptions()
     return options;
 }
 
+// What has just been written. The codec closes what it opens, and reads from where that stands.
+std::unique_ptr<TIFF, Closer> openAgain(int file)
+{
+    const int own = dup(file);
+    lseek(own, 0, SEEK_SET);
+    std::unique_ptr<TIFF, Closer> tiff(TIFFFdOpenExt(own, "", "r+", newOptions().get()));
+    if (!tiff)
+        close(own);
+    return tiff;
+}
+
 class PlainTiff
 {
 public:
@@ -129,15 +140,20 @@ PhotoPixels readPlainTiff(const QString& path, bool autoRotate)
     return {std::move(picture), size};
 }
 
+bool isWholeTiff(int file)
+{
+    const auto tiff = openAgain(file);
+    for (uint32_t strip = 0; tiff && strip < TIFFNumberOfStrips(tiff.get()); ++strip)
+        if (TIFFGetStrileByteCount(tiff.get(), strip) == 0)
+            return false;
+    return tiff != nullptr;
+}
+
 bool setIptcOfTiff(int file, const QByteArray& block)
 {
-    const int own = dup(file); // the codec closes it, and reads from where it stands
-    lseek(own, 0, SEEK_SET);
-    const std::unique_ptr<TIFF, Closer> tiff(TIFFFdOpenExt(own, "", "r+", newOptions().get()));
-    if (!tiff) {
-        close(own);
+    const auto tiff = openAgain(file);
+    if (!tiff)
         return false;
-    }
     // Some versions of the codec count bytes, others numbers of four.
     const int unit = TIFFDataWidth(TIFFFieldDataType(TIFFFieldWithTag(tiff.get(), TIFFTAG_RICHTIFFIPTC)));
     return TIFFSetField(tiff.get(), TIFFTAG_RICHTIFFIPTC, uint32_t(block.size() / unit), block.constData()) == 1 &&

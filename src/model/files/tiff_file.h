@@ -11,6 +11,8 @@ PhotoHeader readPlainTiffHeader(const QString& path); // an empty size: another 
 // Nothing for another kind, and for a photo that has to be turned. Throws an UnusablePhoto when a part is missing.
 PhotoPixels readPlainTiff(const QString& path, bool autoRotate);
 
-// Gives a finished TIFF, open for reading and writing, the texts of its picture (see iptcBlock()). The image-file
-// library can't: it counts them in fours where the codec counts bytes, and three quarters are lost.
+// The image-file library has two faults in writing a TIFF, which are mended while the new file is still open for
+// reading and writing. When the file would grow beyond 4 GB, the rest of the picture is missing without a word.
+bool isWholeTiff(int file);
+// The picture's texts (see iptcBlock()) are cut to a quarter: it counts them in fours, the codec in bytes.
 bool setIptcOfTiff(int file, const QByteArray& block);
