@@ -15,6 +15,10 @@ constexpr float surroundings = 1.5f; // radii: how far what is found belongs to 
 // A colour that is found there only in a few places is a little strange all the same: those may be dust, too.
 constexpr float rarity = 0.1f;
 
+// A smooth piece differs less from unknown grain than other grain does, so its rim always fits, and amid grain it
+// would show as a blot. This outweighs that.
+constexpr float grainWeight = 12;
+
 } // namespace
 
 PieceJudgement::PieceJudgement(const ColourPlanes& planes, const uint16_t* picture)
@@ -111,5 +115,5 @@ float PieceJudgement::misfitInside(const Flaw& flaw, StencilPixel source, const 
         ++cells;
     });
     cells = std::max(cells, 1.f);
-    return std::sqrt(squares / cells) + std::fabs(grain / cells - flaw.grain);
+    return std::sqrt(squares / cells) + grainWeight * std::fabs(grain / cells - flaw.grain);
 }

@@ -186,6 +186,22 @@ TEST(StencilRetouch, GrainIsNotCoveredWithLines)
     }
 }
 
+// To any grain a smooth piece is nearer than other grain is. So its rim fits best, and yet it would show as a blot.
+TEST(StencilRetouch, GrainIsNotCoveredWithASmoothPieceWhoseRimFits)
+{
+    constexpr int size = 300;
+    const Picture grain = randomPicture(size / 2, size);
+    Picture picture = uniformPicture(size, size, 32768, 32768, 32768);
+    for (int y = 0; y < size; ++y)
+        for (int x = 0; x < 200; ++x)
+            std::copy_n(&grain.pixels[size_t(y * grain.width + x / 2) * 3], 3, pixelOf(picture, x, y));
+    for (const int at : {30, 70, 110, 150, 190, 230, 270}) {
+        float x, y;
+        ASSERT_EQ(search(picture, {stencil(0.05f, 100.5 / size, (at + 0.5) / size)}, x, y), MP_SUCCESS);
+        EXPECT_LT(x * size, 200) << at;
+    }
+}
+
 // Rings alone would choose a place with a spot in it: they are clean everywhere. A spot beside the target is no
 // reason for another one on it.
 TEST(StencilRetouch, APieceBringsNoOtherFlaw)
