@@ -258,6 +258,23 @@ TEST_F(Video, HoldsFramesColoursAndTitle)
                     uint8_t(frames[3 * ((4 * 226 + 113) * 302 + 151) + channel]), 3);
 }
 
+TEST_F(Video, GoesThroughTheWholeMovement)
+{
+    const Settings moving{.frameCount = 4, .width = 0, .camera = Settings::LeftRight, .rotation = 0};
+    ASSERT_FALSE(writeVideo(scene, moving, path));
+    const QByteArray video = outputOf("ffmpeg", {"-i", path, "-f", "rawvideo", "-pix_fmt", "rgb24", "-"});
+    const qsizetype length = width * height * 3;
+    ASSERT_EQ(4 * length, video.size());
+    AnimationFrames frames(scene, moving, {width, height});
+    for (int number = 0; number < 4; ++number) {
+        const uint16_t* const frame = frames.render(number).pixels;
+        double difference = 0;
+        for (qsizetype i = 0; i < length; ++i)
+            difference += std::abs((frame[i] >> 8) - uint8_t(video[number * length + i]));
+        EXPECT_LT(difference / double(length), 0.4) << number;
+    }
+}
+
 TEST_F(Video, GrowsWithItsQuality)
 {
     picture = randomPicture(width, height);
