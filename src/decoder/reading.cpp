@@ -73,6 +73,14 @@ QByteArray bmpWithShortHeader(const QString& path)
     return bytes + file.readAll().remove(headerAt + kept, header - kept).mid(bytes.size());
 }
 
+// The first row of a PFM is the lowest, which the library doesn't know. Only our export plug-in begins at the top.
+// Its header has four lines.
+bool beginsAtTheTop(const QString& pfm)
+{
+    QFile file(pfm);
+    return file.open(QIODevice::ReadOnly) && file.read(64).split('\n').value(3) == "-1.0000";
+}
+
 // --- The library ---
 
 QStringList* messages = nullptr;
@@ -130,6 +138,8 @@ Loaded load(FREE_IMAGE_FORMAT format, const QString& path, int flags)
     } catch (...) {
         FreeImage_OutputMessageProc(format, "Unknown exception");
     }
+    if (format == FIF_PFM && bitmap && !beginsAtTheTop(path))
+        FreeImage_FlipVertical(bitmap.get());
 
     // Most decoders find out themselves. Those of these formats read ahead.
     const bool readsAhead = format == FIF_JPEG || format == FIF_JP2 || format == FIF_J2K;

@@ -35,7 +35,11 @@ protected:
     static bool isPart(const QString& cropped, const QString& whole, const PictureFormat& format, QRect part)
     {
         const auto load = [&](const QString& path) {
-            return Bitmap(FreeImage_Load(FREE_IMAGE_FORMAT(format.library), QFile::encodeName(path)));
+            Bitmap bitmap(FreeImage_Load(FREE_IMAGE_FORMAT(format.library), QFile::encodeName(path)));
+            if (format.library ==
+                FIF_PFM) // whose first row is the lowest, but the library takes it for the highest
+                FreeImage_FlipVertical(bitmap.get());
+            return bitmap;
         };
         const Bitmap small = load(cropped), large = load(whole);
         if (!small || !large ||

@@ -70,12 +70,27 @@ TEST_F(Decoding, AllFormatsComeBackWhole)
     for (const auto& [format, path] : files) {
         SCOPED_TRACE(qPrintable(path));
         const Bitmap expected(FreeImage_Load(format, QFile::encodeName(path)));
+        if (format == FIF_PFM) // for which the library has the order of its own
+            FreeImage_FlipVertical(expected.get());
         PhotoPixels whole = loadPhoto(path, true, {}).pixels;
         ASSERT_TRUE(whole) << messages.all();
         EXPECT_EQ(QSize(97, 61), whole.size);
         EXPECT_EQ(QSize(97, 61), loadImageHeader(path).size);
         EXPECT_EQ(FreeImage_GetBPP(expected.get()), unsigned(loadImageHeader(path).bits));
         EXPECT_EQ(pixelsOf(Bitmap(FreeImage_Clone(expected.get()))), pixelsOf(std::move(whole)));
+    }
+}
+
+// The first row of a PFM is the lowest, except in what our plug-in for image editors hands over.
+TEST_F(Decoding, APfmStandsUpright)
+{
+    QByteArray rows(2 * 3 * sizeof(float), '\0'); // black, then white
+    for (int i = 3; i < 6; ++i)
+        qToLittleEndian(1.0f, rows.data() + i * sizeof(float));
+    for (const auto& [header, top] : {std::pair("PF\n1 2\n-1.0\n", 65535), {"PF\n1\n2\n-1.0000\n", 0}}) {
+        PhotoPixels photo = loadPhoto(writeFile(folder.filePath("a.pfm"), header + rows), true, {}).pixels;
+        ASSERT_TRUE(photo) << header;
+        EXPECT_EQ(top, pixelsOf(std::move(photo))[0]) << header;
     }
 }
 

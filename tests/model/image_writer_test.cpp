@@ -36,7 +36,10 @@ protected:
 
     Bitmap load(const PictureFormat& format, const QString& path) const
     {
-        return Bitmap(FreeImage_Load(FREE_IMAGE_FORMAT(format.library), QFile::encodeName(path)));
+        Bitmap bitmap(FreeImage_Load(FREE_IMAGE_FORMAT(format.library), QFile::encodeName(path)));
+        if (format.library == FIF_PFM) // whose first row is the lowest, but the library takes it for the highest
+            FreeImage_FlipVertical(bitmap.get());
+        return bitmap;
     }
 
     const QTemporaryDir m_Folder;

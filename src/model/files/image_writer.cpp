@@ -166,6 +166,13 @@ Bitmap newBitmap(const PictureFormat& format, int width, int height)
     }
 }
 
+// What the encoders don't do themselves.
+void adapt(FIBITMAP* bitmap, const PictureFormat& format)
+{
+    if (format.library == FIF_PFM)
+        FreeImage_FlipVertical(bitmap); // its first row is the lowest
+}
+
 } // namespace
 
 const std::vector<PictureFormat>& pictureFormats()
@@ -261,6 +268,9 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
                          IExposure::tr("wird als HDR .%1 gespeichert.").arg(format.extension),
                      ProgressInfo);
     bool isWritten = false;
-    runAside([&] { isWritten = encode(path, format, bitmap.get(), options, origin); });
+    runAside([&] {
+        adapt(bitmap.get(), format);
+        isWritten = encode(path, format, bitmap.get(), options, origin);
+    });
     return isWritten;
 }
