@@ -1,7 +1,9 @@
 #include "exports/animation_frames.h"
 
 #include "core/pictures/resampling.h"
+#include "core/row_bands.h"
 #include "core/settings.h"
+#include "model/files/colour_profile.h"
 #include "model/photo/operator_calls.h"
 
 #include <cmath>
@@ -52,6 +54,9 @@ AnimationFrames::AnimationFrames(const PictureWithDepth& scene, const Settings& 
     const PictureView& picture = scene.picture;
     check(resizePicture(picture.width, picture.height, picture.pixels, m_Frame.width, m_Frame.height,
                         m_Still.data()));
+    const ToSrgb toSrgb(scene.origin);
+    forEachRow(m_Frame.width, m_Frame.height,
+               [&](int y) { toSrgb.convert(&m_Still[size_t(y) * m_Frame.width * 3], m_Frame.width); });
     if (isGrey())
         makeGrey(m_Still);
 }

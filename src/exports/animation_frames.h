@@ -1,6 +1,7 @@
 #pragma once
 
-// The frames of a loop in which light, camera and the relief itself swing once to and fro.
+// The frames of a loop in which light, camera and the relief itself swing once to and fro. Their colours are those
+// of sRGB.
 
 #include "core/control_rows.h"
 #include "core/scratch.h"

@@ -1,10 +1,13 @@
 #include "exports/vrml_file.h"
 
+#include "core/row_bands.h"
 #include "exports/relief_mesh.h"
+#include "model/files/colour_profile.h"
 
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <FreeImage.h>
 #include <QCoreApplication>
 #include <QDateTime>
 #include <QFile>
@@ -106,11 +109,26 @@ void writeModel(const QString& path, const ReliefMesh& mesh, bool isClosed, cons
     text.flush();
 }
 
-void writeTexture(const QString& path, const PictureView& picture)
+// Viewers of models take it for sRGB.
+void writeTexture(const QString& path, const PictureWithDepth& scene)
 {
+    const PictureView& picture = scene.picture;
     Bitmap bitmap = bitmapOfPicture(jpegFormat(), picture.width, picture.height, picture.pixels);
     if (!bitmap)
         throw std::bad_alloc();
+    const ToSrgb toSrgb(scene.origin);
+    const size_t values = size_t(picture.width) * 3;
+    forEachRow(picture.width, picture.height, [&](int y) {
+        const uint16_t* const original = picture.pixels + size_t(y) * values;
+        std::vector<uint16_t> row(original, original + values);
+        toSrgb.convert(row.data(), picture.width);
+        uint8_t* const out = FreeImage_GetScanLine(bitmap.get(), picture.height - 1 - y);
+        for (size_t i = 0; i < values; i += 3) {
+            out[i + FI_RGBA_RED] = uint8_t(row[i] >> 8);
+            out[i + FI_RGBA_GREEN] = uint8_t(row[i + 1] >> 8);
+            out[i + FI_RGBA_BLUE] = uint8_t(row[i + 2] >> 8);
+        }
+    });
     if (!writePicture(path, jpegFormat(), std::move(bitmap)))
         throw writeFailure(path);
 }
@@ -122,7 +140,7 @@ ExportError writeVrml(const PictureWithDepth& scene, const ReliefSettings& setti
 {
     const auto work = [&] {
         NewFolder folder(parent, QDateTime::currentDateTime().toString("yyyyMMdd'_vrml_'HHmmss"));
-        writeTexture(folder.pathOf("texture.jpg"), scene.picture);
+        writeTexture(folder.pathOf("texture.jpg"), scene);
         writeModel(folder.pathOf("vrml.wrl"), reliefMesh(scene, settings), settings.type != ReliefSettings::Surface,
                    progress);
         folder.keep();

@@ -1,6 +1,7 @@
 #include "exports/web_page.h"
 
 #include "exports/animation_frames.h"
+#include "model/files/colour_profile.h"
 
 #include <future>
 #include <QCoreApplication>
@@ -81,7 +82,11 @@ static void writeFrames(const QString& folder, const PictureWithDepth& scene, co
 {
     if (!QDir().mkdir(folder))
         throw writeFailure(folder);
-    const PictureOrigin origin = settings.keepMetadata ? scene.origin : PictureOrigin();
+    PictureOrigin origin;
+    if (settings.keepMetadata) {
+        origin = scene.origin;
+        origin.metadata.profile = srgbProfile(); // the frames have no other colours
+    }
     const auto write = [&](int number, Bitmap bitmap) {
         const QString path = folder + QString::asprintf("/%04d.jpg", number);
         if (!writePicture(path, jpegFormat(), std::move(bitmap), {.jpegQuality = settings.quality}, origin))

@@ -8,6 +8,7 @@
 #include "support/full_disk.h"
 
 #include <FreeImage.h>
+#include <QColorSpace>
 #include <QImage>
 #include <QProcess>
 
@@ -136,6 +137,15 @@ TEST_F(Frames, AnAnaglyphShowsNearThingsToTheRightForTheLeftEye)
                 EXPECT_EQ(0, spotOf(view, 0, unused).amount);
             }
         }
+}
+
+// Neither a page's canvas nor a player looks for a profile.
+TEST_F(Frames, AreInSrgb)
+{
+    scene.origin.metadata.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile();
+    const Picture view = frame({.rotation = 0}, 0);
+    for (const int channel : {0, 1, 2})
+        EXPECT_NEAR(orangeInSrgb[channel], view.pixels[3 * (90 * width + 120) + channel], 30);
 }
 
 TEST(FrameSize, FollowsTheWidthOrFitsAScreen)

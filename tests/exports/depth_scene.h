@@ -13,13 +13,14 @@ class DepthScene : public testing::Test
 protected:
     static constexpr int width = 240, height = 180;
     static constexpr uint16_t level = 32767;
+    static constexpr std::array<uint16_t, 3> orange{60000, 40000, 24000};
+    static constexpr std::array<uint16_t, 3> orangeInSrgb{65535, 40377, 22882}; // if the scene is in Adobe RGB
 
     DepthScene()
     {
         for (int y = 70; y < 110; ++y)
             for (int x = 100; x < 140; ++x)
-                std::ranges::copy(std::array<uint16_t, 3>{60000, 40000, 24000},
-                                  &picture.pixels[3 * (y * width + x)]);
+                std::ranges::copy(orange, &picture.pixels[3 * (y * width + x)]);
         for (int y = 30; y < 60; ++y)
             for (int x = 45; x < 75; ++x)
                 depth.pixels[3 * (y * depth.width + x) + 1] = 65535;

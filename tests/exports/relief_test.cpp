@@ -4,6 +4,7 @@
 
 #include <clocale>
 #include <cmath>
+#include <QColorSpace>
 #include <QImage>
 #include <QLocale>
 #include <QRegularExpression>
@@ -109,6 +110,19 @@ TEST_F(Relief, TheFileHasDecimalPointsInGermanyToo)
     EXPECT_TRUE(text.contains("TextureCoordinate { point [\n0.000000 1.000000\n"));
     EXPECT_EQ(2 * 10 * 7, text.count(" -1\n"));
     EXPECT_FALSE(text.contains(QRegularExpression("\\d,\\d")));
+}
+
+// Viewers of models don't look for a profile.
+TEST_F(Relief, ItsTextureIsInSrgb)
+{
+    scene.origin.metadata.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile();
+    ASSERT_FALSE(writeVrml(scene, {.quality = 0.01f}, folder.path()));
+    const QImage texture(exported("texture.jpg"));
+    const QColor middle = texture.pixelColor(120, 90);
+    EXPECT_FALSE(texture.colorSpace().isValid());
+    EXPECT_NEAR(orangeInSrgb[0] >> 8, middle.red(), 4);
+    EXPECT_NEAR(orangeInSrgb[1] >> 8, middle.green(), 4);
+    EXPECT_NEAR(orangeInSrgb[2] >> 8, middle.blue(), 4);
 }
 
 TEST_F(Relief, BothViewpointsSeeTheWholeSculpture)

@@ -130,7 +130,8 @@ TEST(Documents, OpenAgainAsTheyWereSaved)
     EXPECT_TRUE(documents.openProject(project));
     EXPECT_EQ(1, answers.questions.size());
     EXPECT_EQ(0.25f, g_pExposureSeries->m_Exposures[0]->m_fGlobalWeight);
-    EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace); // which decides whether a saved picture gets a profile
+    EXPECT_EQ(1, g_pExposureSeries->m_Import.colourSpace);
+    EXPECT_FALSE(originOf(*g_pExposureSeries).keepProfile);
     EXPECT_EQ(profile, g_pExposureSeries->m_pMaster->metadata().profile);
 }
 

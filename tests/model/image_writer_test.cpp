@@ -282,6 +282,17 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
         }
 }
 
+// It has no place for the photo's profile.
+TEST_F(ImageWriter, Jpeg2000IsInSrgb)
+{
+    const PictureFormat& jp2 = pictureFormats()[4];
+    const Picture photo = uniformPicture(97, 61, 20000, 30000, 45000); // in Adobe RGB
+    ASSERT_TRUE(writePicture(file("a.jp2"), jp2, bitmapOfPicture(jp2, 97, 61, photo.pixels.data()), {},
+                             {{.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()}}));
+    const Bitmap written = load(jp2, file("a.jp2"));
+    EXPECT_LT(meanDifference(jp2.depth, written.get(), uniformPicture(97, 61, 12731, 30185, 45895)), 3e-4);
+}
+
 // So end TIFFs that would have to be larger than 4 GB.
 TEST_F(ImageWriter, ATiffWithoutItsLastRowsIsNotWhole)
 {

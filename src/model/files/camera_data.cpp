@@ -1,9 +1,9 @@
 #include "model/files/camera_data.h"
 
 #include "decoder/exif_block.h"
+#include "model/files/colour_profile.h"
 
 #include <FreeImage.h>
-#include <QtEndian>
 
 namespace {
 
@@ -58,15 +58,6 @@ void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
     FreeImage_DeleteTag(added);
 }
 
-// A profile begins with its length. PNG refuses one with padding behind it.
-QByteArray withoutPadding(const QByteArray& profile)
-{
-    constexpr qsizetype coloursAt = 16, shortest = 20;
-    const qsizetype length = profile.size() < shortest ? 0 : qFromBigEndian<quint32>(profile.constData());
-    const bool isProfile = length >= shortest && length <= profile.size() && profile.sliced(coloursAt, 4) == "RGB ";
-    return isProfile ? profile.first(length) : QByteArray();
-}
-
 } // namespace
 
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
@@ -89,9 +80,9 @@ void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOr
     }
 
     // Floats are linear, which the profile of a photo is not.
-    if (!origin.keepProfile || format.depth == PictureFormat::Float)
+    if (format.depth == PictureFormat::Float)
         return;
-    if (QByteArray profile = withoutPadding(photo.profile); !profile.isEmpty())
+    if (QByteArray profile = profileOf(origin); !profile.isEmpty())
         FreeImage_CreateICCProfile(bitmap, profile.data(), long(profile.size()));
 }
 

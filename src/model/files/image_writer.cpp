@@ -3,9 +3,11 @@
 #include "core/params.h"
 #include "core/pictures/bitmap_conversion.h"
 #include "core/progress.h"
+#include "core/row_bands.h"
 #include "fusion/merge/float_merge.h"
 #include "fusion/merge/merge.h"
 #include "model/files/camera_data.h"
+#include "model/files/colour_profile.h"
 #include "model/files/tiff_file.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
@@ -167,10 +169,18 @@ Bitmap newBitmap(const PictureFormat& format, int width, int height)
 }
 
 // What the encoders don't do themselves.
-void adapt(FIBITMAP* bitmap, const PictureFormat& format)
+void adapt(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
 {
     if (format.library == FIF_PFM)
         FreeImage_FlipVertical(bitmap); // its first row is the lowest
+    if (format.library != FIF_JP2 || FreeImage_GetImageType(bitmap) != FIT_RGB16)
+        return;
+    // It holds no profile.
+    const ToSrgb toSrgb(origin);
+    const int width = int(FreeImage_GetWidth(bitmap));
+    forEachRow(width, int(FreeImage_GetHeight(bitmap)), [&](int y) {
+        toSrgb.convert(reinterpret_cast<uint16_t*>(FreeImage_GetScanLine(bitmap, y)), width);
+    });
 }
 
 } // namespace
@@ -269,7 +279,7 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
                      ProgressInfo);
     bool isWritten = false;
     runAside([&] {
-        adapt(bitmap.get(), format);
+        adapt(bitmap.get(), format, origin);
         isWritten = encode(path, format, bitmap.get(), options, origin);
     });
     return isWritten;

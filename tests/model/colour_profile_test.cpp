@@ -1,0 +1,52 @@
+#include "model/files/colour_profile.h"
+
+#include <array>
+#include <cmath>
+#include <FreeImage.h>
+#include <gtest/gtest.h>
+#include <QColorSpace>
+
+namespace {
+
+// Many cameras and programs have an sRGB of their own, with a rough curve.
+QByteArray roughSrgb()
+{
+    QList<uint16_t> curve;
+    for (int i = 0; i < 64; ++i)
+        curve << uint16_t(65535 * (i < 3 ? i / 63. / 12.92 : std::pow((i / 63. + 0.055) / 1.055, 2.4)));
+    return QColorSpace(QColorSpace::Primaries::SRgb, curve).iccProfile();
+}
+
+TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
+{
+    const QByteArray srgb = srgbProfile(), adobeRgb = QColorSpace(QColorSpace::AdobeRgb).iccProfile(),
+                     rough = roughSrgb(), broken = QByteArray(adobeRgb).replace("rXYZ", "xxxx");
+    const PhotoTag r03{FIMD_EXIF_INTEROP, 1, "InteroperabilityIndex", "R03", {}, {}};
+    const struct
+    {
+        const char* name;
+        PictureOrigin photo;
+        QByteArray profile;
+        bool isAdobeRgb;
+    } cases[] = {
+        {"without a profile", {{.format = FIF_JPEG}}, {}, false},
+        {"from an editor", {{.format = FIF_TIFF, .profile = adobeRgb}}, adobeRgb, true},
+        {"converted when it was loaded", {{.format = FIF_TIFF, .profile = adobeRgb}, false}, {}, false},
+        {"another sRGB", {{.format = FIF_JPEG, .profile = rough}}, rough, false},
+        {"unreadable", {{.format = FIF_JPEG, .profile = broken}}, broken, false},
+        {"camera set to Adobe RGB", {{.format = FIF_JPEG, .tags = {r03}}}, adobeRgb, true},
+        {"converted by an editor", {{.format = FIF_JPEG, .tags = {r03}, .profile = srgb}}, srgb, false},
+        {"RAW", {{.format = FIF_RAW, .tags = {r03}, .profile = adobeRgb}}, srgb, false},
+    };
+    for (const auto& [name, photo, profile, isAdobeRgb] : cases) {
+        EXPECT_EQ(profile, profileOf(photo)) << name;
+        using Pixel = std::array<uint16_t, 3>;
+        const Pixel original{20000, 30000, 45000}, inSrgb{12731, 30185, 45895}; // says another program
+        Pixel row[] = {{}, original};
+        ToSrgb(photo).convert(row[0].data(), 2);
+        for (size_t i = 0; i < 3; ++i)
+            EXPECT_NEAR(row[1][i], isAdobeRgb ? inSrgb[i] : original[i], isAdobeRgb ? 20 : 0) << name;
+    }
+}
+
+} // namespace
