@@ -133,7 +133,7 @@ QByteArray shotOfExif(QByteArrayView block)
     if (std::ranges::any_of(fraction, [](char digit) { return digit >= '1' && digit <= '9'; }))
         return captureTimeOfExif(block) + '.' + fraction;
     QByteArray inherited = block.toByteArray();
-    correctExif(inherited);
+    correctExif(inherited, {0, 0}); // pictures have sizes of their own
     return inherited.isEmpty() ? inherited : QCryptographicHash::hash(inherited, QCryptographicHash::Md5);
 }
 
@@ -160,7 +160,7 @@ int orientationOfTiff(const QString& path)
     return places.isEmpty() ? 0 : int(numberAt<quint16>(entries, places.first(), isLittle));
 }
 
-void correctExif(QByteArray& block)
+void correctExif(QByteArray& block, QSize size)
 {
     const auto directory = exifDirectory(block);
     if (!directory)
@@ -171,6 +171,19 @@ void correctExif(QByteArray& block)
     constexpr quint16 upright = 1;
     for (const qsizetype at : orientationsIn(block, *directory))
         write(at, upright);
+    const auto writeSize = [&](const std::optional<ExifDirectory>& place, quint16 tag, int length) {
+        constexpr qsizetype shortNumber = 3, longNumber = 4;
+        for (const qsizetype at : place ? valuesOf(tag, block, *place) : QList<qsizetype>())
+            if (const qsizetype type = numberAt<quint16>(block, at - 6, place->isLittle); type == longNumber)
+                write(at, quint32(length));
+            else if (type == shortNumber)
+                write(at, quint16(length));
+    };
+    const auto details = detailsIn(block, directory);
+    for (const auto& [place, width, height] : {std::tuple(directory, 0x0100, 0x0101), {details, 0xa002, 0xa003}}) {
+        writeSize(place, width, size.width());
+        writeSize(place, height, size.height());
+    }
     write(directory->end(), quint32(0)); // no directory follows
 }
 

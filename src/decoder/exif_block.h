@@ -4,6 +4,7 @@
 
 #include <optional>
 #include <QByteArray>
+#include <QSize>
 
 struct ExifDirectory
 {
@@ -30,8 +31,9 @@ int orientationOfExif(QByteArrayView block); // how the camera was held, 1..8; 0
 // The same by a file that begins as a TIFF does. Most RAW files do.
 int orientationOfTiff(const QString& path);
 
-// For a saved picture: tells viewers that it is upright, and hides the thumbnail of the unprocessed photo.
-void correctExif(QByteArray& block);
+// For a saved picture: tells viewers that it is upright and how large, and hides the thumbnail of the unprocessed
+// photo.
+void correctExif(QByteArray& block, QSize size);
 
 // The content of a JPEG whose camera data is cut off, with that data made unknown. Empty when all is well.
 QByteArray withoutCutExif(const QString& path);

@@ -282,6 +282,27 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
         }
 }
 
+TEST_F(ImageWriter, ThePicturesOwnSizeStandsInItsCameraData)
+{
+    const QString photo = file("photo.jpg"), path = file("picture.jpg");
+    writeJpeg(photo, m_Picture,
+              {{{0x100, ExifTag::Short, {}, {6000}}, {0x101, ExifTag::Long, {}, {4000}}},
+               {{0xa002, ExifTag::Long, {}, {6000}}, {0xa003, ExifTag::Short, {}, {4000}}},
+               {}});
+    const PictureFormat& jpeg = pictureFormats()[1];
+    ASSERT_TRUE(writePicture(path, jpeg,
+                             bitmapOfPicture(jpeg, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {},
+                             {metadataOfFile(photo)}));
+    std::map<QString, QString> texts;
+    for (const PhotoTag& tag : metadataOfFile(path).tags)
+        texts[tag.name] = tag.text;
+    for (const char* const name : {"ImageWidth", "PixelXDimension"})
+        EXPECT_TRUE(texts[name].startsWith("97")) << name << ' ' << qPrintable(texts[name]);
+    for (const char* const name : {"ImageLength", "PixelYDimension"})
+        EXPECT_TRUE(texts[name].startsWith("61")) << name << ' ' << qPrintable(texts[name]);
+    EXPECT_EQ(shotOfFile(photo), shotOfFile(path)); // by which old results are known
+}
+
 // It has no place for the photo's profile.
 TEST_F(ImageWriter, Jpeg2000IsInSrgb)
 {

@@ -69,7 +69,7 @@ void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOr
             continue;
         QByteArray value = tag.value;
         if (tag.group == FIMD_EXIF_RAW)
-            correctExif(value);
+            correctExif(value, sizeOf(bitmap));
         else if (tag.group == FIMD_XMP)
             correctXmp(value);
         addTag(bitmap, tag, value);
