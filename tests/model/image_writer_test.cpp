@@ -258,9 +258,10 @@ TEST_F(ImageWriter, NoMetadataOfAStrangerIsAnObstacle)
 TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
 {
     const QByteArray caption = QByteArray("A beetle in the morning dew. ").repeated(20);
-    const QList<QByteArray> keywords = {"beetle", "dew", "morning"};
+    const QList<QByteArray> keywords = {"Käfer", "dew", "morning"};
     const PhotoMetadata metadata{.format = FIF_JPEG,
                                  .tags = {{FIMD_IPTC, 0x278, "Caption-Abstract", {}, {}, caption},
+                                          {FIMD_IPTC, 0x25a, "City", {}, {}, "M\xfcnchen"}, // by an older program
                                           {FIMD_IPTC, 0x219, "Keywords", {}, {}, keywords.join(';')}}};
     for (const PictureFormat& format : pictureFormats())
         for (int compression = 0; compression < 4; ++compression) {
@@ -276,10 +277,25 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
             for (const PhotoTag& tag : metadataOfFile(path).tags)
                 texts[tag.name] = tag.value;
             EXPECT_EQ(texts["Caption-Abstract"], caption);
+            EXPECT_EQ(texts["City"], "München");
+            EXPECT_TRUE(contentOf(path).contains(QByteArrayView("\x1c\x01\x5a\0\3\x1b%G", 8))); // all in UTF-8
             QList<QByteArray> found = texts["Keywords"].split(';');
             std::ranges::sort(found);
             EXPECT_EQ(found, keywords);
         }
+}
+
+// With 130,000 of them, the library would take minutes.
+TEST_F(ImageWriter, NoPictureGetsMoreTextsThanPngReadersTake)
+{
+    PhotoMetadata metadata{.format = FIF_JPEG};
+    for (int i = 0; i < 1500; ++i)
+        metadata.tags << PhotoTag{FIMD_COMMENTS, 0, "Comment " + QString::number(i), {}, {}, "x"};
+    const PictureFormat& png = pictureFormats()[3];
+    ASSERT_TRUE(writePicture(file("picture"), png,
+                             bitmapOfPicture(png, m_Picture.width, m_Picture.height, m_Picture.pixels.data()), {},
+                             {metadata}));
+    EXPECT_EQ(1000, contentOf(file("picture")).count("Comment "));
 }
 
 TEST_F(ImageWriter, ThePicturesOwnSizeStandsInItsCameraData)
@@ -354,8 +370,8 @@ TEST_F(ImageWriter, OneBadTextCostsNothingElse)
     const QByteArray keywords = QByteArray("a;").repeated(15'000); // they take more room in the file
     const PhotoMetadata metadata{.format = FIF_JPEG,
                                  .tags = {{FIMD_COMMENTS, 0, "", {}, {}, "nameless"},
-                                          {FIMD_IPTC, 0, "Keywords", {}, {}, keywords},
-                                          {FIMD_IPTC, 0, "City", {}, {}, "Jena"}},
+                                          {FIMD_IPTC, 0x219, "Keywords", {}, {}, keywords},
+                                          {FIMD_IPTC, 0x25a, "City", {}, {}, "Jena"}},
                                  .profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()};
     for (const PictureFormat& format : {pictureFormats()[1], pictureFormats()[3]}) {
         SCOPED_TRACE(format.filter);

@@ -20,27 +20,16 @@ void correctXmp(QByteArray& packet)
     }
 }
 
-// All IPTC texts share one segment of a JPEG, and each keyword is a text with a head of its own.
-bool findsRoom(const QByteArray& iptcText, qsizetype& room)
-{
-    constexpr qsizetype head = 5;
-    const qsizetype size = iptcText.size() + head * (1 + iptcText.count(';'));
-    if (size > room)
-        return false;
-    room -= size;
-    return true;
-}
-
 // A file or a project may claim anything, and the image-file library trusts what it is to write: it looks for the
-// mark of the camera's block without asking for its length, and never frees IPTC texts that a JPEG can't hold. One
-// text without a name, which PNG refuses, would cost the picture its colour profile.
-bool isWritable(const PhotoTag& tag, qsizetype& iptcRoom)
+// mark of the camera's block without asking for its length. One text without a name, which PNG refuses, would cost
+// the picture its colour profile. IPTC texts go another way.
+bool isWritable(const PhotoTag& tag)
 {
-    if (tag.value.isEmpty() || tag.name.trimmed().isEmpty())
+    if (tag.value.isEmpty() || tag.name.trimmed().isEmpty() || tag.group == FIMD_IPTC)
         return false;
     if (tag.group == FIMD_EXIF_RAW)
         return tag.value.startsWith(QByteArrayView("Exif\0\0", 6));
-    return tag.group == FIMD_IPTC ? findsRoom(tag.value, iptcRoom) : isInherited(tag.group);
+    return isInherited(tag.group);
 }
 
 // Only texts and blocks of bytes, whatever the file says that they are.
@@ -63,9 +52,9 @@ void addTag(FIBITMAP* bitmap, const PhotoTag& tag, const QByteArray& value)
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
 {
     const PhotoMetadata& photo = origin.metadata;
-    qsizetype iptcRoom = 65'000;
+    int room = 1000; // as many texts as PNG readers take; with each one more, the library is slower
     for (const PhotoTag& tag : photo.tags) {
-        if (!isWritable(tag, iptcRoom))
+        if (!isWritable(tag) || room-- <= 0)
             continue;
         QByteArray value = tag.value;
         if (tag.group == FIMD_EXIF_RAW)
@@ -86,29 +75,30 @@ void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOr
         FreeImage_CreateICCProfile(bitmap, profile.data(), long(profile.size()));
 }
 
-QByteArray iptcBlock(FIBITMAP* bitmap)
+QByteArray iptcBlock(const PhotoMetadata& photo)
 {
-    constexpr int version = 0x200, categories = 0x214, keywords = 0x219;
-    QByteArray block;
-    const auto add = [&](int id, QByteArrayView text) {
+    constexpr int inUtf8 = 0x15a, version = 0x200, categories = 0x214, keywords = 0x219;
+    constexpr qsizetype longest = 0x7fff, most = 65'000; // of one text; of all, which share a segment of a JPEG
+    const auto entry = [](int id, QByteArrayView text) {
         const char head[] = {0x1c, char(id >> 8), char(id), char(text.size() >> 8), char(text.size())};
-        block.append(head, sizeof(head)).append(text);
+        return text.size() > longest ? QByteArray() : QByteArray(head, sizeof(head)).append(text);
     };
-    FITAG* tag = nullptr;
-    FIMETADATA* const search = FreeImage_FindFirstMetadata(FIMD_IPTC, bitmap, &tag);
-    if (!search)
-        return {};
-    add(version, QByteArrayView("\0\2", 2));
-    do {
-        const int id = FreeImage_GetTagID(tag);
-        const QByteArray text(static_cast<const char*>(FreeImage_GetTagValue(tag)), FreeImage_GetTagLength(tag));
-        if (id == categories || id == keywords)
+    const QByteArray start = entry(inUtf8, "\x1b%G") + entry(version, QByteArrayView("\0\2", 2));
+    QByteArray block = start;
+    for (const PhotoTag& tag : photo.tags) {
+        if (tag.group != FIMD_IPTC || tag.id >> 8 != 2 || tag.id == version || tag.value.isEmpty())
+            continue;
+        // Older programs write Latin-1.
+        const QByteArray text = tag.value.isValidUtf8() ? tag.value : QString::fromLatin1(tag.value).toUtf8();
+        QByteArray entries;
+        if (tag.id == categories || tag.id == keywords)
             for (const QByteArray& each : text.split(';'))
-                add(id, each);
-        else if (id >> 8 == 2 && id != version)
-            add(id, text);
-    } while (FreeImage_FindNextMetadata(search, &tag));
-    FreeImage_FindCloseMetadata(search);
+                entries += entry(tag.id, each);
+        else
+            entries = entry(tag.id, text);
+        if (block.size() + entries.size() <= most)
+            block += entries;
+    }
     // Programs that count in fours expect whole ones, and some stop only at a zero.
-    return block.append(4 - block.size() % 4, '\0');
+    return block == start ? QByteArray() : block.append(4 - block.size() % 4, '\0');
 }

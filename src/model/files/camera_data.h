@@ -6,5 +6,5 @@
 // still true and the format can hold them.
 void takeMetadata(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin);
 
-// Its caption, keywords and other texts, as files keep them. Empty when it has none.
-QByteArray iptcBlock(FIBITMAP* bitmap);
+// Its caption, keywords and other texts, as JPEG and TIFF keep them. Empty when it has none.
+QByteArray iptcBlock(const PhotoMetadata& photo);

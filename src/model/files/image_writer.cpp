@@ -17,8 +17,10 @@
 
 #include <FreeImage.h>
 #include <QCoreApplication>
+#include <QDataStream>
 #include <QFile>
 #include <QSaveFile>
+#include <QtEndian>
 
 namespace {
 
@@ -29,7 +31,7 @@ namespace {
 class EncodedFile
 {
 public:
-    explicit EncodedFile(const QString& path) : m_File(path) {}
+    EncodedFile(const QString& path, const QByteArray& texts) : m_File(path), m_Texts(texts) {} // see iptcBlock()
 
     bool write(FREE_IMAGE_FORMAT format, FIBITMAP* bitmap, int flags)
     {
@@ -49,18 +51,40 @@ private:
     bool encode(FREE_IMAGE_FORMAT format, FIBITMAP* bitmap, int flags)
     {
         FreeImageIO calls = {read, write, seek, tell};
+        m_bInsertsTexts = format == FIF_JPEG && !m_Texts.isEmpty();
         m_bEncoded = FreeImage_SaveToHandle(format, bitmap, &calls, this, flags);
         // commit() would not notice that the last bytes find no room.
         if (!m_bEncoded || m_bFailed || !m_File.flush())
             return false;
         m_bTooLarge = format == FIF_TIFF && !isWholeTiff(m_File.handle());
-        return !m_bTooLarge && (format != FIF_TIFF || holdsTexts(bitmap)) && m_File.commit();
+        const bool holdsTexts = format != FIF_TIFF || m_Texts.isEmpty() || setIptcOfTiff(m_File.handle(), m_Texts);
+        return !m_bTooLarge && holdsTexts && m_File.commit();
     }
 
-    bool holdsTexts(FIBITMAP* bitmap)
+    void write(QByteArrayView bytes)
     {
-        const QByteArray texts = iptcBlock(bitmap);
-        return texts.isEmpty() || setIptcOfTiff(m_File.handle(), texts);
+        if (!m_bFailed)
+            m_bFailed = m_File.write(bytes.data(), bytes.size()) != bytes.size();
+    }
+
+    // A JPEG begins with its mark and a segment that has to stay the first. Behind it go the texts: the encoder
+    // would write them too, but without saying that they are in UTF-8.
+    QByteArrayView insertTexts(QByteArrayView bytes)
+    {
+        constexpr quint16 texts = 0xffed, captionAndKeywords = 0x0404, noName = 0;
+        constexpr char program[] = "Photoshop 3.0\0"
+                                   "8BIM";
+        const auto size = quint32(m_Texts.size());
+        QByteArray head;
+        QDataStream stream(&head, QIODevice::WriteOnly);
+        stream << texts << quint16(size + 28);
+        stream.writeRawData(program, sizeof(program) - 1);
+        stream << captionAndKeywords << noName << size;
+
+        const qsizetype first = 4 + qFromBigEndian<quint16>(bytes.data() + 4);
+        write(bytes.first(first));
+        write(head + m_Texts);
+        return bytes.sliced(first);
     }
 
     static EncodedFile& of(fi_handle handle) { return *static_cast<EncodedFile*>(handle); }
@@ -70,10 +94,10 @@ private:
     static unsigned DLL_CALLCONV write(void* bytes, unsigned size, unsigned count, fi_handle handle)
     {
         EncodedFile& self = of(handle);
-        const qint64 length = qint64(size) * count;
-        if (!self.m_bFailed)
-            self.m_bFailed = self.m_File.write(static_cast<const char*>(bytes), length) != length;
-        self.m_Position += length;
+        const QByteArrayView all(static_cast<const char*>(bytes), qsizetype(size) * count);
+        const bool isStart = self.m_Position == 0;
+        self.write(isStart && self.m_bInsertsTexts ? self.insertTexts(all) : all);
+        self.m_Position += all.size();
         self.m_End = std::max(self.m_End, self.m_Position);
         return count;
     }
@@ -90,6 +114,8 @@ private:
     static long DLL_CALLCONV tell(fi_handle handle) { return long(of(handle).m_Position); }
 
     QSaveFile m_File;
+    const QByteArray m_Texts;
+    bool m_bInsertsTexts = false;
     qint64 m_Position = 0, m_End = 0;
     bool m_bEncoded = false, m_bFailed = false, m_bTooLarge = false;
 };
@@ -136,9 +162,10 @@ bool encode(const QString& path, const PictureFormat& format, FIBITMAP* bitmap, 
             const PictureOrigin& origin)
 {
     takeMetadata(bitmap, format, origin);
-    constexpr int parts[] = {profilePart, FIMD_COMMENTS, FIMD_XMP, FIMD_IPTC, FIMD_EXIF_RAW};
+    const QByteArray texts = iptcBlock(origin.metadata);
+    constexpr int parts[] = {profilePart, FIMD_COMMENTS, FIMD_XMP, FIMD_EXIF_RAW};
     for (const int* part = parts;; ++part) {
-        EncodedFile file(path);
+        EncodedFile file(path, texts);
         if (file.write(FREE_IMAGE_FORMAT(format.library), bitmap, flagsOf(format, options)))
             return true;
         part = std::find_if(part, std::end(parts), [&](int each) { return removePart(each, bitmap); });
