@@ -439,7 +439,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Bildserie&lt;/h3&gt;&lt;p&gt;Die Fotos der Bildserie, jedes mit seinem Bild und seinen Gewichten: Was darin hell ist, kommt aus diesem Foto. Ein Klick zeigt das Bild groß und weitere Regler; ein zweiter führt zum Ergebnis zurück. Das Häkchen schaltet ein Foto ab.&lt;/p&gt;&lt;p&gt;Wo das Ergebnis das falsche Foto zeigt, hilft Malen: Klicken Sie auf das Farbfeld des richtigen Fotos, bis es Rot, Grün oder Blau zeigt. Der Pinsel malt das Foto seiner eigenen Farbe.&lt;/p&gt;&lt;p&gt;Ist das Bild überall scharf, wählen Sie eine Voreinstellung.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Bildserie&lt;/h3&gt;&lt;p&gt;Die Fotos der Bildserie, jedes mit seinem Bild und seinen Gewichten: Was darin hell ist, kommt aus diesem Foto. Ein Klick zeigt das Bild groß und weitere Regler; ein zweiter führt zum Ergebnis zurück. Das Häkchen schaltet ein Foto ab.&lt;/p&gt;&lt;p&gt;Wo das Ergebnis das falsche Foto zeigt, hilft Malen: Klicken Sie auf das Farbfeld des richtigen Fotos, bis es Rot, Grün oder Blau zeigt. Der Pinsel malt mit dem Foto, das seine Farbe trägt.&lt;/p&gt;&lt;p&gt;Ist das Bild überall scharf, wählen Sie eine Voreinstellung.&lt;/p&gt;</translation>
     </message>
     <message numerus="yes">
         <source>Bildsequenz mit %n Bild(ern)</source>

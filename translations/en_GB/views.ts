@@ -439,7 +439,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture large, with more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: click the colour field of the right photo until it is red, green or blue. The brush paints the photo of its own colour.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Image series&lt;/h3&gt;&lt;p&gt;The photos of the image series, each with its picture and its weights: what is bright there comes from this photo. A click shows the picture large, with more controls; a second one leads back to the result. The tick switches a photo off.&lt;/p&gt;&lt;p&gt;Where the result shows the wrong photo, paint: click the colour field of the right photo until it is red, green or blue. The brush paints with the photo that has its colour.&lt;/p&gt;&lt;p&gt;Once the picture is sharp everywhere, choose a preset.&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Bildsequenz</source>

@@ -101,7 +101,7 @@
     </message>
     <message>
         <source>tooltip Halo Ausgleich</source>
-        <translation>À 0, la netteté est mesurée sur des photos réduites, à 100 sur chaque pixel. Les bords des choses proches brillent alors le plus souvent davantage&#xa0;; contre cela, réglez «&#xa0;Lissage du focus&#xa0;» sur 5.</translation>
+        <translation>À 0, la netteté est mesurée sur des photos réduites, à 100 sur chaque pixel. Les bords des objets proches brillent alors le plus souvent davantage&#xa0;; contre cela, réglez «&#xa0;Lissage du focus&#xa0;» sur 5.</translation>
     </message>
     <message>
         <source>tooltip Lumetra Glättung</source>

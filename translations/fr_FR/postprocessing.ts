@@ -502,15 +502,15 @@
     </message>
     <message>
         <source>eSplEffect protect light</source>
-        <translation>Garder les clairs</translation>
+        <translation>Protéger les clairs</translation>
     </message>
     <message>
         <source>eSplEffect protect shadow</source>
-        <translation>Garder les ombres</translation>
+        <translation>Protéger les ombres</translation>
     </message>
     <message>
         <source>eSplEffect protect light&amp;shadow</source>
-        <translation>Garder les deux</translation>
+        <translation>Protéger les deux</translation>
     </message>
     <message>
         <source>eSplEffect centered</source>
@@ -1219,7 +1219,7 @@
     </message>
     <message>
         <source>Blendmode Abdunkeln</source>
-        <translation>Assombrir</translation>
+        <translation>Obscurcir</translation>
     </message>
     <message>
         <source>Blendmode Durchschnitt</source>
@@ -1227,7 +1227,7 @@
     </message>
     <message>
         <source>Blendmode Multiplizieren</source>
-        <translation>Multiplier</translation>
+        <translation>Produit</translation>
     </message>
     <message>
         <source>Blendmode Länge</source>
@@ -1271,11 +1271,11 @@
     </message>
     <message>
         <source>Blendmode Weiches Licht</source>
-        <translation>Lumière douce</translation>
+        <translation>Lumière tamisée</translation>
     </message>
     <message>
         <source>Blendmode Hartes Licht</source>
-        <translation>Lumière dure</translation>
+        <translation>Lumière crue</translation>
     </message>
     <message>
         <source>Blendmode Lineares Licht</source>

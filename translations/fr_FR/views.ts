@@ -439,7 +439,7 @@
     <name>HDRExposureDockWidget</name>
     <message>
         <source>HDRExposureDockWidget lumetra</source>
-        <translation>&lt;h3&gt;Série d’images&lt;/h3&gt;&lt;p&gt;Les photos de la série d’images, chacune avec son image et ses poids&#xa0;: ce qui y est clair vient de cette photo. Un clic montre l’image en grand et d’autres curseurs&#xa0;; un second ramène au résultat. La coche désactive une photo.&lt;/p&gt;&lt;p&gt;Là où le résultat montre la mauvaise photo, peignez&#xa0;: cliquez sur le champ de couleur de la bonne photo jusqu’à ce qu’il soit rouge, vert ou bleu. Le pinceau peint la photo de sa propre couleur.&lt;/p&gt;&lt;p&gt;Quand l’image est nette partout, choisissez un préréglage.&lt;/p&gt;</translation>
+        <translation>&lt;h3&gt;Série d’images&lt;/h3&gt;&lt;p&gt;Les photos de la série d’images, chacune avec son image et ses poids&#xa0;: ce qui y est clair vient de cette photo. Un clic montre l’image en grand et d’autres curseurs&#xa0;; un second ramène au résultat. La coche désactive une photo.&lt;/p&gt;&lt;p&gt;Là où le résultat montre la mauvaise photo, peignez&#xa0;: cliquez sur le champ de couleur de la bonne photo jusqu’à ce qu’il soit rouge, vert ou bleu. Le pinceau peint avec la photo qui porte sa couleur.&lt;/p&gt;&lt;p&gt;Quand l’image est nette partout, choisissez un préréglage.&lt;/p&gt;</translation>
     </message>
     <message numerus="yes">
         <source>Bildsequenz mit %n Bild(ern)</source>
