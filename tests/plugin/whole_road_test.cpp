@@ -3,12 +3,13 @@
 #include "model/series/import_options.h"
 #include "support/plugin_host.h"
 #include "support/temporary_home.h"
+#include "support/whole_files.h"
 #include "ui/user_paths.h"
 
 #include <csignal>
 #include <gtest/gtest.h>
+#include <QRegularExpression>
 #include <QScopeGuard>
-#include <QSettings>
 #include <QTest>
 
 namespace {
@@ -38,8 +39,11 @@ TEST(PluginAndProgram, EachKindOfPictureIsLoadedAndCounted)
         EXPECT_TRUE(QTest::qWaitFor([&] { return programsOf(home.path()).isEmpty(); }, 60'000));
     };
     const QScopeGuard atTheEnd(endPrograms);
-    const auto counted = [](const char* key) {
-        return QSettings(userDataPath() + "statistic.ini", QSettings::IniFormat).value(key).toInt();
+    // Not by QSettings, which keeps its older reading when the program has written twice within a tick of the
+    // clock.
+    const auto counted = [](const QString& key) {
+        const QRegularExpression line("^" + key + "=(\\d+)$", QRegularExpression::MultilineOption);
+        return line.match(contentOf(userDataPath() + "statistic.ini")).captured(1).toInt();
     };
     const QString program = QCoreApplication::applicationDirPath() + "/lumetra";
     ASSERT_EQ(QProcess::execute(program, {"-InitializeAndExit"}), 0);
