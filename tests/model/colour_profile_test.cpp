@@ -22,6 +22,7 @@ TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
     const QByteArray srgb = srgbProfile(), adobeRgb = QColorSpace(QColorSpace::AdobeRgb).iccProfile(),
                      rough = roughSrgb(), broken = QByteArray(adobeRgb).replace("rXYZ", "xxxx");
     const PhotoTag r03{FIMD_EXIF_INTEROP, 1, "InteroperabilityIndex", "R03", {}, {}};
+    const PhotoTag saysSrgb{FIMD_EXIF_EXIF, 0xa001, "ColorSpace", "sRGB", {}, {}};
     const struct
     {
         const char* name;
@@ -36,6 +37,7 @@ TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
         {"unreadable", {{.format = FIF_JPEG, .profile = broken}}, broken, false},
         {"camera set to Adobe RGB", {{.format = FIF_JPEG, .tags = {r03}}}, adobeRgb, true},
         {"converted by an editor", {{.format = FIF_JPEG, .tags = {r03}, .profile = srgb}}, srgb, false},
+        {"converted, and without a profile", {{.format = FIF_JPEG, .tags = {r03, saysSrgb}}}, {}, false},
         {"RAW", {{.format = FIF_RAW, .tags = {r03}, .profile = adobeRgb}}, srgb, false},
     };
     for (const auto& [name, photo, profile, isAdobeRgb] : cases) {

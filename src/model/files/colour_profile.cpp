@@ -18,12 +18,17 @@ QByteArray withoutPadding(const QByteArray& profile)
     return isProfile ? profile.first(length) : QByteArray();
 }
 
-// Cameras set to Adobe RGB write no profile, only this.
+// Cameras set to Adobe RGB write no profile, only this. A program that has turned the photo to sRGB since may have
+// left it, but says so.
 bool isAdobeRgb(const PhotoMetadata& photo)
 {
-    return photo.format == FIF_JPEG && std::ranges::any_of(photo.tags, [](const PhotoTag& tag) {
-               return tag.group == FIMD_EXIF_INTEROP && tag.name == "InteroperabilityIndex" && tag.text == "R03";
-           });
+    const auto says = [&](int group, const char* name, const char* text) {
+        return std::ranges::any_of(photo.tags, [=](const PhotoTag& tag) {
+            return tag.group == group && tag.name == name && tag.text == text;
+        });
+    };
+    return photo.format == FIF_JPEG && photo.profile.isEmpty() &&
+           says(FIMD_EXIF_INTEROP, "InteroperabilityIndex", "R03") && !says(FIMD_EXIF_EXIF, "ColorSpace", "sRGB");
 }
 
 void convertPixel(const QColorTransform& transform, uint16_t* pixel)
@@ -64,8 +69,7 @@ QByteArray profileOf(const PictureOrigin& origin)
     // They are developed to sRGB, whatever the camera says about its own JPEGs or its sensor.
     if (photo.format == FIF_RAW)
         return srgbProfile();
-    const QByteArray profile = withoutPadding(photo.profile);
-    return profile.isEmpty() && isAdobeRgb(photo) ? QColorSpace(QColorSpace::AdobeRgb).iccProfile() : profile;
+    return isAdobeRgb(photo) ? QColorSpace(QColorSpace::AdobeRgb).iccProfile() : withoutPadding(photo.profile);
 }
 
 ToSrgb::ToSrgb(const PictureOrigin& origin)
