@@ -3,6 +3,7 @@
 #include "decoder/exif_block.h"
 #include "decoder/orientation.h"
 #include "decoder/png_profile.h"
+#include "decoder/tiff_profile.h"
 
 #include <algorithm>
 #include <cstdarg>
@@ -157,10 +158,10 @@ void describe(DecoderAnswer& answer, FIBITMAP* bitmap, const QString& path)
     PhotoMetadata& metadata = answer.metadata;
     for (qint32 group = FIMD_COMMENTS; group <= FIMD_EXIF_RAW; ++group) {
         const auto model = FREE_IMAGE_MDMODEL(group);
+        if (FreeImage_GetMetadataCount(model, bitmap) == 0) // the search reads behind an empty list
+            continue;
         FITAG* tag = nullptr;
         FIMETADATA* const search = FreeImage_FindFirstMetadata(model, bitmap, &tag);
-        if (!search)
-            continue;
         do {
             PhotoTag& each = metadata.tags.emplaceBack();
             each.group = group;
@@ -176,8 +177,9 @@ void describe(DecoderAnswer& answer, FIBITMAP* bitmap, const QString& path)
         FreeImage_FindCloseMetadata(search);
     }
     const FIICCPROFILE* const profile = FreeImage_GetICCProfile(bitmap);
-    metadata.profile = metadata.format == FIF_PNG
-                           ? profileOfPng(path)
+    metadata.profile = metadata.format == FIF_PNG ? profileOfPng(path)
+                       : metadata.format == FIF_TIFF
+                           ? profileOfTiff(path)
                            : QByteArray(static_cast<const char*>(profile->data), profile->size);
     metadata.dotsX = FreeImage_GetDotsPerMeterX(bitmap);
     metadata.dotsY = FreeImage_GetDotsPerMeterY(bitmap);
@@ -212,18 +214,19 @@ DecoderAnswer readPhoto(const QString& path, Reading reading, bool turns, double
 
     int tagErrors = 0;
     if (FreeImage_FIFSupportsNoPixels(format)) {
-        if (const Bitmap header = load(format, path, FIF_LOAD_NOPIXELS).bitmap)
-            describe(answer, header.get(), path);
+        const Bitmap header = load(format, path, FIF_LOAD_NOPIXELS).bitmap;
         tagErrors = tiffErrors;
+        if (header)
+            describe(answer, header.get(), path);
         if (reading == Reading::Header || pixelBytes(answer) > mostBytes)
             return answer;
     }
     if (reading == Reading::Preview && format == FIF_RAW)
         readCameraPreview(answer, path);
     else if (Loaded photo = load(format, path, 0); photo.bitmap) {
+        answer.isCut = photo.isCut || tiffErrors > tagErrors;
         if (answer.size.isEmpty())
             describe(answer, photo.bitmap.get(), path);
-        answer.isCut = photo.isCut || tiffErrors > tagErrors;
         answer.bitmap =
             turns && format != FIF_RAW ? autoRotateByExif(std::move(photo.bitmap), path) : std::move(photo.bitmap);
         answer.size = sizeOf(answer.bitmap.get());

@@ -1,0 +1,111 @@
+#include "decoder/metadata_bytes.h"
+#include "model/files/decoder_process.h"
+#include "support/whole_files.h"
+
+#include <FreeImage.h>
+#include <gtest/gtest.h>
+#include <QColorSpace>
+#include <QTemporaryDir>
+#include <tiffio.h>
+
+namespace {
+
+// TIFFs as RAW developers and editors write them.
+struct Kind
+{
+    int colours = PHOTOMETRIC_RGB, channels = 3, bits = 16;
+    int orientation = ORIENTATION_TOPLEFT, layout = PLANARCONFIG_CONTIG;
+    bool isBigEndian = false, hasExif = false;
+    QByteArray profile = {}, texts = {};
+};
+
+constexpr int width = 240, height = 210;
+
+// Tells its place and its channel.
+uint16_t valueAt(int x, int y, int channel)
+{
+    return uint16_t(x * 100 + y * 7 + channel * 10000);
+}
+
+void writeKind(const QString& path, const Kind& kind)
+{
+    TIFF* const file = TIFFOpen(QFile::encodeName(path), kind.isBigEndian ? "wb" : "wl");
+    for (const auto& [tag, value] : {std::pair(TIFFTAG_IMAGEWIDTH, width),
+                                     {TIFFTAG_IMAGELENGTH, height},
+                                     {TIFFTAG_BITSPERSAMPLE, kind.bits},
+                                     {TIFFTAG_SAMPLESPERPIXEL, kind.channels},
+                                     {TIFFTAG_PHOTOMETRIC, kind.colours},
+                                     {TIFFTAG_PLANARCONFIG, kind.layout},
+                                     {TIFFTAG_ORIENTATION, kind.orientation}})
+        TIFFSetField(file, uint32_t(tag), value);
+    if (!kind.profile.isEmpty())
+        TIFFSetField(file, TIFFTAG_ICCPROFILE, uint32_t(kind.profile.size()), kind.profile.constData());
+    if (!kind.texts.isEmpty())
+        TIFFSetField(file, TIFFTAG_RICHTIFFIPTC, uint32_t(kind.texts.size()), kind.texts.constData());
+    const bool isApart = kind.layout == PLANARCONFIG_SEPARATE;
+    for (int plane = 0; plane < (isApart ? kind.channels : 1); ++plane)
+        for (int y = 0; y < height; ++y) {
+            std::vector<uint16_t> row;
+            for (int x = 0; x < width; ++x)
+                for (int c = isApart ? plane : 0; c <= (isApart ? plane : kind.channels - 1); ++c)
+                    row.push_back(valueAt(x, y, c));
+            std::vector<uint8_t> bytes;
+            for (const uint16_t value : row)
+                bytes.push_back(uint8_t(value >> 8));
+            TIFFWriteScanline(file, kind.bits == 16 ? static_cast<void*>(row.data()) : bytes.data(), uint32_t(y),
+                              uint16_t(plane));
+        }
+    if (kind.hasExif) {
+        uint64_t place = 0;
+        TIFFWriteDirectory(file);
+        TIFFCreateEXIFDirectory(file);
+        TIFFSetField(file, EXIFTAG_DATETIMEORIGINAL, "2020:01:02 03:04:05");
+        TIFFWriteCustomDirectory(file, &place);
+        TIFFSetDirectory(file, 0);
+        TIFFSetField(file, TIFFTAG_EXIFIFD, place);
+    }
+    TIFFClose(file);
+}
+
+class TiffPhoto : public testing::Test
+{
+protected:
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("photo.tif");
+    const QByteArray profile = QColorSpace(QColorSpace::ProPhotoRgb).iccProfile();
+};
+
+} // namespace
+
+TEST_F(TiffPhoto, KeepsItsProfileAndItsTexts)
+{
+    const QByteArray texts = QByteArray("\x1c\2\x78\0\6beetle\x1c\2\x19\0\3dew", 19) + '\0';
+    const QByteArray entry = QByteArray::fromHex("83bb000700000014"),
+                     ofEditors = QByteArray::fromHex("83bb000400000005");
+    const struct
+    {
+        const char* story;
+        Kind kind;
+    } cases[] = {{"nothing but a profile", {.profile = profile}},
+                 {"an Exif directory", {.hasExif = true, .profile = profile}},
+                 {"texts", {.profile = profile, .texts = texts}},
+                 {"selections", {.channels = 5, .profile = profile, .texts = texts}},
+                 {"texts, big-endian", {.isBigEndian = true, .profile = profile, .texts = texts}},
+                 {"texts in fours", {.isBigEndian = true, .hasExif = true, .profile = profile, .texts = texts}}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.story);
+        writeKind(path, c.kind);
+        if (c.kind.isBigEndian && c.kind.hasExif) {
+            QByteArray bytes = contentOf(path);
+            ASSERT_TRUE(bytes.contains(entry));
+            writeFile(path, bytes.replace(entry, ofEditors));
+        }
+        const PhotoMetadata metadata = metadataOfFile(path);
+        EXPECT_EQ(metadata.profile, profile);
+        QByteArrayList found;
+        for (const PhotoTag& tag : metadata.tags)
+            if (tag.group == FIMD_IPTC)
+                found << tag.value;
+        EXPECT_EQ(found, c.kind.texts.isEmpty() ? QByteArrayList() : QByteArrayList({"beetle", "dew"}));
+    }
+}
