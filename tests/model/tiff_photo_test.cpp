@@ -1,5 +1,8 @@
 #include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
+#include "model/files/image_decoding.h"
+#include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "support/whole_files.h"
 
 #include <FreeImage.h>
@@ -73,6 +76,7 @@ protected:
     const QTemporaryDir folder;
     const QString path = folder.filePath("photo.tif");
     const QByteArray profile = QColorSpace(QColorSpace::ProPhotoRgb).iccProfile();
+    const ShownMessages messages;
 };
 
 } // namespace
@@ -108,4 +112,49 @@ TEST_F(TiffPhoto, KeepsItsProfileAndItsTexts)
                 found << tag.value;
         EXPECT_EQ(found, c.kind.texts.isEmpty() ? QByteArrayList() : QByteArrayList({"beetle", "dew"}));
     }
+}
+
+TEST_F(TiffPhoto, LoadsItsColoursWhateverElseItHolds)
+{
+    constexpr int white = PHOTOMETRIC_MINISWHITE, black = PHOTOMETRIC_MINISBLACK;
+    const struct
+    {
+        const char* story;
+        Kind kind;
+    } cases[] = {
+        {"transparency", {.colours = black, .channels = 2}},
+        {"transparency, held upright", {.colours = black, .channels = 2, .orientation = ORIENTATION_RIGHTTOP}},
+        {"white is zero", {.colours = white, .channels = 1}},
+        {"selections", {.channels = 5}}};
+    for (const auto& c : cases)
+        for (const int bits : {8, 16}) {
+            SCOPED_TRACE(c.story + std::to_string(bits));
+            Kind kind = c.kind;
+            kind.bits = bits;
+            writeKind(path, kind);
+            const Picture photo = toPicture(loadPhoto(path, true, {}).pixels);
+            const bool isTurned = kind.orientation != ORIENTATION_TOPLEFT;
+            ASSERT_EQ(photo.width, isTurned ? height : width) << messages.all();
+            int wrong = 0;
+            for (int y = 0; y < height; ++y)
+                for (int x = 0; x < width; ++x)
+                    for (int channel = 0; channel < 3; ++channel) {
+                        const int value = valueAt(x, y, kind.colours == PHOTOMETRIC_RGB ? channel : 0);
+                        const int at = isTurned ? x * height + height - 1 - y : y * width + x;
+                        wrong += photo.pixels[size_t(at) * 3 + channel] !=
+                                 ((kind.colours == white ? 0xffff - value : value) & (bits == 8 ? 0xff00 : 0xffff));
+                    }
+            EXPECT_EQ(wrong, 0);
+        }
+}
+
+TEST_F(TiffPhoto, IsRefusedRatherThanTakenForAnotherPicture)
+{
+    for (const Kind& kind :
+         {Kind{.colours = PHOTOMETRIC_CIELAB},
+          Kind{.colours = PHOTOMETRIC_MINISBLACK, .channels = 2, .layout = PLANARCONFIG_SEPARATE}}) {
+        writeKind(path, kind);
+        EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
+    }
+    EXPECT_EQ(messages.count("photo.tif: Diese Art von 16-Bit-TIFF"), 2) << messages.all();
 }

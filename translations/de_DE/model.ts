@@ -188,6 +188,10 @@
         <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
         <translation>Eine TIFF-Datei kann nicht größer als 4 GB werden.</translation>
     </message>
+    <message>
+        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>

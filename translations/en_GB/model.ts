@@ -188,6 +188,10 @@
         <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
         <translation>A TIFF file can&apos;t be larger than 4 GB.</translation>
     </message>
+    <message>
+        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>This kind of 16-bit TIFF, for example with Lab colours, cannot be read. Save the photo as RGB without further channels.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>

@@ -188,6 +188,10 @@
         <source>Eine TIFF-Datei kann nicht größer als 4 GB werden.</source>
         <translation>Un fichier TIFF ne peut pas dépasser 4 Go.</translation>
     </message>
+    <message>
+        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>Ce type de TIFF 16 bits, par exemple en couleurs Lab, ne peut pas être lu. Enregistrez la photo en RVB sans canaux supplémentaires.</translation>
+    </message>
 </context>
 <context>
     <name>LevelReader</name>
