@@ -1,6 +1,8 @@
 #include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
 #include "model/files/image_decoding.h"
+#include "model/files/image_writer.h"
+#include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
 #include "support/whole_files.h"
@@ -69,6 +71,14 @@ void writeKind(const QString& path, const Kind& kind)
     }
     TIFFClose(file);
 }
+
+// Meanwhile nothing can be read that lumetra_decoder reads.
+struct DecoderFails
+{
+    DecoderFails() { qputenv(variable, "1"); }
+    ~DecoderFails() { qunsetenv(variable); }
+    static constexpr char variable[] = "LD_TRACE_LOADED_OBJECTS"; // it only tells which libraries it would need
+};
 
 class TiffPhoto : public testing::Test
 {
@@ -157,4 +167,22 @@ TEST_F(TiffPhoto, IsRefusedRatherThanTakenForAnotherPicture)
         EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
     }
     EXPECT_EQ(messages.count("photo.tif: Diese Art von 16-Bit-TIFF"), 2) << messages.all();
+}
+
+// "There is none" and "it couldn't be read" are two answers.
+TEST_F(TiffPhoto, DoesNotKeepThatItsProfileCouldNotBeRead)
+{
+    writeKind(path, {.profile = profile});
+    CExposureSeries series;
+    {
+        const DecoderFails fault;
+        ASSERT_TRUE(series.addExposure(loadPhoto(path, true, {}))) << messages.all();
+        series.chooseMaster();
+        EXPECT_TRUE(series.m_pMaster->getExifTags().empty());
+        EXPECT_TRUE(originOf(series).metadata.profile.isEmpty());
+        EXPECT_EQ(messages.count("photo.tif: Farbprofil und Kameradaten"), 1) << messages.all();
+        EXPECT_FALSE(series.m_pMaster->m_CameraBytes); // which a project would keep
+    }
+    EXPECT_EQ(originOf(series).metadata.profile, profile);
+    EXPECT_EQ(messages.texts.size(), 1);
 }

@@ -189,6 +189,10 @@
         <translation>Eine TIFF-Datei kann nicht größer als 4 GB werden.</translation>
     </message>
     <message>
+        <source>Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild fehlen sie.</source>
+        <translation>Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild fehlen sie.</translation>
+    </message>
+    <message>
         <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
         <translation>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</translation>
     </message>

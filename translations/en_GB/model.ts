@@ -189,6 +189,10 @@
         <translation>A TIFF file can&apos;t be larger than 4 GB.</translation>
     </message>
     <message>
+        <source>Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild fehlen sie.</source>
+        <translation>The colour profile and camera data could not be read. They are missing from the saved picture.</translation>
+    </message>
+    <message>
         <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
         <translation>This kind of 16-bit TIFF, for example with Lab colours, cannot be read. Save the photo as RGB without further channels.</translation>
     </message>

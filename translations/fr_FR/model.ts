@@ -189,6 +189,10 @@
         <translation>Un fichier TIFF ne peut pas dépasser 4 Go.</translation>
     </message>
     <message>
+        <source>Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild fehlen sie.</source>
+        <translation>Le profil de couleurs et les données de l’appareil n’ont pas pu être lus. Ils manquent dans l’image enregistrée.</translation>
+    </message>
+    <message>
         <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
         <translation>Ce type de TIFF 16 bits, par exemple en couleurs Lab, ne peut pas être lu. Enregistrez la photo en RVB sans canaux supplémentaires.</translation>
     </message>

@@ -92,8 +92,6 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
     if (!picture.pixels || !hasScene())
         return;
     const CExposureSeries& series = *g_pExposureSeries;
-    const PictureWithDepth scene{
-        picture, {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight}, originOf(series)};
     ExportError error;
     QString file;
     bool isStopped;
@@ -103,6 +101,9 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
         registerProgressPhase(PhaseExport, true);
         setProgressTitle(title);
         scope.showProgress();
+        const PictureWithDepth scene{picture,
+                                     {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight},
+                                     originOf(series)};
         const auto report = [](float done) {
             progressValue(PhaseExport, done);
             return !StopOffer::isTaken();

@@ -7,9 +7,11 @@
 #include "ui/user_paths.h"
 
 #include <algorithm>
+#include <QCoreApplication>
 #include <QFile>
 #include <QFileInfo>
 #include <QProcess>
+#include <QThread>
 #include <sys/mman.h>
 
 namespace {
@@ -26,11 +28,18 @@ public:
     QString path() const { return "/proc/self/fd/" + QString::number(handle()); }
 };
 
+bool isWindowWaiting()
+{
+    const QCoreApplication* const application = QCoreApplication::instance();
+    return application && QThread::currentThread() == application->thread();
+}
+
 DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns, const QString& input)
 {
-    constexpr int forTags = 5; // the window may be waiting for them
-    const int seconds =
-        reading == Reading::Header ? forTags : 20 + int(std::min<qint64>(size >> 20, 1000)); // a megabyte a second
+    constexpr int forTags = 5;
+    const int seconds = reading == Reading::Header && isWindowWaiting()
+                            ? forTags
+                            : 20 + int(std::min<qint64>(size >> 20, 1000)); // a megabyte a second
     float megabytes = 0;
     MP_UI_GetMemoryBudget(nullptr, &megabytes);
 
@@ -59,6 +68,13 @@ DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns
     return std::move(*answer);
 }
 
+PhotoMetadata metadataIn(DecoderAnswer answer)
+{
+    if (answer.size.isEmpty()) // the library doesn't know this kind
+        throw UnusablePhoto{unreadableText()};
+    return std::move(answer.metadata);
+}
+
 } // namespace
 
 DecoderAnswer readApart(const QString& path, Reading reading, bool turns)
@@ -71,11 +87,7 @@ DecoderAnswer readApart(const QString& path, Reading reading, bool turns)
 
 PhotoMetadata metadataOfFile(const QString& path)
 {
-    try {
-        return readApart(path, Reading::Header).metadata;
-    } catch (const UnusablePhoto&) {
-        return {};
-    }
+    return metadataIn(readApart(path, Reading::Header));
 }
 
 PhotoMetadata metadataOf(const QByteArray& cameraBytes)
@@ -83,11 +95,7 @@ PhotoMetadata metadataOf(const QByteArray& cameraBytes)
     if (!cameraBytes.startsWith("\xff\xd8"))
         return metadataFrom(cameraBytes);
     MemoryFile file;
-    try {
-        return file.write(cameraBytes) == cameraBytes.size()
-                   ? read("/dev/stdin", cameraBytes.size(), Reading::Header, false, file.path()).metadata
-                   : PhotoMetadata();
-    } catch (const UnusablePhoto&) {
-        return {};
-    }
+    if (file.write(cameraBytes) != cameraBytes.size())
+        throw UnusablePhoto{unreadableText()};
+    return metadataIn(read("/dev/stdin", cameraBytes.size(), Reading::Header, false, file.path()));
 }

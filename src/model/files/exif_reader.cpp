@@ -2,6 +2,7 @@
 
 #include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
+#include "model/files/unusable_photo.h"
 #include "model/photo/exposure.h"
 
 #include <algorithm>
@@ -119,15 +120,21 @@ const PhotoMetadata& CExposure::metadata() const
 {
     if (!m_CameraBytes)
         m_CameraBytes = toBytes(metadataOfFile(m_sFilePath));
-    if (!m_Metadata)
+    if (!m_Metadata) {
         m_Metadata = metadataOf(*m_CameraBytes);
+        m_Camera.reset();
+    }
     return *m_Metadata;
 }
 
 const CameraData& CExposure::camera() const
 {
     if (!m_Camera)
-        m_Camera = cameraDataOf(metadata());
+        try {
+            m_Camera = cameraDataOf(metadata());
+        } catch (const UnusablePhoto&) {
+            m_Camera.emplace(); // windows ask often, and should wait only once
+        }
     return *m_Camera;
 }
 

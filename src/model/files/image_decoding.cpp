@@ -35,14 +35,25 @@ DecoderAnswer readOther(const QString& path, Reading reading, bool autoRotate)
     return answer;
 }
 
+// The pixels are here. Whether the rest is missing counts only when somebody needs it.
+std::optional<PhotoMetadata> metadataBeside(const QString& path)
+{
+    try {
+        return metadataOfFile(path);
+    } catch (const UnusablePhoto&) {
+        return {};
+    }
+}
+
 SExposureFile read(const QString& path, bool autoRotate)
 {
     SExposureFile photo{path};
     if (isJpeg(path))
         photo.pixels = readJpeg(path, 0, &photo.cameraBytes.emplace());
-    else if ((photo.pixels = readPlainTiff(path, autoRotate)))
-        photo.cameraBytes = toBytes(metadataOfFile(path));
-    else {
+    else if ((photo.pixels = readPlainTiff(path, autoRotate))) {
+        if (const auto metadata = metadataBeside(path))
+            photo.cameraBytes = toBytes(*metadata);
+    } else {
         DecoderAnswer answer = readOther(path, Reading::Whole, autoRotate);
         photo.pixels = std::move(answer.bitmap);
         photo.isRaw = answer.metadata.format == FIF_RAW;
@@ -160,7 +171,7 @@ SmallPhoto loadSmallPhoto(const QString& path, bool autoRotate)
             photo.pixels = readJpeg(path, smallSide);
         } else if ((photo.pixels = readPlainTiff(path, autoRotate))) {
             photo.fullSize = photo.pixels.size;
-            photo.captureTime = captureTimeOf(metadataOfFile(path));
+            photo.captureTime = captureTimeOf(metadataBeside(path).value_or(PhotoMetadata()));
         } else {
             DecoderAnswer answer = readOther(path, Reading::Preview, autoRotate);
             photo.fullSize = answer.size;

@@ -32,8 +32,8 @@ struct SExposureFile
     PhotoPixels pixels = {};    // none when the file can't be read or is too large; that has been reported
     float targetLuminance = -1; // the brightness of the picture that the camera stored in a RAW file
     bool isRaw = false;
-    std::optional<QByteArray> cameraBytes = {};
-    bool isStretched = false; // to the shape of the others
+    std::optional<QByteArray> cameraBytes = {}; // none: they couldn't be read
+    bool isStretched = false;                   // to the shape of the others
 };
 // Photos that know how the camera was held come upright; `autoRotate` covers those kinds of files whose decoders
 // leave them lying.

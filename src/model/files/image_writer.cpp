@@ -9,6 +9,7 @@
 #include "model/files/camera_data.h"
 #include "model/files/colour_profile.h"
 #include "model/files/tiff_file.h"
+#include "model/files/unusable_photo.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
@@ -243,7 +244,17 @@ PictureFileOptions chosenFileOptions()
 
 PictureOrigin originOf(const CExposureSeries& series)
 {
-    return {series.m_pMaster ? series.m_pMaster->metadata() : PhotoMetadata(), series.m_Import.colourSpace == 0};
+    PictureOrigin origin{.keepProfile = series.m_Import.colourSpace == 0};
+    try {
+        if (series.m_pMaster)
+            origin.metadata = series.m_pMaster->metadata();
+    } catch (const UnusablePhoto&) {
+        reportPhoto(PhaseNone, series.m_pMaster->m_sFileName,
+                    IExposure::tr("Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild "
+                                  "fehlen sie."),
+                    ProgressError);
+    }
+    return origin;
 }
 
 Bitmap bitmapOfPicture(const PictureFormat& format, int width, int height, const uint16_t* picture)

@@ -122,9 +122,10 @@ public:
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
     // What the camera wrote. It came with the photo, or with its project, as bytes into which nobody looks before
-    // somebody asks. Only an older project, which doesn't hold them, leads back to the photo's file.
+    // somebody asks. Only an older project, which doesn't hold them, or a photo of which they couldn't be read,
+    // leads back to the photo's file. Throws an UnusablePhoto when they can't be read now either.
     const PhotoMetadata& metadata() const;
-    const CameraData& camera() const; // of it, what there is to read
+    const CameraData& camera() const; // of it, what there is to read; nothing when it can't be read
     mutable std::optional<QByteArray> m_CameraBytes;
     mutable std::optional<PhotoMetadata> m_Metadata;
     mutable std::optional<CameraData> m_Camera;

@@ -168,14 +168,20 @@ SeriesGeometry readGeometry(const QSettings& settings, int width, int height)
 }
 
 // Results inherit what the camera wrote into the master. Older projects hold at most that; without it, it stands in
-// the photo's file, unless another photo has taken its place.
-QByteArray cameraBytesOfOlder(const QSettings& settings, const CExposure& master, const SeriesGeometry& geometry)
+// the photo's file, unless another photo has taken its place. Nothing when that can't be read now.
+std::optional<QByteArray> cameraBytesOfOlder(const QSettings& settings, const CExposure& master,
+                                             const SeriesGeometry& geometry)
 {
     if (const QByteArray stored = settings.value("ExposureSeries/CameraData").toByteArray(); !stored.isEmpty())
         return QByteArray::fromBase64(stored);
-    const QSize size = loadImageHeader(master.m_sFilePath).size, before(geometry.width, geometry.height);
-    const bool isSame = size == before || size == before.transposed();
-    return toBytes(isSame ? metadataOfFile(master.m_sFilePath) : PhotoMetadata());
+    try {
+        const DecoderAnswer photo = readApart(master.m_sFilePath, Reading::Header);
+        const QSize before(geometry.width, geometry.height);
+        const bool isSame = photo.size == before || photo.size == before.transposed();
+        return toBytes(isSame ? photo.metadata : PhotoMetadata());
+    } catch (const UnusablePhoto&) {
+        return {};
+    }
 }
 
 } // namespace
