@@ -74,6 +74,17 @@ protected:
 
 } // namespace
 
+TEST_F(Retouch, AProgramThatEndsWithTheWindowOpenKnowsOfTheWork)
+{
+    window.m_pDocuments->setModified(false);
+    retouch([&](CStencilPainter&, CStencilLabel& view) {
+        EXPECT_FALSE(program.isModified());
+        click("StencilNew");
+        QTest::mouseClick(&view, Qt::LeftButton, {}, view.toLabel(speck).toPoint());
+        EXPECT_TRUE(program.isModified());
+    });
+}
+
 TEST_F(Retouch, MouseAndKeysEditAStencil)
 {
     retouch([&](CStencilPainter& painter, CStencilLabel& view) {

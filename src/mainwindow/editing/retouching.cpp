@@ -50,7 +50,12 @@ bool Retouching::openForImage(const quint16* pixels, int width, int height)
         m_pPainter = new CStencilPainter(m_Stencils, &m_Window);
     const PresetPreviewPause pause;
     const SStencilList before = m_Stencils.list();
+    const auto keepsWork = connect(m_pPainter, &CStencilPainter::previewRenewed, this, [&] {
+        if (m_Stencils.list() != before) // the program may end before the window does
+            m_Window.noteDocumentModified();
+    });
     m_pPainter->openForImage(pixels, width, height);
+    disconnect(keepsWork);
     if (m_Stencils.list() == before)
         return false;
     tellChain();

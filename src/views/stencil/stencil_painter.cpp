@@ -323,6 +323,7 @@ void CStencilPainter::renewPreview()
         look.variation = m_pVariationIntensity->relativeValue();
     if (look != m_pCanvas->rendered())
         m_pView->setPicture(m_pCanvas->render(look));
+    emit previewRenewed();
 }
 
 void CStencilPainter::refresh()

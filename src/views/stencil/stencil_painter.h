@@ -28,6 +28,9 @@ public:
     void openForImage(const uint16_t* pixels, int width, int height);
     void resetToDefaults(); // its switches and sliders
 
+signals:
+    void previewRenewed(); // with the stencils as they are now
+
 protected:
     void refresh() override;
 
