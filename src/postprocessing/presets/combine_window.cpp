@@ -24,6 +24,12 @@ static QString copyPath(size_t ingredient)
     return userDataPath() + (ingredient == 0 ? "_tempA.ini" : "_tempB.ini");
 }
 
+// A program that ends with this window open must leave no preset.
+static QString sumPath()
+{
+    return userDataPath() + "_tempSum.ini";
+}
+
 static void showInTile(HDRPresetGroupBox& tile, const QString& path, const QString& toolTip)
 {
     tile.setPreset(path, {});
@@ -106,8 +112,6 @@ void HDRPresetCombineWindow::showEvent(QShowEvent* event)
 {
     if (!event->spontaneous()) {
         showHelp(tr("HDRPresetCombineWindow Addition"));
-        m_sResultFilePath = newPresetPath();
-        m_bSaved = false;
         listPresets();
         presetSelected();
     }
@@ -152,9 +156,9 @@ bool HDRPresetCombineWindow::combine()
     }
     sum.setDisplayName(names.join(" + "));
     sum.setCategory(CPostProcessing::userCategory);
-    if (!sum.writeToFile(m_sResultFilePath, false))
+    if (!sum.writeToFile(sumPath(), false))
         return false;
-    showInTile(*m_pPresetResult, m_sResultFilePath, tr("tooltip Preset Groupbox Result"));
+    showInTile(*m_pPresetResult, sumPath(), tr("tooltip Preset Groupbox Result"));
     return true;
 }
 
@@ -168,19 +172,18 @@ void HDRPresetCombineWindow::confirmClicked()
         return;
     sum.setDisplayName(dialog.textValue());
     sum.setTimeStampNow(); // by which projects tell one preset of the user from another
+    sum.setFilePath(newPresetPath());
     if (!sum.writePreset(false))
         return showPresetNotSaved(this);
-    m_bSaved = true;
     close();
     countUse("m_iPresetCreated");
-    m_pPresetsDock->createNewPresetFromFilePath(m_sResultFilePath);
+    m_pPresetsDock->createNewPresetFromFilePath(sum.getFilePath());
 }
 
 void HDRPresetCombineWindow::done(int result)
 {
     for (size_t i = 0; i < m_Ingredients.size(); ++i)
         QFile::remove(copyPath(i));
-    if (!m_bSaved)
-        QFile::remove(m_sResultFilePath);
+    QFile::remove(sumPath());
     HDRInfoDialog::done(result);
 }

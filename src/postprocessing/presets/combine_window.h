@@ -41,6 +41,4 @@ private:
     std::array<Ingredient, 2> m_Ingredients;
     HDRPresetGroupBox* m_pPresetResult;
     QPushButton* m_pCombineButton;
-    QString m_sResultFilePath;
-    bool m_bSaved = false;
 };
