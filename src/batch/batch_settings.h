@@ -1,7 +1,7 @@
 #pragma once
 
 // While it exists, the program is set up for scenes other than the document's. Afterwards all is as it was, and the
-// document needs no new calculation.
+// document needs no new calculation. Nothing of it goes into a project, which may be saved meanwhile.
 
 #include "core/luminance_weights.h"
 #include "core/random_numbers.h"
@@ -10,22 +10,16 @@
 
 #include <QScopedValueRollback>
 
-class HDRPostProcessingDockWidget;
-
 class BatchSettings
 {
 public:
-    explicit BatchSettings(HDRPostProcessingDockWidget& dock);
+    BatchSettings();
     ~BatchSettings();
-
-    void setOptimizers(bool on); // all five
 
 private:
     template <typename T> static ScopedSetting<T> kept(T (*get)(), void (*set)(T)) { return {get, set, get()}; }
 
     const PresetPreviewPause m_Pause;
-    HDRPostProcessingDockWidget& m_Dock;
-    const int m_iStructureType;
     const QScopedValueRollback<bool> m_Previews;
     const ScopedSetting<int> m_Batch{MP_UI_GetBatchMode, MP_UI_SetBatchMode, 1};
     const ScopedSetting<int> m_TimingLog{MP_UI_GetTimingLog, MP_UI_SetTimingLog, 0};

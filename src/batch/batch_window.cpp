@@ -3,6 +3,8 @@
 #include "batch/series_list.h"
 #include "model/progress_phases.h"
 #include "model/series/import_options.h"
+#include "postprocessing/assistants/optimizer_group.h"
+#include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
 #include "postprocessing/stacking/fusion_dock.h"
@@ -60,7 +62,7 @@ public:
 // --- Opening and ending ---
 
 HDRBatchWindow::HDRBatchWindow(QWidget* parent, const HDROperatorDockWidget& operators,
-                               const HDRPresetsDockWidget& presets, HDRPostProcessingDockWidget& finishing)
+                               const HDRPresetsDockWidget& presets, const HDRPostProcessingDockWidget& finishing)
     : HDRInfoDialog(parent), m_Operators(operators), m_Presets(presets), m_Finishing(finishing)
 {
     setObjectName("batch_window");
@@ -87,8 +89,7 @@ void HDRBatchWindow::showEvent(QShowEvent* event)
 {
     if (event->spontaneous()) // back from the task bar
         return HDRInfoDialog::showEvent(event);
-    m_Settings.emplace(m_Finishing);
-    m_Settings->setOptimizers(m_pOptimize->isChecked());
+    m_Settings.emplace();
     m_pSeriesList->setStyleSheet(applyStyleCode("SeriesList { background-color: #STYLE_BACKGROUND; }"));
     showHelp(m_Mode == Browser ? tr("HDRBatchWindowBrowser Infotext lumetra")
                                : tr("HDRBatchWindow Infotext lumetra"));
@@ -292,6 +293,8 @@ Recipe HDRBatchWindow::recipe() const
                   .chain = {},
                   .finishing = finishingSettings()};
     recipe.finishing.luminance = luminanceSettings(programOptions());
+    recipe.finishing.showStructure = false;
+    m_Finishing.group<OptimizerGroup>().setAll(recipe.finishing, m_pOptimize->isChecked());
     if (m_pPreset->count() > 0)
         recipe.chain = *m_Presets.getPreset(m_pPreset->currentData().toInt())->m_pPostProcessing;
     return recipe;

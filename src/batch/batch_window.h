@@ -15,6 +15,7 @@
 #include <QFileDialog>
 
 class HDROperatorDockWidget;
+class HDRPostProcessingDockWidget;
 class HDRPresetsDockWidget;
 class HDRRAWDevelopmentWindow;
 class QBoxLayout;
@@ -32,7 +33,7 @@ class HDRBatchWindow : public HDRInfoDialog
 
 public:
     HDRBatchWindow(QWidget* parent, const HDROperatorDockWidget& operators, const HDRPresetsDockWidget& presets,
-                   HDRPostProcessingDockWidget& finishing);
+                   const HDRPostProcessingDockWidget& finishing);
     ~HDRBatchWindow() override;
 
     // --- Before it is shown ---
@@ -91,7 +92,7 @@ private:
 
     const HDROperatorDockWidget& m_Operators;
     const HDRPresetsDockWidget& m_Presets;
-    HDRPostProcessingDockWidget& m_Finishing;
+    const HDRPostProcessingDockWidget& m_Finishing;
 
     Mode m_Mode = Batch;
     QString m_sPendingSource, m_sScannedText;

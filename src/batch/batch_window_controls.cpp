@@ -131,7 +131,6 @@ void HDRBatchWindow::addProcessing(QBoxLayout* column)
     m_pOptimize = addControl(addRow(box), new QCheckBox(tr("automatische Bildoptimierung")),
                              tr("tooltip automatische Bildoptimierung"));
     m_pOptimize->setObjectName("optimize");
-    connect(m_pOptimize, &QCheckBox::clicked, this, [this](bool on) { m_Settings->setOptimizers(on); });
     box->addSpacing(6);
     m_NotInBrowser << box->parentWidget();
     m_NotWithFloats << presetLabel << m_pPreset << m_pOptimize;

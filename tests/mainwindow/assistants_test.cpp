@@ -135,7 +135,7 @@ TEST_F(FinishedPicture, VariantsDifferWithoutRealTimeAndOnlyAChoiceIsAnEdit)
     };
 
     workIn<HDRAlgorithmBrowser>(browse(dock.group<OptimizerGroup>()), [&](QDialog&) {
-        EXPECT_EQ(7, finishingSettings().optimizeType);
+        EXPECT_EQ(0, finishingSettings().optimizeType);
         EXPECT_LT(program.shown().width, before.width);
     });
     EXPECT_TRUE(modesAreBack());
@@ -156,14 +156,27 @@ TEST_F(FinishedPicture, VariantsDifferWithoutRealTimeAndOnlyAChoiceIsAnEdit)
     EXPECT_GT(largestDifference(seen[1], seen[2]), 500);
     EXPECT_GT(largestDifference(seen[2], seen[3]), 500);
 
-    workIn<HDRAlgorithmBrowser>(browse(dock.group<FilmGroup>()), [&](QDialog& browser) {
+    const auto choose = [](QDialog& browser) {
         QWidget* const view = browser.childAt(browser.rect().center());
-        for (int x = 0; browser.isVisible() && x < 200; x += 10) { // until a tile is hit
+        for (int tries = 0; browser.isVisible() && tries < 1000; ++tries) { // until a tile is there and is hit
+            const QPoint place = view->rect().center() + QPoint(10, 5) * (tries % 20);
             QTest::qWait(20);
-            QTest::mouseMove(view, view->rect().center() + QPoint(x, x / 2));
-            QTest::mouseDClick(view, Qt::LeftButton, {}, view->rect().center() + QPoint(x, x / 2));
+            QTest::mouseMove(view, place);
+            QTest::mouseDClick(view, Qt::LeftButton, {}, place);
         }
-    });
+    };
+    QComboBox* const types = dock.group<OptimizerGroup>().findChild<QComboBox*>();
+    constexpr int farFromTheMiddle = 2;
+    types->setCurrentIndex(farFromTheMiddle);
+    program.waitUntilIdle();
+    window.m_pDocuments->setModified(false);
+    workIn<HDRAlgorithmBrowser>(browse(dock.group<OptimizerGroup>()), choose);
+    EXPECT_NE(farFromTheMiddle, types->currentIndex());
+    EXPECT_EQ(finishingSettings().optimizeType, types->currentIndex());
+    EXPECT_TRUE(program.isModified());
+
+    window.m_pDocuments->setModified(false);
+    workIn<HDRAlgorithmBrowser>(browse(dock.group<FilmGroup>()), choose);
     EXPECT_NE(0, finishingSettings().filmType);
     EXPECT_TRUE(modesAreBack());
     EXPECT_GT(largestDifference(before, program.shown()), 1000);

@@ -301,7 +301,7 @@ TEST_F(Assistants, RecentCorrectionsCountMore)
     }
 }
 
-TEST_F(Assistants, TrendsAreLearnedOutlastABatchAndAreForgotten)
+TEST_F(Assistants, TrendsAreLearnedHoldInABatchAndAreForgotten)
 {
     move("OptimizerGroup", GammaOptimizer, 75);
     move("OptimizerGroup", ColourOptimizer, 25);
@@ -314,13 +314,11 @@ TEST_F(Assistants, TrendsAreLearnedOutlastABatchAndAreForgotten)
     move("OptimizerGroup", GammaOptimizer, 0);
     click("OptimizerScharf");
     changes.clear();
-    OptimizerGroup& group = dock->group<OptimizerGroup>();
-    group.storeOptimizerState();
-    group.activateAllOptimizers();
-    EXPECT_TRUE(finishingSettings().sharpen.on && finishingSettings().gamma.trend == 0.25f);
-    group.deactivateAllOptimizers();
-    EXPECT_FALSE(finishingSettings().optimizes());
-    group.restoreOptimizerState();
+    FinishingSettings batch = finishingSettings();
+    dock->group<OptimizerGroup>().setAll(batch, true);
+    EXPECT_TRUE(batch.sharpen.on && batch.gamma.trend == 0.25f);
+    dock->group<OptimizerGroup>().setAll(batch, false);
+    EXPECT_FALSE(batch.optimizes());
     EXPECT_TRUE(finishingSettings().gamma.on && !finishingSettings().sharpen.on);
 
     window.safetyQuestions = true;

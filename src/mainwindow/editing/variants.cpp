@@ -46,6 +46,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
         }
         logStep("Create Images: %g ms", MP_getElapsedSince(start));
     }
+    setVariant({}); // the program may end while the user chooses
     m_Window.m_pPreview->label()->update();
     m_pBrowser->setVariantCount(count);
     m_pBrowser->setVariantNames(names);
@@ -53,7 +54,7 @@ void Variants::choose(const QStringList& names, const IMainWindow::SetVariant& s
 
     const int chosen = m_pBrowser->selection();
     if (chosen < 0)
-        return setVariant({});
+        return;
     setVariant(chosen);
     m_Window.noteDocumentModified();
     m_Window.m_pPresets->renewPreviews();

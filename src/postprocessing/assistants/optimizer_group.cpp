@@ -139,11 +139,15 @@ void OptimizerGroup::updateResetButton()
     }));
 }
 
+static std::array<FinishingSettings::Optimizer*, 5> optimizersIn(FinishingSettings& settings)
+{
+    return {&settings.denoise, &settings.gamma, &settings.contrast, &settings.color, &settings.sharpen};
+}
+
 void OptimizerGroup::apply()
 {
     FinishingSettings settings = finishingSettings();
-    const std::array inChain{&settings.denoise, &settings.gamma, &settings.contrast, &settings.color,
-                             &settings.sharpen};
+    const auto inChain = optimizersIn(settings);
     for (size_t kind = 0; kind < m_Optimizers.size(); ++kind) {
         const SOptimizer& optimizer = m_Optimizers[kind];
         optimizer.button->setChecked(optimizer.state.on);
@@ -191,17 +195,11 @@ void OptimizerGroup::switchAllOff()
     emit settingsChanged(RunsChain);
 }
 
-void OptimizerGroup::storeOptimizerState()
+void OptimizerGroup::setAll(FinishingSettings& settings, bool on) const
 {
-    for (SOptimizer& optimizer : m_Optimizers)
-        optimizer.remembered = optimizer.state;
-}
-
-void OptimizerGroup::restoreOptimizerState()
-{
-    for (SOptimizer& optimizer : m_Optimizers)
-        optimizer.state = optimizer.remembered;
-    apply();
+    const auto inChain = optimizersIn(settings);
+    for (size_t kind = 0; kind < m_Optimizers.size(); ++kind)
+        *inChain[kind] = {on, m_Optimizers[kind].state.learnedTrend};
 }
 
 void OptimizerGroup::browseTypes()
@@ -211,10 +209,10 @@ void OptimizerGroup::browseTypes()
         names << m_pType->itemText(type);
     const int former = m_pType->currentIndex();
     g_pMainWindow->chooseVariant(names, [&](std::optional<int> type) {
-        const QSignalBlocker silent(m_pType);
-        m_pType->setCurrentIndex(type.value_or(former));
-        apply();
+        editFinishingSettings([&](FinishingSettings& settings) { settings.optimizeType = type.value_or(former); });
     });
+    const QSignalBlocker silent(m_pType); // projects store what it shows, also while the types are tried
+    m_pType->setCurrentIndex(finishingSettings().optimizeType);
 }
 
 // --- Learning ---

@@ -7,6 +7,7 @@
 class HDRSlider;
 class QComboBox;
 class QPushButton;
+struct FinishingSettings;
 
 // Five optimizers measure the picture and propose how strongly to improve it. How far the user moves a slider away
 // from the proposal is the optimizer's trend, which holds for the following pictures too; see learned_trends.h.
@@ -20,11 +21,8 @@ public:
 
     void saveOptimizerSettings(); // the user likes the picture: learn from it
 
-    // For a batch. None of them calculates.
-    void storeOptimizerState();
-    void restoreOptimizerState();
-    void activateAllOptimizers();
-    void deactivateAllOptimizers();
+    // For a batch: in its settings, as the two buttons do it in the program's.
+    void setAll(FinishingSettings& settings, bool on) const;
 
     void switchAllOff(); // as the user does
 
@@ -46,7 +44,7 @@ private:
         QPushButton* button;
         HDRSlider* slider;
         float proposal = 0.5f;
-        State state, remembered;
+        State state;
     };
 
     void addTypeRow(QVBoxLayout* box);
@@ -57,6 +55,8 @@ private:
     void setProposal(SOptimizer& optimizer, float amount);
     void resetClicked();
     void browseTypes();
+    void activateAllOptimizers();
+    void deactivateAllOptimizers();
     void apply(); // the state, to the controls and to the chain's settings
     void changed(Change change = RunsChain);
     void updateResetButton();

@@ -20,7 +20,6 @@ public:
     using Strengths = std::array<float, 4>;
 
     // None of them calculates.
-    int getStructureType() const { return m_iType; }
     void setStructureType(int type);
     void setStructureValues(float smoothing, const Strengths& strengths);
 
