@@ -1,6 +1,7 @@
 #include "core/machine_room.h"
 #include "core/random_numbers.h"
 #include "fusion/alignment/level_map.h"
+#include "fusion/alignment/plain_ground.h"
 
 #include "support/test_pictures.h"
 
@@ -112,6 +113,28 @@ TEST(LevelMap, APhotoMatchesItsSceneAtAnyExposure)
     EXPECT_GT(match(), 0.95f);
     std::ranges::reverse(picture.pixels);
     EXPECT_LT(match(), 0.2f);
+}
+
+TEST(LevelMap, APlainGroundIsOneBandWhateverElseThePhotoShows)
+{
+    const Picture scene = makeScene(200, 150).sharp;
+    EXPECT_FALSE(hasPlainGround(scene.pixels.data(), 200, 150));
+    std::vector<uint8_t> grounds;
+    for (const int darkRows : {0, 1, 10, 40}) { // and 40 bright ones below
+        Picture photo = randomPicture(200, 150);
+        for (int i = 0; i < 200 * 150 * 3; ++i) {
+            const int y = i / 600, tone = y < darkRows ? 8000 : y < 110 ? 30000 : 50000;
+            photo.pixels[i] = uint16_t(tone + (photo.pixels[i] - 32768) / 64);
+        }
+        EXPECT_TRUE(hasPlainGround(photo.pixels.data(), 200, 150)) << darkRows;
+        Map map(200 * 150), temp(map.size());
+        calcGroundLevelMap(photo.pixels.data(), 200, 150, map.data(), temp.data());
+        const auto [least, most] = std::minmax_element(&map[50 * 200], &map[100 * 200]);
+        EXPECT_EQ(*least, *most) << darkRows;
+        grounds.push_back(*least);
+        EXPECT_GT(map[120 * 200], *most);
+    }
+    EXPECT_EQ(grounds, std::vector<uint8_t>(4, grounds[0]));
 }
 
 TEST(LevelMap, BuffersFitIntoTheAvailableMemory)

@@ -5,6 +5,7 @@
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
+#include <cmath>
 #include <gtest/gtest.h>
 
 namespace {
@@ -59,6 +60,73 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     }
     savePictureSheet("aligned", sheet);
     EXPECT_LT(closeness(photos[0], photos[1]), 28); // as they came
+}
+
+// A shell with a few thin stalks before black velvet and white paper.
+TEST(Alignment, isNotMisledByTheNoiseOfAPlainGround)
+{
+    const Picture scene = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    for (const double ground : {2000, 62000}) {
+        Picture wide = scene;
+        for (int y = 0; y < wide.height; ++y)
+            for (int x = 0; x < wide.width; ++x) {
+                const double dx = x - wide.width / 2., dy = y - wide.height / 2.;
+                const double shell = 20 * (1 - std::hypot(dx / 50, dy / 40));
+                const double stalks = std::abs(dx) < 120 && std::abs(dy) < 80
+                                          ? 1.5 - std::abs(std::remainder(dy - dx / 3, 30)) / 2
+                                          : 0;
+                const double cover = std::clamp(std::max(shell, stalks), 0., 1.);
+                uint16_t* const pixel = &wide.pixels[(size_t(y) * wide.width + x) * 3];
+                for (int c = 0; c < 3; ++c)
+                    pixel[c] = uint16_t(std::lerp(ground, pixel[c], cover));
+            }
+        std::vector<Picture> photos;
+        for (const Move& move : {Move{.zoom = 0.997, .x = 0.8}, {}, {}}) {
+            Picture& photo = photos.emplace_back(seen(wide, width, height, move));
+            const Picture noise = randomPicture(width, height, uint32_t(photos.size()));
+            for (size_t i = 0; i < noise.pixels.size(); ++i)
+                photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+        }
+        CExposureSeries series;
+        addPictures(series, photos);
+        series.alignSeries(nullptr, false);
+        EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), toPicture(series.m_pMaster->full())), 37)
+            << ground;
+    }
+}
+
+TEST(Alignment, looksAsFarAndAsCloselyAsChosen)
+{
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {});
+    const auto aligned = [&](const Picture& photo, const auto& choose) {
+        CExposureSeries series;
+        choose(series.m_Import);
+        addPictures(series, {photo, master, master});
+        series.alignSeries(nullptr, false);
+        return toPicture(series.m_Exposures[0]->full());
+    };
+    const auto widthWithin = [&](float radius) {
+        return aligned(seen(wide, width, height, {.x = 9}),
+                       [=](ImportSettings& import) {
+                           import.zoom = import.multiPass = false;
+                           import.searchRadius = radius;
+                       })
+            .width;
+    };
+    EXPECT_EQ(widthWithin(1), width - 9);
+    EXPECT_GT(widthWithin(0), width - 9);
+
+    const Picture bent = seen(wide, width, height, {.degrees = 0.7});
+    const auto bentBack = [&](float accuracy) {
+        return aligned(bent,
+                       [=](ImportSettings& import) {
+                           import.zoom = import.shift = false;
+                           import.detail = true;
+                           import.accuracy = accuracy;
+                       })
+            .pixels;
+    };
+    EXPECT_NE(bentBack(0), bentBack(1));
 }
 
 // The first photo shows a smaller part of the scene, and that farther to the left. Scaled, it leaves 5 pixels empty

@@ -11,6 +11,7 @@
 #include "core/value_tables.h"
 #include "fusion/alignment/detail_alignment.h"
 #include "fusion/alignment/level_map.h"
+#include "fusion/alignment/plain_ground.h"
 #include "fusion/alignment/rotation_alignment.h"
 #include "fusion/alignment/shift_alignment.h"
 #include "fusion/alignment/zoom_alignment.h"
@@ -215,6 +216,11 @@ private:
         m_Reference = Scratch<uint8_t>(master.size());
         const Scratch<uint8_t> temp(master.size());
         calcBlurredLevelMap(copy.data(), master.width, master.height, m_Reference.data(), temp.data());
+        m_GroundReference = {};
+        if (hasPlainGround(copy.data(), master.width, master.height)) {
+            m_GroundReference = Scratch<uint8_t>(master.size());
+            calcGroundLevelMap(copy.data(), master.width, master.height, m_GroundReference.data(), temp.data());
+        }
         ++m_iReferenceVersion;
         return true;
     } catch (const std::bad_alloc&) {
@@ -273,13 +279,15 @@ private:
     AlignOutcome align(Move move, const PictureView& photo) const
     {
         const ImportSettings& import = m_Series.m_Import;
+        const bool ground = m_GroundReference && hasPlainGround(photo.pixels, photo.width, photo.height);
         const AlignJob job{photo.pixels,
                            photo.width,
                            photo.height,
-                           m_Reference.data(),
+                           (ground ? m_GroundReference : m_Reference).data(),
                            import.interpolation,
                            effectiveValue(import.accuracy),
-                           effectiveValue(import.searchRadius)};
+                           effectiveValue(import.searchRadius),
+                           ground};
         switch (move) {
         case Zoom:
             return MP_alignZoom(job);
@@ -300,6 +308,7 @@ private:
     std::array<bool, moveCount> m_RunBefore = {};
     std::array<float, moveCount> m_Gains = {};
     Scratch<uint8_t> m_Reference;
+    Scratch<uint8_t> m_GroundReference; // for photos before a plain ground, if the master has one
     int m_iReferenceVersion = 0;
     int m_iMostPasses = 1;
     float m_fShare, m_fProgress = 0;
