@@ -502,11 +502,11 @@
     </message>
     <message>
         <source>eSplEffect protect light</source>
-        <translation>Protéger les clairs</translation>
+        <translation>Protéger clairs</translation>
     </message>
     <message>
         <source>eSplEffect protect shadow</source>
-        <translation>Protéger les ombres</translation>
+        <translation>Protéger ombres</translation>
     </message>
     <message>
         <source>eSplEffect protect light&amp;shadow</source>
