@@ -41,6 +41,14 @@ bool isOnlyPressed(const QWidget& widget)
     return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget);
 }
 
+// Qt comes too late with that: a frame around a control that can't be seen hides itself, and stays so.
+void scrollTo(QWidget& control)
+{
+    for (QWidget* above = control.parentWidget(); above; above = above->parentWidget())
+        if (auto* const area = qobject_cast<QScrollArea*>(above))
+            area->ensureWidgetVisible(&control);
+}
+
 constexpr char takenByMouse[] = "takenByMouse"; // also after another window was in front
 
 // The text's colour that stands out most: the darkest on a pale ground.
@@ -85,6 +93,8 @@ void ProgramStyle::keyboardCameTo(QWidget* control, Qt::FocusReason reason)
         control->setProperty(takenByMouse,
                              isPassedOn ? former->property(takenByMouse).toBool() : reason == Qt::MouseFocusReason);
     }
+    if (reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason)
+        scrollTo(*control);
     frame(control->property(takenByMouse).toBool() && isOnlyPressed(*control) ? nullptr : control);
 }
 

@@ -13,9 +13,12 @@
 #include <gtest/gtest.h>
 #include <QComboBox>
 #include <QFile>
+#include <QFocusFrame>
 #include <QGroupBox>
 #include <QLabel>
 #include <QPushButton>
+#include <QScrollArea>
+#include <QScrollBar>
 #include <QSettings>
 #include <QSignalSpy>
 #include <QtConcurrent>
@@ -218,6 +221,56 @@ TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
                 << style.code << " " << std::hex << style.colour << " " << taker->metaObject()->className();
         }
     }
+}
+
+// With its frame, which Qt hides when it is out of sight. A click doesn't move what the mouse points at.
+TEST(Theme, TheTabKeyScrollsToTheNextControl)
+{
+    const TemporaryHome home;
+    Theme::instance().prepareApplication();
+    QWidget window;
+    QVBoxLayout rows(&window);
+    auto *const before = new QPushButton("Weiter"), *const top = new QPushButton("Oben"),
+                *const bottom = new QPushButton("Unten");
+    auto* const panel = new QScrollArea;
+    auto* const contents = new QWidget;
+    auto* const column = new QVBoxLayout(contents);
+    column->addWidget(top);
+    column->addSpacing(1000);
+    column->addWidget(bottom);
+    panel->setWidget(contents);
+    panel->setFocusPolicy(Qt::NoFocus);
+    rows.addWidget(before);
+    rows.addWidget(panel);
+    window.resize(300, 300);
+    window.show();
+    window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
+
+    QScrollBar* const bar = panel->verticalScrollBar();
+    const struct
+    {
+        QPushButton* from;
+        Qt::Key key;
+        int scrolled;
+        QPushButton* to;
+    } cases[] = {{before, Qt::Key_Tab, bar->maximum(), top},
+                 {top, Qt::Key_Tab, 0, bottom},
+                 {before, Qt::Key_Backtab, 0, bottom}};
+    for (const auto& c : cases) {
+        c.from->setFocus();
+        bar->setValue(c.scrolled);
+        QTest::keyClick(c.from, c.key);
+        EXPECT_TRUE(c.to->hasFocus());
+        const auto* const frame = window.findChild<QFocusFrame*>();
+        EXPECT_TRUE(frame && frame->isVisible() && frame->widget() == c.to) << qPrintable(c.to->text());
+    }
+    before->setFocus();
+    const int halfShown = bar->maximum() - bottom->height();
+    bar->setValue(halfShown);
+    QTest::mouseClick(bottom, Qt::LeftButton, {}, {5, 2});
+    EXPECT_TRUE(bottom->hasFocus());
+    EXPECT_EQ(bar->value(), halfShown);
 }
 
 TEST(PixmapService, KeepsColoursWhenTheBufferIsOverwritten)
