@@ -17,6 +17,7 @@
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
+#include <QAccessible>
 #include <QApplication>
 #include <QComboBox>
 #include <QGroupBox>
@@ -272,6 +273,8 @@ TEST_F(Assistants, SlidersShowTheProposalAndTheTrend)
     EXPECT_EQ("stop:0 #5f5f5f, stop:0.299000 #5f5f5f, stop:0.300000 #9f9f9f, stop:0.500000 #9f9f9f, "
               "stop:0.501000 #5f5f5f, stop:1 #5f5f5f",
               OptimizerGroup::optimizerGrooveGradient(0.5f, 0.3f));
+    const QAccessibleInterface* const spoken = QAccessible::queryAccessibleInterface(slider->findChild<QSlider*>());
+    EXPECT_EQ("optimaler Tonwert", spoken->text(QAccessible::Name).toStdString());
 }
 
 TEST_F(Assistants, RecentCorrectionsCountMore)

@@ -24,6 +24,7 @@
 #include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
+#include <QAccessibleWidget>
 #include <QApplication>
 #include <QBuffer>
 #include <QComboBox>
@@ -541,6 +542,35 @@ TEST(OperatorLibrary, ShowsWhatFitsSearchAndCategories)
             labels << label->text();
         EXPECT_TRUE(labels.contains(QStringLiteral("Post-Processing Filter ") + step.count)) << step.count;
     }
+}
+
+// What a screen reader asks the list for, as soon as it is told of a row.
+struct SpokenList : QAccessibleWidget
+{
+    std::vector<int>& rows;
+
+    SpokenList(QListWidget* list, std::vector<int>& rows) : QAccessibleWidget(list, QAccessible::List), rows(rows)
+    {
+        QAccessible::deleteAccessibleInterface(QAccessible::uniqueId(QAccessible::queryAccessibleInterface(list)));
+        QAccessible::registerAccessibleInterface(this);
+    }
+    QAccessibleInterface* child(int row) const override { return rows.push_back(row), nullptr; }
+};
+
+TEST_F(PostProcessingDock, AScreenReaderIsToldOfTheFilterThatTheKeyboardReaches)
+{
+    static std::vector<int> rows; // outlasts the list
+    new SpokenList(library, rows);
+    library->setCurrentRow(9);     // without the keyboard
+    EXPECT_TRUE(rows.empty());
+
+    dock->activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(dock.get()));
+    dock->findChild<QLineEdit*>()->setText("schärf");
+    library->setFocus();
+    QTest::keyClick(library, Qt::Key_Down);
+    ASSERT_FALSE(rows.empty());
+    EXPECT_EQ(rows.back(), library->currentRow());
 }
 
 TEST_F(PostProcessingDock, QuickClicksOnACheckBoxSwitchTwice)

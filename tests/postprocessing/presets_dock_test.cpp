@@ -261,6 +261,8 @@ TEST_F(PresetsDock, TheKeyboardGoesFromTileToTileAndChoosesOne)
     press(Qt::Key_Return);
     EXPECT_EQ(applied, QStringList({"Negativ", "Kontrast"}));
     EXPECT_TRUE(tile("Kontrast")->isSelected());
+    for (const auto& [name, spoken] : {std::pair("Kontrast", "Ausgewählt"), {"Negativ", ""}})
+        EXPECT_EQ(tile(name)->findChild<HDRExposureLabel*>()->accessibleDescription(), spoken);
     press(Qt::Key_Tab); // its own buttons
     EXPECT_EQ(reached(), "Kontrast");
     for (int i = 0; i < 5 && !reached().isEmpty(); ++i)

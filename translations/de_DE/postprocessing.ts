@@ -705,6 +705,10 @@
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
         <translation>Soll die Voreinstellung „%1“ gelöscht werden?</translation>
     </message>
+    <message>
+        <source>Ausgewählt</source>
+        <translation>Ausgewählt</translation>
+    </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>

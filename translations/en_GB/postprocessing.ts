@@ -705,6 +705,10 @@
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
         <translation>Do you really want to delete the preset “%1”?</translation>
     </message>
+    <message>
+        <source>Ausgewählt</source>
+        <translation>Selected</translation>
+    </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>

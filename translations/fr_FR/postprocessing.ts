@@ -705,6 +705,10 @@
         <source>Soll die Voreinstellung &quot;%1&quot; wirklich gelöscht werden?</source>
         <translation>Voulez-vous vraiment supprimer le préréglage «&#xa0;%1&#xa0;»&#xa0;?</translation>
     </message>
+    <message>
+        <source>Ausgewählt</source>
+        <translation>Sélectionné</translation>
+    </message>
 </context>
 <context>
     <name>HDRPresetsDockWidget</name>

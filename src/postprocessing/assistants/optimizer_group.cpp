@@ -93,6 +93,7 @@ void OptimizerGroup::addOptimizers(QVBoxLayout* box)
         optimizer.button = checkable(addIconButton(box, look.icon, look.tip, {0, 32}));
         optimizer.button->setText(look.text);
         optimizer.slider = addControl(box, new HDRSlider(nullptr, look.low, look.high), look.sliderTip);
+        optimizer.slider->setName(look.text); // for a screen reader: the button above it shows the text
         optimizer.slider->setGrooveGradient("stop:0 #5f5f5f, stop:1 #5f5f5f");
         optimizer.slider->setRelativeValue(optimizer.proposal);
 

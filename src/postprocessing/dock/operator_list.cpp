@@ -5,6 +5,7 @@
 #include "ui/kit/press_keys.h"
 #include "ui/main_window_interface.h"
 
+#include <QAccessible>
 #include <QCoreApplication>
 #include <QPainter>
 #include <QScrollBar>
@@ -60,6 +61,17 @@ void OperatorList::keyPressEvent(QKeyEvent* event)
         QListWidget::keyPressEvent(event);
     else if (currentItem() && !currentItem()->isHidden() && !event->isAutoRepeat())
         emit enterPressed(currentRow());
+}
+
+// Qt would tell a screen reader how many shown rows lie above this one, but ask for it among all rows.
+void OperatorList::currentChanged(const QModelIndex& current, const QModelIndex& former)
+{
+    QAbstractItemView::currentChanged(current, former);
+    if (!current.isValid() || !hasFocus())
+        return;
+    QAccessibleEvent event(this, QAccessible::Focus);
+    event.setChild(current.row());
+    QAccessible::updateAccessibility(&event);
 }
 
 void OperatorList::setOperator(QListWidgetItem* item, const QString& name, int type)

@@ -158,6 +158,7 @@ void HDRPresetGroupBox::takeKeyboard()
 void HDRPresetGroupBox::setSelected(bool selected)
 {
     m_pPreview->setFrameWidth(selected);
+    m_pPreview->setAccessibleDescription(selected ? tr("Ausgewählt") : QString());
 }
 
 bool HDRPresetGroupBox::isSelected() const
