@@ -4,7 +4,10 @@
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 
+#include <QAbstractSlider>
+#include <QAbstractSpinBox>
 #include <QCursor>
+#include <QKeyEvent>
 #include <QScreen>
 #include <QShortcut>
 
@@ -12,6 +15,7 @@ PainterWindow::PainterWindow(QWidget* parent, const QString& shortcutGroup)
     : HDRInfoDialog(parent), m_Keys(programPath() + "settings/shortcuts.ini")
 {
     m_Keys.setGroup(shortcutGroup);
+    setFocusPolicy(Qt::ClickFocus); // so that the arrow keys are its own again after a click on the picture
 }
 
 QSize PainterWindow::viewSize() const
@@ -47,6 +51,21 @@ PainterWindow::Shortcuts PainterWindow::addMoveShortcuts(const std::function<voi
                 shortcuts << shortcut;
             }
     return shortcuts;
+}
+
+// The arrow keys belong to a slider or a number box as long as that has the keyboard.
+bool PainterWindow::event(QEvent* event)
+{
+    if (event->type() == QEvent::ShortcutOverride) {
+        const int key = static_cast<QKeyEvent*>(event)->key();
+        const QWidget* const taker = focusWidget();
+        if (key >= Qt::Key_Left && key <= Qt::Key_Down &&
+            (qobject_cast<const QAbstractSlider*>(taker) || qobject_cast<const QAbstractSpinBox*>(taker))) {
+            event->accept();
+            return true;
+        }
+    }
+    return HDRInfoDialog::event(event);
 }
 
 void PainterWindow::enable(const Shortcuts& shortcuts, bool on)

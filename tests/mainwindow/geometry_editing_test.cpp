@@ -71,6 +71,7 @@ TEST_F(ShapeEditing, MouseKeysAndButtonsChangeTheEntry)
         const Shape nudged = {1, 11 / w, 11 / h, 0.5f, 0.5f, 1, 0.3f + 9 / w, 0.4f - 5 / h};
         const Shape hole = {2, 0.25f, 0.25f, 0.5f, 0.5f, 1, 0.5f, 0.5f};
         const Shape hard = {2, 0.25f, 0.25f, 0.9f, 0.5f, 1, 0.5f, 0.5f};
+        const Shape softer = {1, 0.25f, 0.25f, 0.85f, 0.5f, 1, 0.5f, 0.5f - 10 / h};
         const Shape aside = {2, 0.25f, 0.25f, 0.9f, 0.5f, 1, 1, 0.8f};
         const auto inverted = [](Shape shape) { return shape[0] = 3 - shape[0], shape; };
         const struct
@@ -116,6 +117,16 @@ TEST_F(ShapeEditing, MouseKeysAndButtonsChangeTheEntry)
             {"invert", [&] { click("GeometryInvert"); }, {inverted(nudged), aside, hard}, 0},
             {"delete", [&] { key(Qt::Key_Delete); }, {aside, hard}, 1},
             {"invert all", [&] { click("GeometryInvertAll"); }, {inverted(aside), inverted(hard)}, 1},
+            {"arrow keys of a slider, and after a click on the picture",
+             [&] {
+                 auto* const bar = painter.findChildren<HDRSlider*>()[1]->findChild<QSlider*>();
+                 bar->setFocus();
+                 QTest::keyClick(bar, Qt::Key_Left);
+                 QTest::mouseClick(view, Qt::LeftButton, {}, at(0.5f, 0.5f));
+                 QTest::keyClick(painter.focusWidget(), Qt::Key_Up, Qt::ControlModifier);
+             },
+             {inverted(aside), softer},
+             1},
             {"reset", [&] { click("GeometryReset"); }, {}, -1},
         };
         for (const auto& step : steps) {
