@@ -1,6 +1,7 @@
 #include "batch/folder_scan.h"
 
 #include "core/log.h"
+#include "ui/user_paths.h"
 
 #include <algorithm>
 #include <filesystem>
@@ -12,6 +13,12 @@ static bool isReadableFolder(const QFileInfo& folder)
     std::error_code error;
     std::filesystem::directory_iterator(folder.filesystemFilePath(), error);
     return !error;
+}
+
+// The pictures there are those of undo points.
+static bool isInProgramsFolder(const QFileInfo& entry)
+{
+    return (entry.canonicalFilePath() + '/').startsWith(QFileInfo(userDataPath()).canonicalFilePath() + '/');
 }
 
 QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
@@ -27,6 +34,7 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
             photos << folder.absoluteFilePath();
     };
     lookInto(QFileInfo(filter.folder));
+    const bool isAskedFor = isInProgramsFolder(QFileInfo(filter.folder));
     // Folders are listed too, or a tree without files could not be stopped.
     QDirIterator entries(QDir(filter.folder).absolutePath(), QDir::Files | QDir::Dirs | QDir::NoDotAndDotDot,
                          filter.withSubfolders ? QDirIterator::Subdirectories : QDirIterator::NoIteratorFlags);
@@ -38,7 +46,8 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
             continue;
         ++files;
         if (suffixes.contains(entry.suffix().toLower()) &&
-            ('/' + entry.fileName()).contains(filter.text, Qt::CaseInsensitive))
+            ('/' + entry.fileName()).contains(filter.text, Qt::CaseInsensitive) &&
+            (isAskedFor || !isInProgramsFolder(entry)))
             photos << entry.filePath();
     }
     logLine("Batchfiles before Extension Filter: %d", files);

@@ -80,6 +80,7 @@ HDRBatchExposureWidget::HDRBatchExposureWidget(Grouping& grouping, BatchSeries& 
     : m_Grouping(grouping), m_Series(series), m_pField(new QWidget)
 {
     setCheckable(!isBrowser);
+    setFocusPolicy(Qt::StrongFocus); // its menu opens a series, also in the browser
     setToolTip(::toolTip(isBrowser ? tr("gefundene Belichtungsreihe lumetra Browser")
                                    : tr("gefundene Belichtungsreihe lumetra")));
     connect(this, &QGroupBox::toggled, this, [this](bool checked) { m_Series.isChecked = checked; });
@@ -197,7 +198,8 @@ void HDRBatchExposureWidget::contextMenuEvent(QContextMenuEvent* event)
     if (isCheckable())
         add("BatchSeriesDeactivate", tr("Belichtungsreihe deaktivieren"), true, [this] { setChecked(false); });
     if (m_bFinished) {
-        const CExposure* const photo = photoAt(event->pos());
+        const bool isByMouse = event->reason() == QContextMenuEvent::Mouse; // else it comes to the middle
+        const CExposure* const photo = isByMouse ? photoAt(event->pos()) : nullptr;
         if (isCheckable())
             add("BatchSeriesDelete", tr("Belichtungsreihe entfernen"), true,
                 [this] { m_Grouping.removeSeries(m_Series); });

@@ -40,6 +40,7 @@ void SeriesList::addBox(Grouping& grouping, BatchSeries& series)
     connect(box, &HDRBatchExposureWidget::pictureEntered, this, &SeriesList::showPopup);
     connect(box, &HDRBatchExposureWidget::pictureLeft, m_pPopup, &QWidget::hide);
     m_pColumn->insertWidget(0, box);
+    setTabOrder(this, box);
     box->show();
     m_pPopup->hide();
     if (m_bFinished) // it is the user's

@@ -1,7 +1,9 @@
 #include "batch/folder_scan.h"
 #include "batch/grouping.h"
 #include "support/scene_files.h"
+#include "support/temporary_home.h"
 #include "support/test_pictures.h"
+#include "ui/user_paths.h"
 
 #include <gtest/gtest.h>
 #include <QDir>
@@ -67,6 +69,21 @@ TEST_F(Scan, ListsWhatTheFiltersLetThrough)
     };
     for (const auto& c : cases)
         EXPECT_EQ(c.found, names(listPhotos({folder.path(), c.withSubfolders, c.kinds, c.text})));
+}
+
+TEST_F(Scan, LeavesOutThePicturesOfUndoPointsUnlessTheirFolderIsChosen)
+{
+    const TemporaryHome home;
+    const QString undoPoint = userDataPath() + "temp0";
+    QDir().mkpath(undoPoint);
+    for (const QString& path : {home.path() + "/a.jpg", undoPoint + "/preview.jpg"})
+        ASSERT_TRUE(QFile(path).open(QIODevice::WriteOnly));
+    ASSERT_TRUE(QFile::link(home.path(), folder.filePath("home")));
+    const std::pair<QString, QString> cases[] = {{home.path(), home.path() + "/a.jpg"},
+                                                 {folder.filePath("home"), folder.filePath("home/a.jpg")},
+                                                 {undoPoint, undoPoint + "/preview.jpg"}};
+    for (const auto& [chosen, found] : cases)
+        EXPECT_EQ(found.toStdString(), listPhotos({chosen}).join(' ').toStdString());
 }
 
 TEST_F(Scan, NamesTheFoldersThatItCannotEnter)

@@ -66,7 +66,8 @@ struct BatchUser
     std::string titles() const { return boxes().keys().join(' ').toStdString(); }
 
     // From the menu of a series, with the mouse over one of its photos or over none. False: it isn't offered.
-    bool choose(const char* entry, const QString& series, const QString& photo = {}) const
+    bool choose(const char* entry, const QString& series, const QString& photo = {},
+                QContextMenuEvent::Reason reason = QContextMenuEvent::Mouse) const
     {
         HDRBatchExposureWidget* const box = boxes().value(series);
         if (!box)
@@ -75,7 +76,7 @@ struct BatchUser
         for (const QLabel* const label : box->findChildren<QLabel*>())
             if (!photo.isEmpty() && label->accessibleName() == photo)
                 place = label->mapTo(box, label->rect().center());
-        QContextMenuEvent event(QContextMenuEvent::Mouse, place, box->mapToGlobal(place));
+        QContextMenuEvent event(reason, place, box->mapToGlobal(place));
         QCoreApplication::sendEvent(box, &event);
         QWidget* const menu = QApplication::activePopupWidget();
         auto* const action = menu->findChild<QAction*>(entry);
@@ -196,6 +197,7 @@ TEST_F(Batches, TheUserRegroupsAndKeepsThat)
         user.scan(source);
         ASSERT_EQ("a10_11_9_jpg b10_9_jpg c10_9_jpg", user.titles());
         EXPECT_FALSE(user.choose("BatchImageCut", "a10_11_9_jpg"));
+        EXPECT_FALSE(user.choose("BatchImageCut", "a10_11_9_jpg", "a11.jpg", QContextMenuEvent::Keyboard));
         EXPECT_TRUE(user.choose("BatchImageCut", "a10_11_9_jpg", "a11.jpg"));
         EXPECT_TRUE(user.choose("BatchImageDelete", "a10_11_9_jpg", "a9.jpg"));
         EXPECT_FALSE(user.choose("BatchImagePaste", "a10_1_jpg"));
@@ -499,6 +501,12 @@ TEST_F(Batches, AFolderOpensTheBrowserAndItsSeriesBecomesTheDocument)
                                const BatchUser user{window};
                                user.wait();
                                EXPECT_FALSE(user.choose("BatchSeriesDelete", "b10_9_jpg"));
+                               user.find<QPushButton>("resetFilter").setFocus();
+                               QTest::keyClick(window.focusWidget(), Qt::Key_Tab); // to the list
+                               for (const char* const next : {"a10_11_9_jpg", "b10_9_jpg"}) {
+                                   QTest::keyClick(window.focusWidget(), Qt::Key_Tab);
+                                   EXPECT_EQ(user.boxes()[next], window.focusWidget()) << next;
+                               }
                                QTest::mouseDClick(user.boxes()["a10_11_9_jpg"]->findChild<QLabel*>("preview"),
                                                   Qt::LeftButton);
                                EXPECT_TRUE(QTest::qWaitFor([&] { return !window.isVisible(); }, 60'000));
