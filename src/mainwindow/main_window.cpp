@@ -48,6 +48,7 @@
 #include "ui/windows/about_window.h"
 #include "ui/windows/help_panel.h"
 #include "ui/windows/statistics_window.h"
+#include "views/docks/dock_sight.h"
 #include "views/photos/exposure_dock.h"
 #include "views/players/sequence_player.h"
 #include "views/preview/image_preview.h"
@@ -57,6 +58,7 @@
 #include <QCloseEvent>
 #include <QFile>
 #include <QLayout>
+#include <QTabBar>
 #include <QTimer>
 #include <QToolBar>
 #include <utility>
@@ -309,6 +311,7 @@ void HDRMainWindow::showEvent(QShowEvent* event)
     if (std::exchange(m_bShownOnce, true))
         return;
     m_SizeBefore = size();
+    m_bMaximises = isMaximized();
     constexpr int patience = 3000; // milliseconds
     m_Maximising.setRemainingTime(patience);
     QTimer::singleShot(0, this, &HDRMainWindow::begin); // behind the splash screen nobody would see the questions
@@ -317,8 +320,8 @@ void HDRMainWindow::showEvent(QShowEvent* event)
 void HDRMainWindow::begin()
 {
     // A document brings docks. If the window manager has not maximised the window by then, Qt makes it large enough
-    // for them, and it is not maximised any more.
-    const bool hasItsSize = !isMaximized() || size() != m_SizeBefore;
+    // for them, and it is not maximised any more. Its state doesn't tell: some clear that for a moment meanwhile.
+    const bool hasItsSize = !m_bMaximises || size() != m_SizeBefore;
     if (!(hasItsSize && m_Settling.hasExpired()) && !m_Maximising.hasExpired())
         return QTimer::singleShot(20, this, &HDRMainWindow::begin);
     m_pDocuments->offerRecovery();
@@ -333,6 +336,10 @@ bool HDRMainWindow::event(QEvent* event)
 {
     if (event->type() == QEvent::Resize || event->type() == QEvent::LayoutRequest)
         m_Settling.setRemainingTime(200);
+    // To Qt the tab bar of a dock that stands alone is visible, and the keyboard would go there.
+    if (event->type() == QEvent::LayoutRequest)
+        for (QTabBar* const tabs : findChildren<QTabBar*>(Qt::FindDirectChildrenOnly))
+            tabs->setFocusPolicy(tabs->count() > 1 ? Qt::TabFocus : Qt::NoFocus);
     return QMainWindow::event(event);
 }
 
@@ -344,6 +351,30 @@ void HDRMainWindow::changeEvent(QEvent* event)
     if (event->type() == QEvent::ActivationChange && isActiveWindow() && dialog &&
         !dialog->windowFlags().testFlag(Qt::WindowDoesNotAcceptFocus))
         dialog->activateWindow();
+}
+
+static bool isInSight(const QWidget& control)
+{
+    for (const QWidget* above = control.parentWidget(); above; above = above->parentWidget())
+        if (const auto* const dock = qobject_cast<const QDockWidget*>(above))
+            return isInSight(*dock);
+    return true;
+}
+
+// To Qt a dock behind another tab is visible, and the Tab key would stop at its controls.
+bool HDRMainWindow::focusNextPrevChild(bool next)
+{
+    const auto following = [=](const QWidget* control) {
+        return next ? control->nextInFocusChain() : control->previousInFocusChain();
+    };
+    const QWidget* const from = focusWidget() ? focusWidget() : this;
+    for (QWidget* control = following(from); control != from; control = following(control))
+        if (control->focusPolicy() & Qt::TabFocus && !control->focusProxy() && control->isEnabled() &&
+            control->isVisibleTo(this) && isInSight(*control)) {
+            control->setFocus(next ? Qt::TabFocusReason : Qt::BacktabFocusReason);
+            return true;
+        }
+    return false;
 }
 
 bool HDRMainWindow::mayClose()

@@ -154,6 +154,7 @@ protected:
     void showEvent(QShowEvent* event) override;
     bool event(QEvent* event) override;
     void changeEvent(QEvent* event) override;
+    bool focusNextPrevChild(bool next) override;
     void closeEvent(QCloseEvent* event) override;
     void dragEnterEvent(QDragEnterEvent* event) override;
     void dropEvent(QDropEvent* event) override;
@@ -180,6 +181,7 @@ private:
     QDeadlineTimer m_Maximising; // by the window manager
     QDeadlineTimer m_Settling;   // of the layout
     QSize m_SizeBefore;
+    bool m_bMaximises = false;
     bool m_bHasBegun = false; // from then on files are opened
     bool m_bMayClose = false; // the user has answered
     bool m_bClosed = false;   // and needs nothing of the document any more

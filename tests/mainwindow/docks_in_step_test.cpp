@@ -13,6 +13,8 @@
 #include <QPushButton>
 #include <QScrollArea>
 #include <QScrollBar>
+#include <QTest>
+#include <set>
 
 namespace {
 
@@ -65,6 +67,35 @@ TEST(DocksInStep, TheEnlargedPictureStaysWhereItIsWhenTheyChange)
         program.click(stage);
         program.waitUntilIdle();
         EXPECT_LT((preview.view().middle - middle).manhattanLength(), 0.01) << stage;
+    }
+}
+
+// In both directions, with docks behind other tabs and panels longer than the window.
+TEST(DocksInStep, TheTabKeyStopsOnlyAtWhatIsInSight)
+{
+    const TemporaryHome home;
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    program.window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&program.window));
+    ASSERT_TRUE(QApplication::focusWidget());
+    EXPECT_FALSE(QApplication::focusWidget()->visibleRegion().isEmpty()); // Qt has chosen it
+    for (const char* const dock : {"exif", "histogram", "compare"})
+        program.click(dock);
+    for (const char* const stage : {"showStack", "showFinish"}) {
+        program.click(stage);
+        program.waitUntilIdle();
+        for (const Qt::Key key : {Qt::Key_Tab, Qt::Key_Backtab}) {
+            std::set<const QWidget*> stops;
+            for (QWidget* reached = &program.window; stops.insert(reached).second;
+                 reached = QApplication::focusWidget()) {
+                EXPECT_FALSE(reached->visibleRegion().isEmpty())
+                    << stage << ' ' << reached->metaObject()->className() << ' ' << qPrintable(reached->toolTip());
+                QTest::keyClick(reached, key);
+                ASSERT_TRUE(QApplication::focusWidget());
+            }
+            EXPECT_GT(stops.size(), 20) << stage;
+        }
     }
 }
 

@@ -231,25 +231,25 @@ TEST(HandOverDuringTheStart, ItsOwnPhotosComeFirst)
     EXPECT_EQ(g_pExposureSeries ? g_pExposureSeries->m_Exposures.size() : 0, 3);
 }
 
-// Docks that came earlier would make Qt resize the window, which were not maximised any more then.
+// Docks that came earlier would make Qt resize the window, which were not maximised any more then. The state that
+// the window manager tells doesn't matter: it may clear that for a moment.
 TEST(HandOverDuringTheStart, PhotosWaitForAWindowManagerThatTakesItsTimeToMaximise)
 {
     const TemporaryHome home;
     struct Window : HDRMainWindow
     {
         using HDRMainWindow::HDRMainWindow, HDRMainWindow::overrideWindowState;
-        void changeEvent(QEvent* event) override
+        void showEvent(QShowEvent* event) override
         {
-            if (event->type() == QEvent::WindowStateChange && !isMaximized())
-                overrideWindowState(Qt::WindowMaximized);
-            HDRMainWindow::changeEvent(event);
+            overrideWindowState(Qt::WindowMaximized); // in name only
+            HDRMainWindow::showEvent(event);
+            overrideWindowState(Qt::WindowNoState);
         }
     } window(writeSlices(home.path(), focusSlices(3, 240, 220))[0]);
     importOptions().showAgain = false;
     window.setWindowState(Qt::WindowNoState);
     window.resize(1000, 1000);
     window.show();
-    window.overrideWindowState(Qt::WindowMaximized); // in name only
     QTest::qWait(1000);
     EXPECT_TRUE(window.m_pIncomingFiles->areWaiting());
     window.resize(window.size() + QSize(10, 0));
