@@ -77,6 +77,8 @@ private:
 };
 
 // --- The library's record. Its errors leave by an exception, and what costs pixels is an error ---
+// The exception passes through C code. That works where C is built with unwind tables, as on Debian's usual
+// processors; elsewhere the program would end.
 
 class Decompression : public jpeg_decompress_struct
 {
