@@ -65,13 +65,15 @@ SExposureFile read(const QString& path, bool autoRotate)
 // The camera's own rendering says how bright the photo is meant to be. Measured with weights of its own: another
 // thread may be changing those of the program.
 float measurePreview(const QString& path, const LuminanceSettings& luminance)
-{
+try {
     PhotoPixels preview = readApart(path, Reading::Preview).bitmap;
     const int width = preview.size.width(), height = preview.size.height();
     const PixelBuffer picture = preview ? pictureOf(std::move(preview)) : nullptr;
     return picture ? averageLuminance(picture.get(), width, height,
                                       chosenWeights(luminance, picture.get(), width, height))
                    : -1;
+} catch (const UnusablePhoto&) {
+    return -1; // the photo itself is there
 }
 
 // What keeps the system from opening the file is more than any decoder can tell.
