@@ -170,6 +170,40 @@ TEST(Calculation, WithoutMemoryForTheFullSizeThePreviewStays)
     EXPECT_GT(program.shown().width, before.width);
 }
 
+// The preview's picture takes its place anyway.
+TEST(Calculation, ThePictureForTheFileIsTheOneThatTheChainMade)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    click(tileOf(program, true));
+    const Picture before = program.shown();
+    const uint16_t* made = nullptr;
+    observeOperators([&](const OperatorRun&) {
+        const PictureView finished = program.window.m_pCalculation->finished().view();
+        if (finished.width == g_pExposureSeries->m_iWidth)
+            made = finished.pixels;
+        return std::nullopt;
+    });
+    const PictureView saved = program.window.m_pResultSaving->finishedPicture();
+    observeOperators({});
+    EXPECT_TRUE(made);
+    EXPECT_EQ(made, saved.pixels);
+    EXPECT_EQ(0, largestDifference(before, program.shown()));
+}
+
+TEST(Freshness, ACopyIsKeptOnlyWhereThereIsRoom)
+{
+    Freshness freshness;
+    Picture picture = uniformPicture(1000, 1000, 1, 2, 3); // 6 megabytes
+    setMemoryBudget(8000, 117);                            // the program needs 114 for itself
+    EXPECT_FALSE(freshness.keepCopy(Stage::Stacking, viewOf(picture)));
+    setMemoryBudget(8000, 122);
+    EXPECT_TRUE(freshness.keepCopy(Stage::Stacking, viewOf(picture)));
+    setMemoryBudget(0, 0);
+}
+
 TEST(Calculation, AChangeThatFoundNoMemoryIsMadeByARefresh)
 {
     const TemporaryHome home;

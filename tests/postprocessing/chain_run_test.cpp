@@ -402,9 +402,27 @@ TEST_F(ChainRunTest, WithoutMemoryTheFormerResultStays)
     setMemoryBudget(1000, 50);
     EXPECT_FALSE(run(larger));
     setMemoryBudget(0, 0);
+    const PictureView endless{picture.pixels.data(), 1 << 23, 1 << 23}; // no address space has room for it
+    setMemoryBudget(1e10, 1e10);
+    EXPECT_EQ(finished.renew(chain, endless, &series, settings), FinishedPicture::Renewal::Failed);
+    setMemoryBudget(0, 0);
     EXPECT_EQ(finished.view().pixels, former.pixels);
     EXPECT_EQ(toPicture(finished.view()).pixels, picture.pixels);
-    EXPECT_EQ(log.errors.size(), 1);
+    EXPECT_EQ(log.errors.size(), 2);
+}
+
+// The next steps need the memory more than the next edit does.
+TEST_F(ChainRunTest, PicturesForTheNextEditAreKeptOnlyWhereThereIsRoom)
+{
+    chain.m_vOperators = {entry("Sharpen", {0.4f})};
+    const Picture photo = testPhoto(400, 400);
+    const double bytes = double(photo.pixels.size()) * sizeof(uint16_t);
+    for (const double pictures : {2.8, 3.2}) {
+        setMemoryBudget(8000, float((memoryReserve + pictures * bytes) / bytesPerMegabyte));
+        EXPECT_TRUE(run(photo));
+        setMemoryBudget(0, 0);
+        EXPECT_EQ(finished.spareBytes() > 0, pictures > 3);
+    }
 }
 
 // Edits in a row give what a run from the start gives, and repeat only what they change.

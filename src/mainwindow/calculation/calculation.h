@@ -48,6 +48,7 @@ public:
     void setPreviewMode(bool on);
 
     const FinishedPicture& finished() const { return m_Finished; }
+    PixelBuffer releaseFinished() { return m_Finished.release(); } // who takes it lets the chain run again
     CPostProcessing* chain() const; // of the preset that is applied; null without one
     bool hasChain() const { return chain(); }
 

@@ -70,10 +70,16 @@ PictureView Freshness::copyOf(Stage stage) const
 
 bool Freshness::keepCopy(Stage stage, const PictureView& picture)
 {
-    PixelBuffer pixels = newPixels(picture.size() * 3);
+    const size_t values = picture.size() * 3;
+    PixelBuffer pixels = isMemoryAvailable(double(values) * sizeof(uint16_t)) ? newPixels(values) : nullptr;
     if (!pixels)
         return false;
-    std::copy_n(picture.pixels, picture.size() * 3, pixels.get());
-    m_Copy = {std::move(pixels), picture.width, picture.height, stage};
+    std::copy_n(picture.pixels, values, pixels.get());
+    keepPixels(stage, std::move(pixels), picture.width, picture.height);
     return true;
+}
+
+void Freshness::keepPixels(Stage stage, PixelBuffer pixels, int width, int height)
+{
+    m_Copy = {std::move(pixels), width, height, stage};
 }

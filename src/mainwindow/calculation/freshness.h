@@ -46,8 +46,9 @@ public:
     bool isOutdated() const; // what the user sees isn't all that the document says: a refresh may help
 
     // --- The copy ---
-    PictureView copyOf(Stage stage) const;                  // null pixels: there is none
-    bool keepCopy(Stage stage, const PictureView& picture); // false: no memory
+    PictureView copyOf(Stage stage) const;                                   // null pixels: there is none
+    bool keepCopy(Stage stage, const PictureView& picture);                  // false: no memory
+    void keepPixels(Stage stage, PixelBuffer pixels, int width, int height); // in place of a copy of them
     void forgetCopy() { m_Copy = {}; }
 
 signals:

@@ -59,16 +59,20 @@ void calculateCopy(HDRMainWindow& window)
     const CalculationScope scope(CalculationScope::savingPhases);
     const UnchangedDocument unchanged;
     const bool runsChain = window.stage() == Stage::Finishing && calculation.hasChain();
+    const bool runsAgain = runsChain && getProgramState()->m_bPreviewMode; // for what the user sees
     atFullSize(window, [&] {
         if (!g_pExposureSeries->hasAllSteps() || (runsChain && !calculation.runChain()))
             return false;
         const PictureView picture = shownInFullSize(window);
-        if (picture.pixels && !calculation.freshness().keepCopy(window.stage(), picture))
+        Freshness& freshness = calculation.freshness();
+        if (picture.pixels && runsAgain)
+            freshness.keepPixels(window.stage(), calculation.releaseFinished(), picture.width, picture.height);
+        else if (picture.pixels && !freshness.keepCopy(window.stage(), picture))
             reportShortMemory(PhaseNone);
         return true;
     });
-    if (runsChain && getProgramState()->m_bPreviewMode)
-        calculation.runChain(); // what the user sees: both sizes share one buffer
+    if (runsAgain)
+        calculation.runChain();
     if (runsChain && calculation.isOutdated())
         window.m_pDisplay->showPicture(); // the changes that waited are in it now
 }

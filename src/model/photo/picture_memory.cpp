@@ -1,6 +1,7 @@
 #include "model/photo/picture_memory.h"
 
 #include "core/machine_room.h"
+#include "core/scratch.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
@@ -56,7 +57,12 @@ bool isMemoryAvailable(double bytes)
 {
     float available = 0;
     MP_UI_GetMemoryBudget(nullptr, &available);
-    return bytes + memoryReserve <= available * bytesPerMegabyte;
+    const double left = available * bytesPerMegabyte - memoryReserve - bytes;
+    if (left < 0)
+        return false;
+    if (left < double(idleScratchBytes()))
+        MP_freeTempBuffer(); // or the new pages would come beside it
+    return true;
 }
 
 namespace {

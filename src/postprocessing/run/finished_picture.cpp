@@ -4,6 +4,8 @@
 #include "model/progress_phases.h"
 #include "postprocessing/chain/chain.h"
 
+#include <utility>
+
 FinishedPicture::Renewal FinishedPicture::renew(CPostProcessing& chain, const PictureView& stack,
                                                 const CExposureSeries* series, const FinishingSettings& settings)
 {
@@ -29,11 +31,19 @@ bool FinishedPicture::makeRoom(int width, int height)
     const double pixels = double(width) * height - double(view().size());
     if (!isMemoryAvailable(pixels * pixelBytes - spareBytes()))
         return false;
-    clear();
-    m_Pixels = newPixels(size_t(width) * size_t(height) * 3);
-    if (!m_Pixels)
+    PixelBuffer room = newPixels(size_t(width) * size_t(height) * 3); // takes no memory before it is written
+    if (!room)
         return false;
+    clear();
+    m_Pixels = std::move(room);
     m_iWidth = width;
     m_iHeight = height;
     return true;
+}
+
+PixelBuffer FinishedPicture::release()
+{
+    PixelBuffer pixels = std::move(m_Pixels);
+    clear();
+    return pixels;
 }

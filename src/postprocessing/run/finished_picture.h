@@ -22,6 +22,7 @@ public:
                   const FinishingSettings& settings);
 
     PictureView view() const { return {m_Pixels.get(), m_iWidth, m_iHeight}; } // null pixels: there is none
+    PixelBuffer release(); // the picture goes to the caller, and is no longer here
     void clear() { *this = {}; }
     double spareBytes() const { return m_Memory.bytes(); } // taken only to make edits faster
 

@@ -55,7 +55,7 @@ void RunMemory::keep(KeptPicture& kept, size_t state, RunPicture& picture)
         return;
     if (kept.values != values || !kept.pixels) {
         kept = {};
-        if (!isMemoryAvailable(double(values) * 2))
+        if (!isMemoryAvailable(3 * double(values) * 2)) // the next steps need some, too
             return;
         kept = {0, values, newPixels(values)};
     }
