@@ -1,5 +1,6 @@
 #include "app/unasked_end.h"
 
+#include "core/progress.h"
 #include "core/settings.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
@@ -107,9 +108,13 @@ void UnaskedEnd::end()
     if (m_bEnding)
         return;
     if (m_Window.isCalculating()) {
-        constexpr int patience = 20'000; // milliseconds: whoever wants the end will not wait much longer
+        // It may come to its end. Then it may put back what is half done. Whoever wants the end won't wait much
+        // longer.
+        constexpr int patience = 20'000, forPuttingBack = 10'000; // milliseconds
         if (m_Calculation.isForever())
             m_Calculation.setRemainingTime(patience);
+        if (m_Calculation.remainingTime() <= forPuttingBack)
+            StopOffer::take(); // again and again: each part of the work makes its own offer
         if (m_Calculation.hasExpired())
             std::exit(0); // see KeepsWorkAtExit
         return m_Retry.start(50);

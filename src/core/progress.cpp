@@ -23,17 +23,11 @@ ProgressReceiver* current = nullptr;
 std::vector<Phase> phases;
 int phaseCount = 1;
 bool closed = false;
+thread_local int wholeChanges = 0;
 
 auto findPhase(int id)
 {
     return std::find_if(phases.begin(), phases.end(), [=](const Phase& phase) { return phase.id == id; });
-}
-
-// Windows stay painted while the main thread calculates, but the user cannot start a second calculation.
-void handleEvents()
-{
-    if (QCoreApplication::instance() && QThread::currentThread() == QCoreApplication::instance()->thread())
-        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
 }
 
 } // namespace
@@ -89,7 +83,7 @@ void progressMessage(int id, const QString& text, int type, float progress)
             overall += each.progress / float(phaseCount);
         current->receive({id, text, type, progress}, std::clamp(overall, 0.0f, 1.0f));
     }
-    handleEvents();
+    handlePainting();
 }
 
 void progressText(int phase, const QString& text, int type)
@@ -119,6 +113,23 @@ void finishProgress()
 {
     if (ProgressReceiver* receiver = progressReceiver())
         receiver->finish();
+}
+
+void handlePainting()
+{
+    const QCoreApplication* const application = QCoreApplication::instance();
+    if (application && QThread::currentThread() == application->thread() && wholeChanges == 0)
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+}
+
+WholeChange::WholeChange()
+{
+    ++wholeChanges;
+}
+
+WholeChange::~WholeChange()
+{
+    --wholeChanges;
 }
 
 // ---- Stopping
@@ -156,6 +167,11 @@ void StopOffer::take()
 bool StopOffer::isTaken()
 {
     return isStopped;
+}
+
+void StopOffer::forget()
+{
+    isStopped = false;
 }
 
 void forgetFormerAbort()

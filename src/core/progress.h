@@ -43,6 +43,21 @@ void progressValue(int phase, float progress);
 void setProgressTitle(const QString& text);
 void finishProgress();
 
+// For the GUI thread while it calculates or waits: windows stay painted, but the user cannot start a second
+// calculation. Other threads need nothing of this. Each report ends with it.
+void handlePainting();
+
+// While one exists in the GUI thread, it handles no events. They may bring the program's end, and with it somebody
+// who saves the document as it is at that moment: some changes must be seen whole or not at all.
+class WholeChange
+{
+public:
+    WholeChange();
+    ~WholeChange();
+    WholeChange(const WholeChange&) = delete;
+    WholeChange& operator=(const WholeChange&) = delete;
+};
+
 // While one exists, the user may stop the calculation: by a button of the progress window, or with Escape. That
 // raises the core's abort flag, so operators return at once. Whoever made the offer then asks isTaken() and leaves
 // everything as it was before. Offers may nest: the flag stays up until the outermost one ends.
@@ -56,6 +71,7 @@ public:
 
     static void take(); // without an offer, nothing happens
     static bool isTaken();
+    static void forget(); // for whoever saves when the program ends in the middle of that work
 };
 
 // For the begin of a calculation: lowers the abort flag, unless the work that it belongs to has been stopped.

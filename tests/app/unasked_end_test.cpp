@@ -1,5 +1,7 @@
 #include "app/unasked_end.h"
 
+#include "core/progress.h"
+#include "mainwindow/calculation/calculation_scope.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/input/incoming_files.h"
 #include "mainwindow/main_window.h"
@@ -13,6 +15,25 @@
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QTest>
+
+TEST(UnaskedEnd, StopsACalculationThatTakesLong)
+{
+    const TemporaryHome home;
+    HDRWelcomeWindow::saveShowAlways(false);
+    HDRMainWindow window;
+    const UnaskedEnd end(window);
+    window.show();
+    QTimer::singleShot(0, qApp, [] {
+        const CalculationScope scope(1);
+        const StopOffer stop;
+        QEvent last(QEvent::Quit);
+        QCoreApplication::sendEvent(qApp, &last);
+        EXPECT_FALSE(StopOffer::isTaken());
+        EXPECT_TRUE(QTest::qWaitFor(&StopOffer::isTaken, 20'000));
+    });
+    EXPECT_EQ(QCoreApplication::exec(), 0);
+    EXPECT_FALSE(window.isVisible());
+}
 
 // The session asks first, and ends the program when all others have answered too.
 TEST(UnaskedEnd, ALogoutTakesTheAnswerOrKeepsTheWork)

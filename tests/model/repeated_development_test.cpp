@@ -14,6 +14,7 @@
 #include <gtest/gtest.h>
 #include <QSettings>
 #include <QTemporaryDir>
+#include <thread>
 
 namespace {
 
@@ -135,6 +136,40 @@ TEST_F(RepeatedDevelopment, ThatIsStoppedLeavesAllPhotosAsTheyWere)
         EXPECT_EQ(luminance, series.m_Exposures[0]->m_fAvgLuminance);
         EXPECT_TRUE(series.m_Geometry.changes.empty());
     }
+}
+
+// Whoever saves then can't wait for the rest. Also when a photo that was synthetic is being aligned.
+TEST_F(RepeatedDevelopment, ThatTheProgramsEndCutsShortIsNotSaved)
+{
+    const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0); // as in projects
+    std::vector<Picture> before;
+    for (const auto& photo : series.m_Exposures)
+        before.push_back(toPicture(photo->full()));
+    const float luminance = series.m_Exposures[0]->m_fAvgLuminance;
+    const auto openedAfterEndAt = [&](const char* name, int step, const std::function<void()>& work) {
+        int steps = 0;
+        observeOperators([&](const OperatorRun& run) -> std::optional<int> {
+            if (QString(run.name).endsWith(name) && ++steps == step)
+                std::jthread([&] { EXPECT_TRUE(series.saveToProject(&project, folder.path())); });
+            return std::nullopt;
+        });
+        work();
+        observeOperators({});
+        EXPECT_GE(steps, step);
+        auto opened = std::make_unique<CExposureSeries>();
+        EXPECT_TRUE(opened->loadFromProject(&project, folder.path()));
+        return opened;
+    };
+    const auto developed = openedAfterEndAt("BasicTools", 2, [&] { EXPECT_FALSE(series.developAllRaw(first)); });
+    ASSERT_EQ(before.size(), developed->m_Exposures.size());
+    for (size_t i = 0; i < before.size(); ++i)
+        EXPECT_EQ(0, largestDifference(before[i], toPicture(developed->m_Exposures[i]->full())));
+    EXPECT_EQ(luminance, developed->m_Exposures[0]->m_fAvgLuminance);
+    EXPECT_TRUE(developed->m_Geometry.changes.empty());
+
+    series.m_Import.shift = true;
+    const auto aligned = openedAfterEndAt("ReExposePicture", 2, [&] { backFromSynthetic(series); });
+    EXPECT_TRUE(aligned->m_Exposures[0]->m_bSynthetic);
 }
 
 TEST_F(RepeatedDevelopment, IsNoneWhenThereIsNoRoomOrTheUserAborts)

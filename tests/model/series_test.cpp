@@ -1,11 +1,13 @@
 #include "core/machine_room.h"
 #include "core/settings.h"
 #include "model/files/photo_names.h"
+#include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 #include "model/series/result_names.h"
 #include "support/main_window_stand_in.h"
 #include "support/series_of_pictures.h"
+#include "support/shown_messages.h"
 #include "support/test_pictures.h"
 #include "ui/program_state.h"
 
@@ -205,6 +207,24 @@ TEST(Series, turnsBackAndForth)
     EXPECT_EQ(pixel(229, 199), picture.pixels[(204 * 270 + 239) * 3]);
     EXPECT_EQ(photo.m_pManualWeightMap.get()[100 * 230 + 100], 88);
     EXPECT_EQ(series.Resize(0, 0, 231, 200, true), MP_NORESOLUTION);
+}
+
+// An event may bring the end of the program, and whoever saves then would keep half of the change.
+TEST(Series, handlesNoEventsWhilePhotosAreTurnedOrCropped)
+{
+    CExposureSeries series;
+    addPictures(series, {testPhoto(270, 210)});
+    const ShownMessages reports;
+    bool isHandled = false;
+    QTimer event;
+    event.callOnTimeout([&] { isHandled = true; });
+    event.start(0);
+    series.m_GeometryListener = [](const GeometryChange&, QSize) { progressText(PhaseNone, "lost", ProgressInfo); };
+    EXPECT_EQ(series.RotateLeft(), MP_SUCCESS);
+    EXPECT_EQ(series.Resize(0, 0, 205, 260, true), MP_SUCCESS);
+    EXPECT_FALSE(isHandled);
+    progressText(PhaseNone, "later", ProgressInfo);
+    EXPECT_TRUE(isHandled);
 }
 
 TEST(Series, cropsSyntheticPhotosToo)

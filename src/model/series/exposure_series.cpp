@@ -151,10 +151,16 @@ void CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, 
     if (exposure) {
         if (std::ranges::find(m_Exposures, exposure, &std::unique_ptr<CExposure>::get) == m_Exposures.end())
             return;
+        const float former = exposure->m_fExposureValue;
         if (!exposure->m_bSynthetic)
             exposure->makeSynthetic(*m_pMaster, -1);
         else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
+            m_PutBack = [=] {
+                exposure->m_bSynthetic = true;
+                exposure->m_fExposureValue = former;
+            };
             prepareSeries(exposure, false);
+            m_PutBack = nullptr;
             chooseMaster();
         } else
             return; // it stays synthetic

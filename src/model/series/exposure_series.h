@@ -153,6 +153,9 @@ public:
     bool loadFromProject(QSettings* settings, const QString& dataFolder) override;
     const class LevelWriter* m_pLevelWriter = nullptr; // while the project is an undo level
     class LevelReader* m_pLevelReader = nullptr;
+    // While photos change one after the other: makes them what they were before. The program may end in the middle,
+    // and what is saved then must not be half of it.
+    std::function<void()> m_PutBack;
 
     // --- What others ask. An index beyond the list means the nearest photo ---
     int getActiveCount() const;

@@ -2,23 +2,19 @@
 
 #include "core/log.h"
 #include "core/machine_room.h"
+#include "core/progress.h"
 #include "core/settings.h"
 
 #include <algorithm>
 #include <condition_variable>
 #include <exception>
 #include <mutex>
-#include <QCoreApplication>
-#include <QThread>
 #include <thread>
 
 void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone)
 {
-    const QCoreApplication* application = QCoreApplication::instance();
-    const bool handlesEvents = application && QThread::currentThread() == application->thread();
     while (!isDone(std::chrono::milliseconds(50)))
-        if (handlesEvents)
-            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        handlePainting();
 }
 
 CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16) : 16)

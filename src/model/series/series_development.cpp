@@ -13,6 +13,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <optional>
 #include <QCoreApplication>
 
 bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height,
@@ -35,10 +36,18 @@ namespace {
 
 constexpr double workingBytes = 30; // for a pixel, in the hungriest step
 
-// The photos as they were: until all are developed, the user may stop.
+// The photos as they were: until all are developed, the user may stop, and the program may end.
 class Originals
 {
 public:
+    explicit Originals(std::function<void()>& putBack) : m_PutBack(putBack)
+    {
+        m_PutBack = [this] { exchange(); };
+    }
+    ~Originals() { m_PutBack = nullptr; }
+    Originals(const Originals&) = delete;
+    Originals& operator=(const Originals&) = delete;
+
     bool keep(CExposure& photo) // false without room, which the user is told
     {
         const size_t values = photo.full().size() * 3;
@@ -58,6 +67,8 @@ public:
 
     void restore()
     {
+        if (!m_PutBack) // they are back already
+            return;
         const ScopedSetting always(MP_UI_GetAbort, MP_UI_SetAbort, 0); // also after the user has stopped
         for (const Original& original : m_Photos) {
             CExposure& photo = *original.photo;
@@ -68,6 +79,16 @@ public:
     }
 
 private:
+    // Whoever asks for this can't wait until nobody works on the photos any more. That happens to the copies then.
+    void exchange()
+    {
+        MP_UI_SetAbort(1);
+        for (auto& [photo, picture, luminance] : m_Photos) {
+            photo->m_pImage.swap(picture);
+            photo->m_fAvgLuminance = luminance;
+        }
+    }
+
     struct Original
     {
         CExposure* photo;
@@ -75,6 +96,7 @@ private:
         float luminance;
     };
     std::vector<Original> m_Photos;
+    std::function<void()>& m_PutBack;
 };
 
 } // namespace
@@ -89,12 +111,12 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
     forgetFormerAbort();
     const int count = int(std::ranges::count(m_Exposures, false, &CExposure::m_bSynthetic));
     int done = 0;
-    Originals originals;
+    std::optional<Originals> originals(std::in_place, m_PutBack);
     for (const auto& photo : m_Exposures) {
         if (photo->m_bSynthetic || !photo->m_pImage)
             continue;
-        if (!originals.keep(*photo)) {
-            originals.restore();
+        if (!originals->keep(*photo)) {
+            originals->restore();
             return false;
         }
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "RAW-Entwicklung") +
@@ -108,7 +130,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
             reportPhoto(PhaseDevelop, photo->m_sFileName,
                         tr("Der Arbeitsspeicher reicht nicht. Alle Fotos bleiben, wie sie waren."), ProgressError);
         if (!isComplete || MP_UI_GetAbort()) {
-            originals.restore();
+            originals->restore();
             return false;
         }
         photo->m_fAvgLuminance = meanLuminance(picture);
@@ -116,6 +138,7 @@ bool CExposureSeries::developAllRaw(const RawDevelopment& development)
         progressValue(PhaseDevelop, float(++done) / float(count));
         logStep("RAW-Adjust %d/%d: %g ms", done, count, MP_getElapsedSince(start));
     }
+    originals.reset();
     noteChange({.kind = GeometryChange::Develop, .development = development}, {m_iWidth, m_iHeight});
     updateSyntheticExposures();
     return true;

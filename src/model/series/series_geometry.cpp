@@ -17,6 +17,7 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     const GeometryChange crop{GeometryChange::Crop, left, top, right, bottom};
     if (!crop.cropsWithin(m_iWidth, m_iHeight))
         return MP_NORESOLUTION;
+    const WholeChange whole;
     const double start = MP_getTime();
     MP_freeTempBuffer();
     CThreadGroup group(m_iWidth, m_iHeight, 6);
@@ -56,6 +57,7 @@ int CExposureSeries::turnAll(GeometryChange::Kind kind)
         return MP_OUTOFMEMORY;
     }
 
+    const WholeChange whole;
     std::mutex mutex;
     CThreadGroup group(m_iWidth, m_iHeight, 0, int(spares.size()));
     for (const auto& exposure : m_Exposures)

@@ -190,6 +190,8 @@ bool CExposureSeries::saveToProject(QSettings* settings, const QString& dataFold
 {
     const double start = MP_getTime();
     logSection("Save Project");
+    if (const auto putBack = std::exchange(m_PutBack, nullptr))
+        putBack();
     progressText(PhaseSaveProject, tr("Speichere Projektdatei."), ProgressInfo);
     const Coding coding = m_pLevelWriter ? m_pLevelWriter->coding : Coding{MP_UI_GetCacheCompression() != 0};
     coding.store(*settings);
