@@ -149,10 +149,10 @@ TEST(ProjectFiles, AColleaguesFormerDataAreNoObstacle)
     QFile::setPermissions(projectDataFolder(folder.project), mayRead); // as if they were somebody else's
 
     participant.word = "new";
-    const SavedProject first = saveUserProject(folder.project, [](const QString&) {});
+    const SavedProject first = saveUserProject(folder.project, [](const QString&) { return true; });
     EXPECT_TRUE(first.isSaved);
     EXPECT_TRUE(QFile::exists(first.leftBehind + "/word"));
-    const SavedProject second = saveUserProject(folder.project, [](const QString&) {});
+    const SavedProject second = saveUserProject(folder.project, [](const QString&) { return true; });
     EXPECT_TRUE(second.isSaved);
     EXPECT_EQ(QString(), second.leftBehind); // told once
     EXPECT_EQ("new new", folder.words());
@@ -160,6 +160,16 @@ TEST(ProjectFiles, AColleaguesFormerDataAreNoObstacle)
 
     QFile::setPermissions(first.leftBehind, mayWrite);
     finishInterruptedSaving(folder.project);
+    EXPECT_EQ(2, folder.entries());
+}
+
+TEST(ProjectFiles, MayHaveTheLongestNameThatThereIs)
+{
+    const Participant participant;
+    const Folder folder;
+    const QString project = folder.dir.filePath(QString(120, u'ä') + ".lumetraProject"); // 255 bytes
+    EXPECT_TRUE(writeProject(project));
+    EXPECT_TRUE(writeProject(project));
     EXPECT_EQ(2, folder.entries());
 }
 
@@ -202,7 +212,7 @@ TEST(ProjectFiles, AreOnTheDriveBeforeTheFormerDataGo)
         reached[folder.words() + ' ' + std::to_string(folder.entries())]
             << QFileInfo(path).fileName().section(".saving", 0, 0);
     };
-    const auto addLevel = [](const QString& data) { writeFile(data + "/level/photo"); };
+    const auto addLevel = [](const QString& data) { return !writeFile(data + "/level/photo").isEmpty(); };
     EXPECT_TRUE(saveUserProject(folder.project, addLevel).isSaved);
     whenOnTheDrive = {};
     reached["old old 4"].sort();

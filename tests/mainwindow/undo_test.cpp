@@ -29,11 +29,13 @@
 
 #include <cerrno>
 #include <fcntl.h>
+#include <QScopedValueRollback>
 #include <QSettings>
 #include <QSpinBox>
 #include <QTemporaryDir>
 #include <QToolTip>
 #include <sys/stat.h>
+#include <sys/syscall.h>
 #include <unistd.h>
 
 // Takes the place of the system's function, to refuse one call.
@@ -45,6 +47,24 @@ extern "C" int rename(const char* from, const char* to) noexcept
         return -1;
     }
     return renameat(AT_FDCWD, from, AT_FDCWD, to);
+}
+
+// A drive whose files belong to somebody else, and share nothing.
+static bool isForeignDrive = false;
+extern "C" int link(const char* from, const char* to) noexcept
+{
+    errno = EPERM;
+    return isForeignDrive ? -1 : linkat(AT_FDCWD, from, AT_FDCWD, to, 0);
+}
+extern "C" int fchmod(int file, mode_t mode) noexcept
+{
+    errno = EPERM;
+    return isForeignDrive ? -1 : int(syscall(SYS_fchmod, file, mode));
+}
+extern "C" int chmod(const char* path, mode_t mode) noexcept
+{
+    errno = EPERM;
+    return isForeignDrive ? -1 : fchmodat(AT_FDCWD, path, mode, 0);
 }
 
 namespace {
@@ -638,9 +658,28 @@ TEST_F(Undo, AProjectIsSavedEvenWhenItsLevelsCannotBe)
     ASSERT_TRUE(window.saveProjectToPath(recovery));
     EXPECT_FALSE(QFile::exists(projectDataFolder(recovery) + "/undo"));
 
+    EXPECT_TRUE(window.m_pDocuments->saveAs(project));
     removeDir(UndoLevel::stored(1).dataFolder());
+    const QString levels = projectDataFolder(project) + "/undo", other = home.path() + "/Schnecke.lumetraProject";
+    ASSERT_TRUE(QFile::copy(project, other) && QDir().mkpath(projectDataFolder(other) + "/undo"));
     EXPECT_TRUE(window.m_pDocuments->saveAs(project));
     EXPECT_EQ(answers.questions.size(), 1);
-    EXPECT_FALSE(QFile::exists(projectDataFolder(project) + "/undo"));
+    EXPECT_TRUE(QFile::exists(levels + "/temp1")); // as it was saved before
+    EXPECT_TRUE(program.isModified());             // or its undo points would go with it
+    EXPECT_FALSE(window.m_pDocuments->askToSave());
+    EXPECT_TRUE(window.m_pDocuments->saveAs(other));
+    EXPECT_FALSE(QFile::exists(projectDataFolder(other) + "/undo")); // they weren't of this document
+    answers.button = "Nein";
     EXPECT_TRUE(window.m_pDocuments->openProject(project));
+    EXPECT_EQ(store.count(), 2);
+}
+
+TEST_F(Undo, LevelsAreSavedOnADriveWhoseFilesBelongToSomebodyElse)
+{
+    program.click("setUndo");
+    const QScopedValueRollback foreign(isForeignDrive, true);
+    ASSERT_TRUE(window.m_pDocuments->saveAs(project));
+    EXPECT_EQ(answers.questions.size(), 0);
+    ASSERT_TRUE(window.m_pDocuments->openProject(project));
+    EXPECT_EQ(store.count(), 1);
 }

@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
-        <translation>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</translation>
-    </message>
-    <message>
         <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
         <translation>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
         <translation>Bitte warten, bis alles auf dem Laufwerk ist.</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
+        <translation>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</translation>
     </message>
 </context>
 <context>

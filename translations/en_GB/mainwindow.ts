@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
-        <translation>The project was saved without its undo points: they could not be written.</translation>
-    </message>
-    <message>
         <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
         <translation>The project’s file is no longer there. Its drive may be missing. Choose where to save the project.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
         <translation>Please wait until everything is on the drive.</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
+        <translation>The project is saved, but its undo points could not be written. Save it on another drive to keep them, or close it without saving to do without them.</translation>
     </message>
 </context>
 <context>

@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht geschrieben werden.</source>
-        <translation>Le projet a été enregistré sans ses points d’annulation&#xa0;: ils n’ont pas pu être écrits.</translation>
-    </message>
-    <message>
         <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
         <translation>Le fichier du projet n’est plus là. Son disque est peut-être débranché. Choisissez où enregistrer le projet.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Bitte warten, bis alles auf dem Laufwerk ist.</source>
         <translation>Veuillez attendre que tout soit sur le disque.</translation>
+    </message>
+    <message>
+        <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
+        <translation>Le projet est enregistré, mais ses points d’annulation n’ont pas pu être écrits. Enregistrez-le sur un autre lecteur pour les conserver, ou fermez-le sans enregistrer pour y renoncer.</translation>
     </message>
 </context>
 <context>

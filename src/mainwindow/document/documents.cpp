@@ -123,7 +123,7 @@ bool Documents::askToSave()
                                                  tr("Das Projekt wurde geändert. Soll es gespeichert werden?"));
     if (!saves.has_value())
         return false;
-    return !*saves || saveProject();
+    return !*saves || (saveProject() && !isModified());
 }
 
 void Documents::resetDocument()
@@ -350,6 +350,7 @@ bool Documents::saveAs(const QString& path)
     SavedProject saved;
     const auto addLevels = [&](const QString& folder) {
         hasLevels = m_Window.m_pUndoStore->copyIntoProject(folder);
+        return hasLevels || path != m_Path; // another project, which this one replaces
     };
     const auto save = [&] {
         saved = saveUserProject(path, addLevels);
@@ -359,8 +360,10 @@ bool Documents::saveAs(const QString& path)
         return false;
     m_Version = projectVersion(path);
     if (!hasLevels)
-        warn(tr("Projekt speichern"), tr("Das Projekt wurde ohne seine Undo-Punkte gespeichert: Sie konnten nicht "
-                                         "geschrieben werden."));
+        warn(tr("Projekt speichern"),
+             tr("Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern "
+                "Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, "
+                "um auf sie zu verzichten."));
     if (!saved.leftBehind.isEmpty())
         warn(tr("Projekt speichern"),
              tr("Das Projekt ist gespeichert. Sein früherer Ordner gehört jemand anderem und "
@@ -370,6 +373,7 @@ bool Documents::saveAs(const QString& path)
         countUse("m_iProjectsSaved");
     setPath(path);
     setRecoveryProject({});
+    showModified(!hasLevels); // they would go with the document
     return true;
 }
 

@@ -29,11 +29,25 @@ namespace {
 struct Places
 {
     Places(const QString& project, const QString& mark)
-        : mark(mark), file(project), newFile(project + ".saving-new" + mark), folder(projectDataFolder(project)),
-          newFolder(folder + ".saving-new" + mark), oldFolder(folder + ".saving-old" + mark)
+        : mark(mark), file(project), newFile(shortened(file) + ".saving-new" + mark),
+          folder(projectDataFolder(project)), newFolder(shortened(folder) + ".saving-new" + mark),
+          oldFolder(shortened(folder) + ".saving-old" + mark)
     {
     }
     const QString mark, file, newFile, folder, newFolder, oldFolder;
+
+private:
+    // A long name would leave no room for what is added to it.
+    static QString shortened(const QString& path)
+    {
+        constexpr qsizetype longest = 150; // bytes; 255 are allowed
+        const QFileInfo file(path);
+        const QByteArray name = QFile::encodeName(file.fileName());
+        return name.size() <= longest
+                   ? path
+                   : file.path() + '/' + QCryptographicHash::hash(name, QCryptographicHash::Md5).toHex() + '.' +
+                         file.suffix();
+    }
 };
 
 bool rename(const QString& from, const QString& to)
@@ -180,20 +194,22 @@ bool writeProject(const QString& project)
     return isWritten;
 }
 
-SavedProject saveUserProject(const QString& project, const std::function<void(const QString&)>& addTo)
+SavedProject saveUserProject(const QString& project, const std::function<bool(const QString&)>& addLevels)
 {
     finishInterruptedSaving(project);
     const Places places(project, newMark());
     const QString drive = QFileInfo(project).path();
-    bool isSaved = writeParts(places);
+    bool isSaved = writeParts(places), keepsLevels = false;
     if (isSaved) {
-        addTo(places.newFolder);
+        keepsLevels = !addLevels(places.newFolder);
         progressText(PhaseSaveProject,
                      QCoreApplication::translate("Documents", "Bitte warten, bis alles auf dem Laufwerk ist."),
                      ProgressInfo);
         isSaved = newPartsReachDrive(places) && swapParts(places);
     }
     if (isSaved) { // the new names too, before the former data go
+        if (keepsLevels)
+            moveLevels(places.oldFolder, places.folder);
         bool areThere = false;
         runAside([&] { areThere = reachesDrive(drive); });
         if (!areThere)

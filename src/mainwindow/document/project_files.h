@@ -18,7 +18,9 @@ struct SavedProject
     bool isSaved = false;
     QString leftBehind; // the former data folder, if it is somebody else's and can't be removed
 };
-SavedProject saveUserProject(const QString& project, const std::function<void(const QString& dataFolder)>& addTo);
+// `addLevels` writes the undo points. When it answers false, those that the project had before stay.
+SavedProject saveUserProject(const QString& project,
+                             const std::function<bool(const QString& dataFolder)>& addLevels);
 
 void finishInterruptedSaving(const QString& project); // call it before a project is read
 void removeProject(const QString& project);

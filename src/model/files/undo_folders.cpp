@@ -223,9 +223,8 @@ bool linkOrCopy(const QString& from, const QString& to)
 {
     if (link(QFile::encodeName(from), QFile::encodeName(to)) == 0)
         return true;
-    std::error_code error;
-    if (std::filesystem::copy_file(systemPath(from), systemPath(to), error) &&
-        QFileInfo(to).size() == QFileInfo(from).size())
+    // On drives whose files belong to somebody else, rights can't be set. Qt's way to copy doesn't mind.
+    if (QFile::copy(from, to) && QFileInfo(to).size() == QFileInfo(from).size())
         return true;
     QFile::remove(to);
     return false;
@@ -303,6 +302,11 @@ bool copyLevelsInto(const QString& dataFolder, int count)
             return false;
         }
     return true;
+}
+
+void moveLevels(const QString& dataFolder, const QString& toDataFolder)
+{
+    moveFolder(levelsOf(dataFolder), levelsOf(toDataFolder));
 }
 
 TakenLevels takeLevelsFrom(const QString& dataFolder)

@@ -45,6 +45,7 @@ double undoFreeSpace();          // GiB; negative when the drive doesn't tell
 // --- Levels in projects ---
 
 bool copyLevelsInto(const QString& dataFolder, int count); // false: it holds none of them
+void moveLevels(const QString& dataFolder, const QString& toDataFolder);
 
 // Into the empty store. They come from outside: those that are damaged or find no room are left out.
 struct TakenLevels
