@@ -2,10 +2,15 @@
 
 #include "core/ini_file.h"
 
+#include <chrono>
+#include <future>
+#include <map>
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
 #include <QStandardPaths>
+#include <sys/stat.h>
+#include <thread>
 
 namespace {
 
@@ -37,11 +42,29 @@ QString recoveryProject()
     return freePath(userDataPath() + "Recover", projectSuffix);
 }
 
+bool isFolderThere(const QString& path)
+{
+    using namespace std::chrono_literals;
+    // Who asks a drive that has gone may wait for ever, and nothing can end that. So it is asked in a thread that
+    // nobody waits for, and not again before it has answered.
+    static std::map<QString, std::future<bool>> questions;
+    std::future<bool>& answer = questions[path];
+    if (answer.valid() && answer.wait_for(0s) != std::future_status::ready)
+        return false;
+    std::packaged_task<bool()> ask([name = QFile::encodeName(path).toStdString()] {
+        struct stat state;
+        return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
+    });
+    answer = ask.get_future();
+    std::thread(std::move(ask)).detach();
+    return answer.wait_for(1s) == std::future_status::ready && answer.get();
+}
+
 QString firstFolder(const QStringList& folders)
 {
     const QStringList usual = {QStandardPaths::writableLocation(QStandardPaths::PicturesLocation)};
     for (const QString& folder : folders + usual)
-        if (!folder.isEmpty() && QFileInfo(folder).isDir())
+        if (!folder.isEmpty() && isFolderThere(folder))
             return folder;
     return QDir::homePath();
 }

@@ -13,7 +13,10 @@ inline constexpr char dataFolderEnding[] = ".lumetradata"; // of the folder besi
 QString
 recoveryProject(); // for work that would be lost with the program: a free name, "Recover" or "Recover_2" ...
 
-// The first that exists, else that of the user's pictures, else the home folder.
+// False also when its drive doesn't answer within a second. For the GUI thread.
+bool isFolderThere(const QString& path);
+
+// The first that is there, else that of the user's pictures, else the home folder.
 QString firstFolder(const QStringList& folders);
 
 // The folder that a file dialog showed last, remembered under the dialog's key; empty when there is none.

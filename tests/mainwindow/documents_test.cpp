@@ -28,6 +28,7 @@
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include <fcntl.h>
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QCloseEvent>
@@ -35,6 +36,19 @@
 #include <QLineEdit>
 #include <QTextBrowser>
 #include <QWindow>
+#include <sys/stat.h>
+#include <unistd.h>
+
+// Takes the place of the system's. Of this folder, nobody ever hears anything.
+static QByteArray silentFolder;
+static std::atomic<int> waiting = 0;
+extern "C" int stat(const char* path, struct stat* state) noexcept
+{
+    if (!silentFolder.isEmpty() && silentFolder == path)
+        for (++waiting;;)
+            pause();
+    return fstatat(AT_FDCWD, path, state, 0);
+}
 
 namespace {
 
@@ -213,6 +227,34 @@ TEST(Documents, AreNotSavedOverAnythingElse)
     EXPECT_TRUE(program.isModified());
     EXPECT_TRUE(save("Ja").first);
     EXPECT_EQ(std::pair(true, QString()), save("Abbrechen"));
+}
+
+TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
+{
+    const TemporaryHome home;
+    const QString drive = home.path() + "/drive";
+    QDir().mkpath(drive);
+    OpenWindow program;
+    program.load(writeSlices(drive, focusSlices(3, 240, 220)));
+    Documents& documents = *program.window.m_pDocuments;
+    Answers answers("OK");
+    const auto proposedFolder = [&] {
+        documents.setModified(true);
+        QString folder;
+        workIn<QFileDialog>([&] { documents.saveProject(); },
+                            [&](QFileDialog& dialog) { folder = dialog.directory().path(); });
+        return folder;
+    };
+    EXPECT_EQ(drive, proposedFolder());
+    ASSERT_TRUE(documents.saveAs(drive + "/a.lumetraProject"));
+    silentFolder = drive.toUtf8();
+    for (int time = 1; time <= 2; ++time) {
+        const QString folder = proposedFolder();
+        EXPECT_FALSE(folder.isEmpty() || folder == drive);
+        EXPECT_EQ(time, answers.questions.size()); // that the project is out of reach
+        EXPECT_EQ(1, waiting);
+    }
+    silentFolder.clear();
 }
 
 // Whatever folder an export or a batch has been given since then.
@@ -406,6 +448,8 @@ TEST(Documents, ComeBackAfterAnError)
         OpenWindow program;
         program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
         before = program.shown();
+        const StopOffer stop; // of work that the error has ended
+        StopOffer::take();
         EXPECT_TRUE(program.window.saveProjectToPath(recovery));
         program.window.m_pDocuments->setModified(false);
         EXPECT_FALSE(program.window.saveProjectToPath(recovery)); // there is nothing to save

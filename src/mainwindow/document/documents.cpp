@@ -296,7 +296,7 @@ bool Documents::saveProject()
 {
     if (m_Path.isEmpty())
         return saveProjectAs();
-    const QByteArray version = projectVersion(m_Path);
+    const QByteArray version = isFolderThere(QFileInfo(m_Path).path()) ? projectVersion(m_Path) : QByteArray();
     if (version == m_Version)
         return saveAs(m_Path);
     if (version.isEmpty()) {
@@ -319,7 +319,8 @@ bool Documents::saveProjectAs()
         return false;
     const QString before = m_Path.isEmpty() ? QString() : QFileInfo(m_Path).path();
     const QString chosen = programOptions().getProjectFolder();
-    const bool isGone = !m_Path.isEmpty() && !QFileInfo::exists(m_Path); // its empty folder would take the project
+    // Its empty folder would take the project.
+    const bool isGone = !before.isEmpty() && !(isFolderThere(before) && QFileInfo::exists(m_Path));
     FileDialog dialog(&m_Window, tr("Projekt speichern"),
                       isGone ? firstFolder({chosen}) : savingFolder(before, chosen, folderKey), projectFilter());
     dialog.setDefaultSuffix(projectSuffix);
@@ -381,6 +382,7 @@ bool Documents::saveAs(const QString& path)
 
 bool Documents::saveProjectToPath(const QString& path)
 {
+    StopOffer::forget(); // or writing the photos would count as stopped too
     if (!isModified() || !m_pSeries || !writeProject(path))
         return false;
     setRecoveryProject(path);

@@ -2,6 +2,7 @@
 
 #include "model/series/exposure_series.h"
 #include "model/series/result_names.h"
+#include "ui/user_paths.h"
 
 #include <QCoreApplication>
 #include <QDir>
@@ -14,9 +15,9 @@ QString folderOfPhotos()
     const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
     if (QFileInfo(folder).fileName().startsWith("LumetraImport-"))
         return QDir::homePath(); // the plug-in's temporary folder is no place for work
-    if (QDir(folder) == QDir(QCoreApplication::applicationDirPath() + "/samples"))
-        return {}; // nor is the program's own
-    return QFileInfo(folder).isDir() ? folder : QString();
+    if (!isFolderThere(folder) || QDir(folder) == QDir(QCoreApplication::applicationDirPath() + "/samples"))
+        return {}; // the latter is the program's own
+    return folder;
 }
 
 static const char* const makers[] = {
