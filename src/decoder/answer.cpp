@@ -62,6 +62,7 @@ QByteArray toBytes(const PhotoMetadata& metadata)
 {
     QByteArray bytes;
     QDataStream stream(&bytes, QIODevice::WriteOnly);
+    stream.setVersion(projectStream);
     stream << metadata;
     return qCompress(bytes);
 }
@@ -81,6 +82,7 @@ PhotoMetadata metadataFrom(const QByteArray& bytes)
                                    content.data(), length, nullptr) != LIBDEFLATE_SUCCESS)
         return {};
     QDataStream stream(content);
+    stream.setVersion(projectStream);
     PhotoMetadata metadata;
     stream >> metadata;
     return stream.status() == QDataStream::Ok ? metadata : PhotoMetadata();

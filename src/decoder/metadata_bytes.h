@@ -4,7 +4,10 @@
 
 #include "decoder/answer.h"
 
-constexpr qsizetype mostMetadata = 64 << 20; // bytes of one photo
+#include <QDataStream>
+
+constexpr auto projectStream = QDataStream::Qt_6_0; // for good: newer versions of Qt must read it, and older ones
+constexpr qsizetype mostMetadata = 64 << 20;        // bytes of one photo
 
 QByteArray toBytes(const PhotoMetadata& metadata);
 PhotoMetadata metadataFrom(const QByteArray& bytes); // empty when they make no sense

@@ -71,6 +71,15 @@ TEST(DecoderAnswer, CountsOnlyWhenItFitsTogether)
     }
 }
 
+// Projects keep them for years.
+TEST(PhotoMetadata, KeepTheFormatOfTheirBytes)
+{
+    const PhotoMetadata metadata{FIF_JPEG, {{FIMD_EXIF_MAIN, 0x10f, "Make", "\u00c4", {}, "a"}}, "icc", 1, 2};
+    EXPECT_EQ("0000000100000001010f00000008004d0061006b00650000000200c4ffffffff000000"
+              "016100000002000000036963630000000100000002",
+              qUncompress(toBytes(metadata)).toHex().toStdString());
+}
+
 // Projects keep them, and come from others too. Few bytes may unfold to many.
 TEST(PhotoMetadata, UnfoldToWhatTheyAnnounce)
 {

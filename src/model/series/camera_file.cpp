@@ -48,6 +48,7 @@ void CameraFile::write(const CExposureSeries& series) const
         QSaveFile file(path);
         file.open(QIODevice::WriteOnly);
         QDataStream stream(&file);
+        stream.setVersion(projectStream);
         for (const auto& photo : series.m_Exposures)
             if (photo->m_CameraBytes)
                 stream << *photo->m_CameraBytes;
@@ -70,6 +71,7 @@ QString CameraFile::readInto(const CExposureSeries& series) const
     if (double(file.size()) > memoryReserve && !isMemoryAvailable(double(file.size())))
         return IExposure::tr("Es steht nicht genug Arbeitsspeicher zur Verfügung.");
     QDataStream stream(&file);
+    stream.setVersion(projectStream);
     for (size_t part = 0; isThere && part < CExposureSeries::maxExposures && !areEmpty(missing); ++part) {
         QByteArray bytes;
         stream >> bytes;
