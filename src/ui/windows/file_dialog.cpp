@@ -111,7 +111,7 @@ void FileDialog::offerPlaces()
 {
     const QList<QUrl> known = sidebarUrls();
     for (const QString& folder : QStringList(firstFolder({})) + mountedDrives())
-        if (const QUrl place = QUrl::fromLocalFile(folder); !known.contains(place))
+        if (const QUrl place = QUrl::fromLocalFile(folder); !known.contains(place) && isFolderThere(folder))
             m_Places << place;
     setSidebarUrls(known + m_Places);
 }
