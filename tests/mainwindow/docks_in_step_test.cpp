@@ -80,7 +80,7 @@ TEST(DocksInStep, TheTabKeyStopsOnlyAtWhatIsInSight)
     ASSERT_TRUE(QTest::qWaitForWindowActive(&program.window));
     ASSERT_TRUE(QApplication::focusWidget());
     EXPECT_FALSE(QApplication::focusWidget()->visibleRegion().isEmpty()); // Qt has chosen it
-    for (const char* const dock : {"exif", "histogram", "compare"})
+    for (const char* const dock : {"exif", "histogram", "compare", "timeline"})
         program.click(dock);
     for (const char* const stage : {"showStack", "showFinish"}) {
         program.click(stage);
@@ -89,7 +89,9 @@ TEST(DocksInStep, TheTabKeyStopsOnlyAtWhatIsInSight)
             std::set<const QWidget*> stops;
             for (QWidget* reached = &program.window; stops.insert(reached).second;
                  reached = QApplication::focusWidget()) {
-                EXPECT_FALSE(reached->visibleRegion().isEmpty())
+                const bool onlyScrolls =
+                    qobject_cast<QScrollArea*>(reached) && !program.window.m_pPreview->isAncestorOf(reached);
+                EXPECT_FALSE(reached->visibleRegion().isEmpty() || onlyScrolls) // it would have no frame
                     << stage << ' ' << reached->metaObject()->className() << ' ' << qPrintable(reached->toolTip());
                 QTest::keyClick(reached, key);
                 ASSERT_TRUE(QApplication::focusWidget());

@@ -561,7 +561,7 @@ TEST_F(PostProcessingDock, AScreenReaderIsToldOfTheFilterThatTheKeyboardReaches)
 {
     static std::vector<int> rows; // outlasts the list
     new SpokenList(library, rows);
-    library->setCurrentRow(9);     // without the keyboard
+    library->setCurrentRow(9); // without the keyboard
     EXPECT_TRUE(rows.empty());
 
     dock->activateWindow();

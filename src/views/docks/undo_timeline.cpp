@@ -48,6 +48,7 @@ HDRTimelineDockWidget::HDRTimelineDockWidget(const QString& title, QWidget* pare
     m_pRow->addWidget(m_pHint);
     m_pArea->setWidget(strip);
     m_pArea->setWidgetResizable(true);
+    m_pArea->setFocusPolicy(Qt::NoFocus); // what is in it has the keyboard
     m_pArea->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     m_pArea->horizontalScrollBar()->setContextMenuPolicy(Qt::NoContextMenu);
     setWidget(m_pArea);
