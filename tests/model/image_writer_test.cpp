@@ -282,6 +282,12 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
             QList<QByteArray> found = texts["Keywords"].split(';');
             std::ranges::sort(found);
             EXPECT_EQ(found, keywords);
+            if (format.library == FIF_JPEG) { // some readers take zeros behind the last text for damage
+                const QByteArray whole = contentOf(path);
+                const qsizetype block = whole.indexOf(QByteArrayView("8BIM\4\4\0\0", 8)) + 12;
+                const auto size = qFromBigEndian<quint32>(whole.constData() + block - 4);
+                EXPECT_TRUE(whole.sliced(block, size).endsWith("morning"));
+            }
         }
 }
 

@@ -99,6 +99,5 @@ QByteArray iptcBlock(const PhotoMetadata& photo)
         if (block.size() + entries.size() <= most)
             block += entries;
     }
-    // Programs that count in fours expect whole ones, and some stop only at a zero.
-    return block == start ? QByteArray() : block.append(4 - block.size() % 4, '\0');
+    return block == start ? QByteArray() : block;
 }

@@ -75,16 +75,16 @@ private:
         constexpr quint16 texts = 0xffed, captionAndKeywords = 0x0404, noName = 0;
         constexpr char program[] = "Photoshop 3.0\0"
                                    "8BIM";
-        const auto size = quint32(m_Texts.size());
+        const auto size = quint32(m_Texts.size()), padding = size % 2;
         QByteArray head;
         QDataStream stream(&head, QIODevice::WriteOnly);
-        stream << texts << quint16(size + 28);
+        stream << texts << quint16(size + padding + 28);
         stream.writeRawData(program, sizeof(program) - 1);
         stream << captionAndKeywords << noName << size;
 
         const qsizetype first = 4 + qFromBigEndian<quint16>(bytes.data() + 4);
         write(bytes.first(first));
-        write(head + m_Texts);
+        write(head + m_Texts + QByteArray(padding, '\0'));
         return bytes.sliced(first);
     }
 

@@ -178,8 +178,10 @@ bool isWholeTiff(int file)
     return tiff != nullptr;
 }
 
-bool setIptcOfTiff(int file, const QByteArray& block)
+bool setIptcOfTiff(int file, QByteArray block)
 {
+    // Programs that count in fours expect whole ones, and some stop only at a zero.
+    block.append(4 - block.size() % 4, '\0');
     const auto tiff = openAgain(file);
     if (!tiff)
         return false;

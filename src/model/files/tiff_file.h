@@ -15,4 +15,4 @@ PhotoPixels readPlainTiff(const QString& path, bool autoRotate);
 // reading and writing. When the file would grow beyond 4 GB, the rest of the picture is missing without a word.
 bool isWholeTiff(int file);
 // The picture's texts (see iptcBlock()) are cut to a quarter: it counts them in fours, the codec in bytes.
-bool setIptcOfTiff(int file, const QByteArray& block);
+bool setIptcOfTiff(int file, QByteArray block);
