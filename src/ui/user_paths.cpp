@@ -1,11 +1,13 @@
 #include "ui/user_paths.h"
 
 #include "core/ini_file.h"
+#include "core/progress.h"
 
 #include <chrono>
 #include <future>
 #include <map>
 #include <QCoreApplication>
+#include <QDeadlineTimer>
 #include <QDir>
 #include <QFileInfo>
 #include <QStandardPaths>
@@ -42,22 +44,28 @@ QString recoveryProject()
     return freePath(userDataPath() + "Recover", projectSuffix);
 }
 
-bool isFolderThere(const QString& path)
+bool isFolderThere(const QString& path, bool mayBeAsleep)
 {
     using namespace std::chrono_literals;
+    constexpr auto ready = std::future_status::ready;
     // Who asks a drive that has gone may wait for ever, and nothing can end that. So it is asked in a thread that
     // nobody waits for, and not again before it has answered.
-    static std::map<QString, std::future<bool>> questions;
-    std::future<bool>& answer = questions[path];
-    if (answer.valid() && answer.wait_for(0s) != std::future_status::ready)
-        return false;
-    std::packaged_task<bool()> ask([name = QFile::encodeName(path).toStdString()] {
-        struct stat state;
-        return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
-    });
-    answer = ask.get_future();
-    std::thread(std::move(ask)).detach();
-    return answer.wait_for(1s) == std::future_status::ready && answer.get();
+    static std::map<QString, std::shared_future<bool>> questions;
+    std::shared_future<bool>& question = questions[path];
+    const bool isOpen = question.valid() && question.wait_for(0s) != ready;
+    if (!isOpen) {
+        std::packaged_task<bool()> ask([name = QFile::encodeName(path).toStdString()] {
+            struct stat state;
+            return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
+        });
+        question = ask.get_future();
+        std::thread(std::move(ask)).detach();
+    }
+    const std::shared_future<bool> answer = question; // somebody else may ask again while windows are painted
+    if (mayBeAsleep)
+        for (const QDeadlineTimer patience(15s); answer.wait_for(50ms) != ready && !patience.hasExpired();)
+            handlePainting();
+    return answer.wait_for(isOpen ? 0s : 1s) == ready && answer.get();
 }
 
 QString firstFolder(const QStringList& folders)

@@ -35,18 +35,20 @@
 #include <QFileDialog>
 #include <QLineEdit>
 #include <QTextBrowser>
+#include <QTimer>
 #include <QWindow>
 #include <sys/stat.h>
 #include <unistd.h>
 
-// Takes the place of the system's. Of this folder, nobody ever hears anything.
+// Takes the place of the system's. Of this folder, nobody hears anything before it is awake.
 static QByteArray silentFolder;
 static std::atomic<int> waiting = 0;
+static std::atomic<bool> isAwake = false;
 extern "C" int stat(const char* path, struct stat* state) noexcept
 {
     if (!silentFolder.isEmpty() && silentFolder == path)
-        for (++waiting;;)
-            pause();
+        for (++waiting; !isAwake;)
+            usleep(10'000);
     return fstatat(AT_FDCWD, path, state, 0);
 }
 
@@ -238,23 +240,31 @@ TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
     program.load(writeSlices(drive, focusSlices(3, 240, 220)));
     Documents& documents = *program.window.m_pDocuments;
     Answers answers("OK");
-    const auto proposedFolder = [&] {
+    const auto proposedFolder = [&](bool (Documents::*save)()) {
         documents.setModified(true);
         QString folder;
-        workIn<QFileDialog>([&] { documents.saveProject(); },
+        workIn<QFileDialog>([&] { (documents.*save)(); },
                             [&](QFileDialog& dialog) { folder = dialog.directory().path(); });
         return folder;
     };
-    EXPECT_EQ(drive, proposedFolder());
+    EXPECT_EQ(drive, proposedFolder(&Documents::saveProject));
     ASSERT_TRUE(documents.saveAs(drive + "/a.lumetraProject"));
+
     silentFolder = drive.toUtf8();
-    for (int time = 1; time <= 2; ++time) {
-        const QString folder = proposedFolder();
+    documents.setModified(true);
+    QTimer::singleShot(2500, [] { isAwake = true; });
+    EXPECT_TRUE(documents.saveProject()); // the drive has only slept
+    EXPECT_EQ(0, answers.questions.size());
+
+    isAwake = false;
+    waiting = 0;
+    for (const auto save : {&Documents::saveProject, &Documents::saveProjectAs}) {
+        const QString folder = proposedFolder(save);
         EXPECT_FALSE(folder.isEmpty() || folder == drive);
-        EXPECT_EQ(time, answers.questions.size()); // that the project is out of reach
+        EXPECT_EQ(1, answers.questions.size()); // that the project is out of reach
         EXPECT_EQ(1, waiting);
     }
-    silentFolder.clear();
+    isAwake = true;
 }
 
 // Whatever folder an export or a batch has been given since then.

@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
-        <translation>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</translation>
-    </message>
-    <message>
         <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</source>
         <translation>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
         <translation>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</translation>
+    </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht zu erreichen. Vielleicht fehlt ihr Laufwerk, oder es antwortet nicht. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>Die Datei des Projekts ist nicht zu erreichen. Vielleicht fehlt ihr Laufwerk, oder es antwortet nicht. Wählen Sie, wo das Projekt gespeichert werden soll.</translation>
     </message>
 </context>
 <context>

@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
-        <translation>The project’s file is no longer there. Its drive may be missing. Choose where to save the project.</translation>
-    </message>
-    <message>
         <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</source>
         <translation>Meanwhile, the project has also been saved from elsewhere. Should it be replaced? With “No” you choose another name.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
         <translation>The project is saved, but its undo points could not be written. Save it on another drive to keep them, or close it without saving to do without them.</translation>
+    </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht zu erreichen. Vielleicht fehlt ihr Laufwerk, oder es antwortet nicht. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>The project’s file can’t be reached. Its drive may be missing, or it does not answer. Choose where to save the project.</translation>
     </message>
 </context>
 <context>

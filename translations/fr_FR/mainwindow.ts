@@ -132,10 +132,6 @@
         </translation>
     </message>
     <message>
-        <source>Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
-        <translation>Le fichier du projet n’est plus là. Son disque est peut-être débranché. Choisissez où enregistrer le projet.</translation>
-    </message>
-    <message>
         <source>Das Projekt wurde inzwischen auch von anderer Stelle gespeichert. Soll es ersetzt werden? Mit „Nein“ wählen Sie einen anderen Namen.</source>
         <translation>Entre-temps, le projet a aussi été enregistré depuis un autre endroit. Faut-il le remplacer&#xa0;? Avec «&#xa0;Non&#xa0;», vous choisissez un autre nom.</translation>
     </message>
@@ -150,6 +146,10 @@
     <message>
         <source>Das Projekt ist gespeichert, aber seine Undo-Punkte konnten nicht geschrieben werden. Speichern Sie es auf einem anderen Laufwerk, um sie zu behalten, oder schließen Sie es, ohne zu speichern, um auf sie zu verzichten.</source>
         <translation>Le projet est enregistré, mais ses points d’annulation n’ont pas pu être écrits. Enregistrez-le sur un autre lecteur pour les conserver, ou fermez-le sans enregistrer pour y renoncer.</translation>
+    </message>
+    <message>
+        <source>Die Datei des Projekts ist nicht zu erreichen. Vielleicht fehlt ihr Laufwerk, oder es antwortet nicht. Wählen Sie, wo das Projekt gespeichert werden soll.</source>
+        <translation>Le fichier du projet est inaccessible. Son lecteur est peut-être débranché, ou ne répond pas. Choisissez où enregistrer le projet.</translation>
     </message>
 </context>
 <context>

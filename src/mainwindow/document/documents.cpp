@@ -292,17 +292,26 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     return true;
 }
 
+static bool isDriveAwake(const QString& project)
+{
+    const CalculationScope scope(1, true);
+    setProgressTitle(Documents::tr("Projekt speichern"));
+    return isFolderThere(QFileInfo(project).path(), true);
+}
+
 bool Documents::saveProject()
 {
     if (m_Path.isEmpty())
         return saveProjectAs();
-    const QByteArray version = isFolderThere(QFileInfo(m_Path).path()) ? projectVersion(m_Path) : QByteArray();
+    const QByteArray version = isDriveAwake(m_Path) ? projectVersion(m_Path) : QByteArray();
     if (version == m_Version)
         return saveAs(m_Path);
     if (version.isEmpty()) {
-        warn(tr("Projekt speichern"), tr("Die Datei des Projekts ist nicht mehr da. Vielleicht fehlt ihr Laufwerk. "
-                                         "Wählen Sie, wo das Projekt gespeichert werden soll.") +
-                                          "\n\n" + m_Path);
+        warn(tr("Projekt speichern"),
+             tr("Die Datei des Projekts ist nicht zu erreichen. Vielleicht fehlt ihr "
+                "Laufwerk, oder es antwortet nicht. Wählen Sie, wo das Projekt gespeichert "
+                "werden soll.") +
+                 "\n\n" + m_Path);
         return saveProjectAs();
     }
     const std::optional<bool> replaces =
