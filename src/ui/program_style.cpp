@@ -93,9 +93,10 @@ void ProgramStyle::keyboardCameTo(QWidget* control, Qt::FocusReason reason)
         control->setProperty(takenByMouse,
                              isPassedOn ? former->property(takenByMouse).toBool() : reason == Qt::MouseFocusReason);
     }
-    if (reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason)
+    const bool isByMouse = control->property(takenByMouse).toBool();
+    if (!isByMouse && (reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason))
         scrollTo(*control);
-    frame(control->property(takenByMouse).toBool() && isOnlyPressed(*control) ? nullptr : control);
+    frame(isByMouse && isOnlyPressed(*control) ? nullptr : control);
 }
 
 void ProgramStyle::frame(QWidget* control)

@@ -223,7 +223,7 @@ TEST(Theme, TheControlThatHasTheKeyboardStandsOutInEveryStyle)
     }
 }
 
-// With its frame, which Qt hides when it is out of sight. A click doesn't move what the mouse points at.
+// With its frame, which Qt hides when it is out of sight. A click doesn't move what the user looks at.
 TEST(Theme, TheTabKeyScrollsToTheNextControl)
 {
     const TemporaryHome home;
@@ -270,6 +270,10 @@ TEST(Theme, TheTabKeyScrollsToTheNextControl)
     bar->setValue(halfShown);
     QTest::mouseClick(bottom, Qt::LeftButton, {}, {5, 2});
     EXPECT_TRUE(bottom->hasFocus());
+    EXPECT_EQ(bar->value(), halfShown);
+    QTest::mouseClick(before, Qt::LeftButton);
+    before->setEnabled(false); // passes the keyboard on
+    EXPECT_TRUE(top->hasFocus());
     EXPECT_EQ(bar->value(), halfShown);
 }
 
