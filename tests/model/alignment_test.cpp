@@ -95,6 +95,34 @@ TEST(Alignment, isNotMisledByTheNoiseOfAPlainGround)
     }
 }
 
+// A town at night: at a shorter exposure its walls sink into the sky, and only windows are left.
+TEST(Alignment, findsItsWayWhenMuchOfTheSceneSinksIntoAPlainGround)
+{
+    Picture wide = uniformPicture(width * 3 / 2, height * 3 / 2, 0, 0, 0);
+    for (int y = 0; y < wide.height; ++y)
+        for (int x = 0; x < wide.width; ++x) {
+            const bool sky = y < wide.height * 3 / 5 + 100 * std::sin(x / 35);
+            const bool window = x % 23 < 8 && y % 31 < 13 && (x / 23 * 7 + y / 31 * 5) % 11 < 3;
+            std::fill_n(&wide.pixels[(size_t(y) * wide.width + x) * 3], 3, sky ? 3000 : window ? 60000 : 6000);
+        }
+    const Picture master = seen(wide, width, height, {});
+    std::vector<Picture> photos = {seen(wide, width, height, {.zoom = 0.99, .x = 4}), master, master};
+    for (uint16_t& value : photos[0].pixels)
+        value /= 5;
+    for (Picture& photo : photos) {
+        const Picture noise = randomPicture(width, height, uint32_t(&photo - photos.data()) + 1);
+        for (size_t i = 0; i < noise.pixels.size(); ++i)
+            photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+    }
+    CExposureSeries series;
+    addPictures(series, photos);
+    series.alignSeries(nullptr, false);
+    Picture exposedAlike = toPicture(series.m_pMaster->full());
+    for (uint16_t& value : exposedAlike.pixels)
+        value /= 5;
+    EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), exposedAlike), 40);
+}
+
 TEST(Alignment, looksAsFarAndAsCloselyAsChosen)
 {
     const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {});

@@ -69,49 +69,57 @@ double noiseOf(const Tone& tone, const uint16_t* image, int w, int h, Brightness
     return pairs ? sum / pairs / 1.128 : 0;
 }
 
-// The commonest tone of a photo, which is its ground if it has a plain one
+// The commonest tone of a photo, which is its ground if it has a plain one. What is darker than `lower`, or at
+// least as bright as `upper`, stands out from it.
 struct Ground
 {
     Histogram histogram{};
-    double pixels; // that were counted
-    Tone tone;
-    double noise;
+    bool isPlain;
+    int lower, upper;
+    double subject; // the share of the photo that stands out
 
     Ground(const uint16_t* image, int w, int h)
     {
         const Brightness brightness;
-        pixels = double(countBrightness(image, w, h, brightness, histogram));
-        tone = commonestTone(histogram);
-        noise = noiseOf(tone, image, w, h, brightness);
+        const auto pixels = double(countBrightness(image, w, h, brightness, histogram));
+        const Tone tone = commonestTone(histogram);
+        const double noise = noiseOf(tone, image, w, h, brightness);
+        isPlain = tone.width() <= widestTone && tone.width() <= widestSpread * noise;
+
+        const int reach = int(std::lround(reachOfNoise * noise));
+        lower = std::max(tone.darkest - reach, 0);
+        upper = std::min(tone.brightest + reach + 1, brightnessSteps);
+        if (pixelsIn(histogram, 0, lower) < leastShare * pixels)
+            lower = 0;
+        if (pixelsIn(histogram, upper, brightnessSteps) < leastShare * pixels)
+            upper = brightnessSteps;
+
+        // A blurred edge keeps its place only halfway between the ground and the subject. Closer to the ground, a
+        // subject would seem the larger the more it is blurred, and be zoomed to the size of the master's.
+        lower = std::min(lower, (tone.middle() + quantile(histogram, 0, lower, 0.5)) / 2);
+        upper = std::max(upper, (tone.middle() + quantile(histogram, upper, brightnessSteps, 0.5)) / 2);
+        subject = (pixelsIn(histogram, 0, lower) + pixelsIn(histogram, upper, brightnessSteps)) / pixels;
     }
 };
 
 } // namespace
 
-bool hasPlainGround(const uint16_t* image, int w, int h)
+double shareBeforePlainGround(const uint16_t* image, int w, int h)
 {
     const Ground ground(image, w, h);
-    return ground.tone.width() <= widestTone && ground.tone.width() <= widestSpread * ground.noise;
+    return ground.isPlain ? ground.subject : 0;
 }
 
 void calcGroundLevelMap(const uint16_t* image, int w, int h, uint8_t* map, uint8_t* temp)
 {
     const Ground ground(image, w, h);
-    const Histogram& histogram = ground.histogram;
-    const int reach = int(std::lround(reachOfNoise * ground.noise));
-    int lower = std::max(ground.tone.darkest - reach, 0);
-    int upper = std::min(ground.tone.brightest + reach + 1, brightnessSteps);
-    if (pixelsIn(histogram, 0, lower) < leastShare * ground.pixels)
-        lower = 0;
-    if (pixelsIn(histogram, upper, brightnessSteps) < leastShare * ground.pixels)
-        upper = brightnessSteps;
-
     // Three bands on each side, so that the ground has the same number in all photos, whatever else they show. The
     // outermost cuts count three times: behind them lies the subject's detail, while its blurred rim is next to the
     // ground.
     const auto cut = [&](int from, int end, double share) {
-        return int16_t(quantile(histogram, from, end, share));
+        return int16_t(quantile(ground.histogram, from, end, share));
     };
+    const int lower = ground.lower, upper = ground.upper;
     const int16_t darkest = cut(0, lower, 1 / 3.), dark = cut(0, lower, 2 / 3.);
     const int16_t bright = cut(upper, brightnessSteps, 1 / 3.), brightest = cut(upper, brightnessSteps, 2 / 3.);
     const std::array cuts{darkest,        darkest, darkest,   dark,      int16_t(lower),

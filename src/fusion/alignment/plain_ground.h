@@ -6,7 +6,8 @@
 
 #include <cstdint>
 
-bool hasPlainGround(const uint16_t* image, int w, int h);
+// How much of the photo (0..1) stands out from its plain ground; 0 if it has none, or shows nothing else.
+double shareBeforePlainGround(const uint16_t* image, int w, int h);
 
 // Blurred like the map by which other photos are compared. `temp` is a second map; its content is lost.
 void calcGroundLevelMap(const uint16_t* image, int w, int h, uint8_t* map, uint8_t* temp);

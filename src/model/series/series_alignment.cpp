@@ -129,6 +129,12 @@ int reExposeQuietly(const PictureView& from, const PictureView& to, float former
     return reExposePicture(from, to, formerValue, value);
 }
 
+// Such photos are compared, and moved, with a middle exposure.
+bool isNearlyBlackOrWhite(float luminance)
+{
+    return luminance <= 0.02f || luminance >= 0.98f;
+}
+
 // A photo on its way onto the master.
 struct MovedPhoto
 {
@@ -217,9 +223,12 @@ private:
         const Scratch<uint8_t> temp(master.size());
         calcBlurredLevelMap(copy.data(), master.width, master.height, m_Reference.data(), temp.data());
         m_GroundReference = {};
-        if (hasPlainGround(copy.data(), master.width, master.height)) {
+        // Noise that is made brighter no longer looks like that of a plain ground.
+        const uint16_t* const comparable = isNearlyBlackOrWhite(luminance) ? copy.data() : master.pixels;
+        m_fBeforeGround = shareBeforePlainGround(comparable, master.width, master.height);
+        if (m_fBeforeGround > 0) {
             m_GroundReference = Scratch<uint8_t>(master.size());
-            calcGroundLevelMap(copy.data(), master.width, master.height, m_GroundReference.data(), temp.data());
+            calcGroundLevelMap(comparable, master.width, master.height, m_GroundReference.data(), temp.data());
         }
         ++m_iReferenceVersion;
         return true;
@@ -279,7 +288,7 @@ private:
     AlignOutcome align(Move move, const PictureView& photo) const
     {
         const ImportSettings& import = m_Series.m_Import;
-        const bool ground = m_GroundReference && hasPlainGround(photo.pixels, photo.width, photo.height);
+        const bool ground = m_GroundReference && isBeforeSameGround(photo);
         const AlignJob job{photo.pixels,
                            photo.width,
                            photo.height,
@@ -302,6 +311,14 @@ private:
         }
     }
 
+    // At another exposure, other things sink into a plain ground. Then the photos have no such map in common.
+    bool isBeforeSameGround(const PictureView& photo) const
+    {
+        const double share = shareBeforePlainGround(photo.pixels, photo.width, photo.height);
+        const auto [less, more] = std::minmax(share, m_fBeforeGround);
+        return less > more * 2 / 3;
+    }
+
     CExposureSeries& m_Series;
     std::vector<MovedPhoto> m_Photos;
     std::array<bool, moveCount> m_Enabled;
@@ -309,12 +326,12 @@ private:
     std::array<float, moveCount> m_Gains = {};
     Scratch<uint8_t> m_Reference;
     Scratch<uint8_t> m_GroundReference; // for photos before a plain ground, if the master has one
+    double m_fBeforeGround = 0;         // the share of the master that stands out from it
     int m_iReferenceVersion = 0;
     int m_iMostPasses = 1;
     float m_fShare, m_fProgress = 0;
 };
 
-// Photos that are nearly black or white are compared, and moved, with a middle exposure.
 class MiddleExposures
 {
 public:
@@ -326,7 +343,7 @@ public:
                 continue;
             const PictureView photo = exposure->full();
             const float luminance = meanLuminance(photo);
-            if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort())
+            if (!isNearlyBlackOrWhite(luminance) || MP_UI_GetAbort())
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
             logStep("Umbelichtung von %g auf %g", luminance, value);
