@@ -186,3 +186,17 @@ TEST_F(CroppedSaving, WithoutMemoryTheOldFileStays)
     EXPECT_EQ(messages.count("Arbeitsspeicher"), 1);
     EXPECT_EQ(readPicture(file("a.tiff")).pixels, picture.pixels);
 }
+
+// Its encoder takes far more than the others, and the system would end the program.
+TEST_F(CroppedSaving, AJpeg2000IsSavedOnlyWhereItsEncoderHasRoom)
+{
+    Picture picture = uniformPicture(1000, 1000, 1, 2, 3); // 6 megabytes
+    const ShownMessages messages;
+    setMemoryBudget(8000, 130); // the program's own 115
+    EXPECT_TRUE(saveImageWithCrop(file("a.tiff"), viewOf(picture)));
+    EXPECT_FALSE(saveImageWithCrop(file("a.jp2"), viewOf(picture)));
+    EXPECT_EQ(messages.count("Arbeitsspeicher"), 1);
+    setMemoryBudget(8000, 160);
+    EXPECT_TRUE(saveImageWithCrop(file("a.jp2"), viewOf(picture)));
+    setMemoryBudget(0, 0);
+}

@@ -196,6 +196,10 @@ Bitmap newBitmap(const PictureFormat& format, int width, int height)
     }
 }
 
+// The encoder of JPEG 2000 holds so many times the picture's own size, and doesn't ask whether there is room. The
+// others take one at most.
+constexpr double jp2EncoderPictures = 5.5;
+
 // What the encoders don't do themselves.
 void adapt(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& origin)
 {
@@ -310,6 +314,11 @@ bool writePicture(const QString& path, const PictureFormat& format, Bitmap bitma
 {
     if (!bitmap)
         return false;
+    if (format.library == FIF_JP2 &&
+        !isMemoryAvailable(jp2EncoderPictures * FreeImage_GetMemorySize(bitmap.get()))) {
+        reportShortMemory(PhaseNone);
+        return false;
+    }
     if (format.depth == PictureFormat::Float)
         progressText(PhaseNone,
                      fileNameOfPath(path) + ' ' +
