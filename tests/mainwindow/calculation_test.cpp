@@ -193,6 +193,30 @@ TEST(Calculation, ThePictureForTheFileIsTheOneThatTheChainMade)
     EXPECT_EQ(0, largestDifference(before, program.shown()));
 }
 
+// Where photos fill the memory, a second picture of their size would have the system end the program.
+TEST(Calculation, ThePictureOfAFileGivesWayToTheSameOneOnTheScreen)
+{
+    const TemporaryHome home;
+    writeUserPreset();
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 480, 360)));
+    click(tileOf(program, true));
+    const auto isKept = [&] {
+        return program.window.m_pCalculation->freshness().copyOf(Stage::Finishing).pixels != nullptr;
+    };
+    const Picture saved = toPicture(program.window.m_pResultSaving->finishedPicture());
+    EXPECT_TRUE(isKept());
+    bool isKeptMeanwhile = false;
+    observeOperators([&](const OperatorRun&) {
+        isKeptMeanwhile |= isKept();
+        return std::nullopt;
+    });
+    program.window.setPreviewMode(false);
+    observeOperators({});
+    EXPECT_FALSE(isKeptMeanwhile);
+    EXPECT_EQ(toPicture(program.window.m_pResultSaving->finishedPicture()).pixels, saved.pixels);
+}
+
 TEST(Freshness, ACopyIsKeptOnlyWhereThereIsRoom)
 {
     Freshness freshness;

@@ -164,6 +164,8 @@ bool Calculation::recalculate(bool bothSizes)
     CExposureSeries* const series = g_pExposureSeries;
     if (!series)
         return false;
+    if (!getProgramState()->m_bPreviewMode && !MP_UI_GetShowHeatmap())
+        m_Freshness.forgetCopy(); // the window shows the same picture soon, and there may be room for only one
     fillSettings();
     const bool isFinishing = m_Window.stage() == Stage::Finishing;
     const CalculationScope scope(CalculationScope::stackPhases + (isFinishing ? CalculationScope::chainPhases : 0));
