@@ -7,6 +7,7 @@
 #include "ui/program_state.h"
 
 #include <algorithm>
+#include <QScopedValueRollback>
 
 CExposureSeries* g_pExposureSeries = nullptr;
 
@@ -155,12 +156,11 @@ void CExposureSeries::createSyntheticExposure(CExposure* exposure, float value, 
         if (!exposure->m_bSynthetic)
             exposure->makeSynthetic(*m_pMaster, -1);
         else if (exposure->reload(m_Import, m_Luminance, m_Geometry)) {
-            m_PutBack = [=] {
+            const QScopedValueRollback<std::function<void()>> unfinished(m_PutBack, [=] {
                 exposure->m_bSynthetic = true;
                 exposure->m_fExposureValue = former;
-            };
+            });
             prepareSeries(exposure, false);
-            m_PutBack = nullptr;
             chooseMaster();
         } else
             return; // it stays synthetic
