@@ -47,9 +47,12 @@ extern "C" int TIFFIsByteSwapped(TIFF* file)
 static Reading reading; // what this process is there for
 
 // The library doesn't even describe a photo with five or seven channels, as editors write them when something is
-// selected. The program reads such pixels itself, and for their description four channels are as good.
+// selected. The program reads such pixels itself, and for their description four channels are as good. And it
+// copies a colour profile after the codec has freed it: see profileOfTiff().
 extern "C" int TIFFGetField(TIFF* file, uint32_t tag, ...)
 {
+    if (tag == TIFFTAG_ICCPROFILE)
+        return 0;
     va_list values, same;
     va_start(values, tag);
     va_copy(same, values);
