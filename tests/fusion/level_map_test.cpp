@@ -116,43 +116,30 @@ TEST(LevelMap, APhotoMatchesItsSceneAtAnyExposure)
     EXPECT_LT(match(), 0.2f);
 }
 
-TEST(LevelMap, APlainGroundIsOneBandWhateverElseThePhotoShows)
+// A disc before velvet and before paper, sharp and out of focus, at two exposures.
+TEST(Ground, HasTheSameLightBeforeItInAndOutOfFocus)
 {
-    const Picture scene = makeScene(200, 150).sharp;
-    EXPECT_EQ(0, shareBeforePlainGround(scene.pixels.data(), 200, 150));
-    std::vector<uint8_t> grounds;
-    for (const int darkRows : {0, 1, 10, 40}) { // and 40 bright ones below
-        Picture photo = randomPicture(200, 150);
-        for (int i = 0; i < 200 * 150 * 3; ++i) {
-            const int y = i / 600, tone = y < darkRows ? 8000 : y < 110 ? 30000 : 50000;
-            photo.pixels[i] = uint16_t(tone + (photo.pixels[i] - 32768) / 64);
-        }
-        EXPECT_GT(shareBeforePlainGround(photo.pixels.data(), 200, 150), 0.2) << darkRows;
-        Map map(200 * 150), temp(map.size());
-        calcGroundLevelMap(photo.pixels.data(), 200, 150, map.data(), temp.data());
-        const auto [least, most] = std::minmax_element(&map[50 * 200], &map[100 * 200]);
-        EXPECT_EQ(*least, *most) << darkRows;
-        grounds.push_back(*least);
-        EXPECT_GT(map[120 * 200], *most);
-    }
-    EXPECT_EQ(grounds, std::vector<uint8_t>(4, grounds[0]));
-}
-
-// A disc before velvet, once sharp and once out of focus. Were it larger there, photos would be zoomed to fit.
-TEST(LevelMap, BeforeAPlainGroundASubjectIsAsLargeBlurredAsSharp)
-{
-    const auto shareWithBlur = [](double blur, double light) {
+    const auto groundOfDisc = [](double ground, double blur, double exposure) {
         Picture photo = randomPicture(200, 150);
         for (int i = 0; i < 200 * 150 * 3; ++i) {
             const double inside = 40 - std::hypot(i / 3 % 200 - 100, i / 600 - 75);
-            const double subject = 28000 * light * std::clamp(0.5 + inside / blur, 0., 1.);
-            photo.pixels[i] = uint16_t(2000 + subject + (photo.pixels[i] - 32768) / 64);
+            const double light = exposure * std::lerp(ground, 0.3, std::clamp(0.5 + inside / blur, 0., 1.));
+            photo.pixels[i] = uint16_t(65535 * std::pow(light, 1 / 2.2) + (photo.pixels[i] - 32768) / 64.);
         }
-        return shareBeforePlainGround(photo.pixels.data(), 200, 150);
+        return groundOf(photo.pixels.data(), 200, 150);
     };
-    EXPECT_NEAR(shareWithBlur(1, 1), 0.168, 0.005); // the disc's area
-    EXPECT_NEAR(shareWithBlur(12, 1), 0.168, 0.01);
-    EXPECT_EQ(shareWithBlur(1, 0), 0); // nothing but velvet
+    constexpr double discsShare = 0.168;
+    for (const double tone : {0.001, 0.8})
+        for (const double blur : {1, 12})
+            for (const double exposure : {1., 0.5}) {
+                const Ground ground = groundOfDisc(tone, blur, exposure);
+                EXPECT_TRUE(ground.plain);
+                EXPECT_NEAR(ground.light, tone * exposure, 0.01);
+                EXPECT_NEAR(ground.subject / (discsShare * std::abs(tone - 0.3) * exposure), 1, 0.05)
+                    << tone << ", blur " << blur << ", exposure " << exposure;
+            }
+    const Picture scene = makeScene(200, 150).sharp;
+    EXPECT_FALSE(groundOf(scene.pixels.data(), 200, 150).plain);
 }
 
 TEST(LevelMap, BuffersFitIntoTheAvailableMemory)

@@ -1,3 +1,4 @@
+#include "core/pictures/box_blur.h"
 #include "core/scratch.h"
 #include "model/photo/border_detail.h"
 #include "model/series/exposure_series.h"
@@ -62,8 +63,22 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     EXPECT_LT(closeness(photos[0], photos[1]), 28); // as they came
 }
 
+// It's light that spreads, not the values that a file has for it.
+Picture outOfFocus(Picture photo)
+{
+    const auto raise = [&](double power) {
+        for (uint16_t& value : photo.pixels)
+            value = uint16_t(std::lround(65535 * std::pow(value / 65535., power)));
+    };
+    raise(2.2);
+    const Picture sharp = photo;
+    MP_boxBlurRGB16Parallel(12, 2, photo.width, photo.height, sharp.pixels.data(), photo.pixels.data());
+    raise(1 / 2.2);
+    return photo;
+}
+
 // A shell with a few thin stalks before black velvet and white paper.
-TEST(Alignment, isNotMisledByTheNoiseOfAPlainGround)
+TEST(Alignment, isNotMisledByTheNoiseOfAPlainGroundNorByBlur)
 {
     const Picture scene = makeScene(width * 3 / 2, height * 3 / 2).sharp;
     for (const double ground : {2000, 62000}) {
@@ -81,8 +96,14 @@ TEST(Alignment, isNotMisledByTheNoiseOfAPlainGround)
                     pixel[c] = uint16_t(std::lerp(ground, pixel[c], cover));
             }
         std::vector<Picture> photos;
-        for (const Move& move : {Move{.zoom = 0.997, .x = 0.8}, {}, {}}) {
-            Picture& photo = photos.emplace_back(seen(wide, width, height, move));
+        const Picture blurred = outOfFocus(wide);
+        const struct
+        {
+            const Picture& scene;
+            Move move;
+        } views[] = {{wide, {.zoom = 0.997, .x = 0.8}}, {wide, {}}, {blurred, {.zoom = 0.98, .x = 4, .y = -3}}};
+        for (const auto& [view, move] : views) {
+            Picture& photo = photos.emplace_back(seen(view, width, height, move));
             const Picture noise = randomPicture(width, height, uint32_t(photos.size()));
             for (size_t i = 0; i < noise.pixels.size(); ++i)
                 photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
@@ -90,8 +111,9 @@ TEST(Alignment, isNotMisledByTheNoiseOfAPlainGround)
         CExposureSeries series;
         addPictures(series, photos);
         series.alignSeries(nullptr, false);
-        EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), toPicture(series.m_pMaster->full())), 37)
-            << ground;
+        const Picture master = toPicture(series.m_pMaster->full());
+        EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), master), 37) << ground;
+        EXPECT_GT(closeness(toPicture(series.m_Exposures[2]->full()), outOfFocus(master)), 38) << ground;
     }
 }
 

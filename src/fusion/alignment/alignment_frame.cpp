@@ -4,7 +4,6 @@
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "fusion/alignment/level_map.h"
-#include "fusion/alignment/plain_ground.h"
 
 #include <algorithm>
 #include <atomic>
@@ -34,17 +33,14 @@ AlignOutcome alignPhoto(const AlignJob& job, bool needsContrast,
         if (needsContrast && std::abs(dark - middle) < 0.0001f && std::abs(bright - middle) < 0.0001f)
             return endWith(ALIGN_NO_CONTENT);
 
-        if (job.ground)
-            calcGroundLevelMap(job.image, w, h, levels.data(), temp.data());
-        else
-            MP_blurLevelMap(levelMapBlur, w, h, levels.data(), temp.data());
+        MP_blurLevelMap(levelMapBlur, w, h, levels.data(), temp.data());
         outcome.before = MP_calcMapMatchRatio(job.reference, levels.data(), w, h);
         if (outcome.before >= perfectScore)
             return endWith(ALIGN_FITS);
         if (!move(levels.data(), moved.data()))
             return outcome;
 
-        (job.ground ? calcGroundLevelMap : calcBlurredLevelMap)(moved.data(), w, h, levels.data(), temp.data());
+        calcBlurredLevelMap(moved.data(), w, h, levels.data(), temp.data());
         outcome.after = MP_calcMapMatchRatio(job.reference, levels.data(), w, h);
         const AlignPreset& preset = alignPreset();
         if (outcome.after <= outcome.before + preset.minimumGain || outcome.after < preset.minimumScore)

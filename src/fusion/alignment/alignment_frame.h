@@ -28,7 +28,6 @@ struct AlignJob
     int interpolation = 1; // above 0 the moved photo is drawn as the zoom table says, else from the nearest pixels
     float quality = 0.5f;  // 0..1: the size of the surroundings by which details are compared
     float radius = 1;      // scales the largest move of the photo or its details
-    bool ground = false;   // both have a plain ground, which is one band in the reference
 };
 
 struct AlignOutcome

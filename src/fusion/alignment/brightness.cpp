@@ -3,8 +3,20 @@
 #include "core/row_bands.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstddef>
 #include <mutex>
+
+float lightOf(int brightness)
+{
+    static const auto lights = [] {
+        std::array<float, brightnessSteps> result;
+        for (int step = 0; step < brightnessSteps; ++step)
+            result[step] = std::pow(float(step) / (brightnessSteps - 1), 2.2f);
+        return result;
+    }();
+    return lights[brightness];
+}
 
 int64_t countBrightness(const uint16_t* image, int w, int h, Brightness brightness, Histogram& histogram)
 {

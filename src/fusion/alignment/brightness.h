@@ -26,6 +26,9 @@ struct Brightness
     }
 };
 
+// The light (0..1) that a photo stands for with this brightness.
+float lightOf(int brightness);
+
 using Histogram = std::array<uint32_t, brightnessSteps>;
 
 // Counts the pixels of a grid of about 400 x 400 points. Returns how many there are.

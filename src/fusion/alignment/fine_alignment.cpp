@@ -1,12 +1,16 @@
 #include "fusion/alignment/fine_alignment.h"
 
+#include "core/align_presets.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/vectorised.h"
+#include "fusion/alignment/brightness.h"
+#include "fusion/alignment/plain_ground.h"
 
 #include <algorithm>
 #include <cmath>
 #include <numeric>
+#include <optional>
 #include <vector>
 
 namespace {
@@ -44,6 +48,25 @@ template <class T> Plane reduced(const T* values, int w, int h, int factor)
             }
         },
         w * factor);
+    return plane;
+}
+
+// How far the light differs from that of the ground, in units of what the photo shows before it.
+Plane reducedLight(const uint16_t* image, int w, int h, const Ground& ground, int factor)
+{
+    const Brightness brightness;
+    Plane plane(w / factor, h / factor);
+    forEachRow(w * factor, plane.h, [&](int y) {
+        for (int x = 0; x < plane.w; ++x) {
+            float sum = 0;
+            for (int i = 0; i < factor; ++i) {
+                const uint16_t* const pixel = image + ((ptrdiff_t(y) * factor + i) * w + x * factor) * 3;
+                for (int j = 0; j < factor; ++j)
+                    sum += lightOf(brightness(pixel + j * 3));
+            }
+            plane.row(y)[x] = float((sum / (factor * factor) - ground.light) / ground.subject);
+        }
+    });
     return plane;
 }
 
@@ -181,6 +204,11 @@ Equations compare(const Plane& reference, const Scratch<Slope>& photo, const Pla
         for (int j = 0; j < 3; ++j)
             for (int k = 0; k < 4; ++k)
                 total.m[j][k] += row->m[j][k];
+    if (what == Adjust::Shift) { // the third unknown stays 0
+        auto& m = total.m;
+        m[0][2] = m[1][2] = m[2][0] = m[2][1] = m[2][3] = 0;
+        m[2][2] = 1;
+    }
     return total;
 }
 
@@ -197,28 +225,29 @@ double distance(const Placement& a, const Placement& b)
     return most;
 }
 
-} // namespace
-
-// Gauss-Newton steps on reduced copies of the two maps.
-Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what)
+struct Reduction
 {
-    const int w = found.w, h = found.h;
-    struct Reduction
-    {
-        int factor;
-        Plane reference, photo;
-    };
+    int factor;
+    Plane reference, photo;
+};
+
+int finestReduction(int w, int h)
+{
+    return size_t(w) * h < 1000000 ? 2 : 4;
+}
+
+// Gauss-Newton steps, from coarse to fine, so that each starts within reach of its answer. There is none where the
+// planes tell too little.
+std::optional<Placement> adjusted(Reduction finest, int coarsest, Placement best, Adjust what)
+{
     std::vector<Reduction> reductions;
-    const int finest = size_t(w) * h < 1000000 ? 2 : 4;
-    reductions.push_back({finest, reduced(reference, w, h, finest), reduced(levels, w, h, finest)});
+    reductions.push_back(std::move(finest));
     const auto halved = [](const Plane& plane) { return reduced(plane.values.data(), plane.w, plane.h, 2); };
-    while (reductions.back().factor < 16) {
+    while (reductions.back().factor < coarsest) {
         const auto& [factor, finerReference, finerPhoto] = reductions.back();
         reductions.push_back({factor * 2, halved(finerReference), halved(finerPhoto)});
     }
 
-    // From coarse to fine, so that each step starts within reach of its answer.
-    Placement best = found;
     for (auto step = reductions.rbegin(); step != reductions.rend(); ++step) {
         if (std::min(step->reference.w, step->reference.h) < 24)
             continue;
@@ -227,19 +256,85 @@ Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Pla
         for (int round = 0; round < 10; ++round) {
             double change[3];
             if (!solve(compare(target, photo, best, what, step->factor), change))
-                return found;
+                return {};
             const Placement before = best;
             best.x += change[0] * step->factor;
             best.y += change[1] * step->factor;
             if (what == Adjust::Zoom)
                 best.zoom *= 1 + change[2];
-            else
+            else if (what == Adjust::Turn)
                 best.turn += change[2];
             if (distance(before, best) < 0.002)
                 break;
         }
     }
-    return distance(found, best) <= 0.01 * std::max(w, h) ? best : found;
+    return best;
+}
+
+// The share of the master's light that the photo explains.
+float agreement(const Plane& master, const Plane& photo)
+{
+    double light = 0, unexplained = 0;
+    for (int y = master.h / 20; y < master.h - master.h / 20; ++y)
+        for (int x = master.w / 20; x < master.w - master.w / 20; ++x) {
+            const double there = master.row(y)[x], here = photo.row(y)[x];
+            light += there * there;
+            unexplained += (there - here) * (there - here);
+        }
+    return light > 0 ? float(1 - unexplained / light) : 0;
+}
+
+} // namespace
+
+Placement fineAligned(const uint8_t* reference, const uint8_t* levels, const Placement& found, Adjust what)
+{
+    const int w = found.w, h = found.h, finest = finestReduction(w, h);
+    const std::optional<Placement> best =
+        adjusted({finest, reduced(reference, w, h, finest), reduced(levels, w, h, finest)}, 16, found, what);
+    return best && distance(found, *best) <= 0.01 * std::max(w, h) ? *best : found;
+}
+
+AlignOutcome alignByLight(const AlignJob& job, const uint16_t* master, Adjust what)
+{
+    // For less a photo isn't drawn anew, which softens it a little.
+    constexpr double leastMove = 1;    // pixels, at a corner
+    constexpr float leastGain = 0.02f; // of what the photo doesn't explain where it lies
+    const int w = job.w, h = job.h, finest = finestReduction(w, h);
+    int coarsest = 16;
+    while (std::min(w, h) / coarsest >= 64)
+        coarsest *= 2;
+    AlignOutcome outcome{ALIGN_NOTHING_BETTER, {0, 0, w, h}};
+    try {
+        const Ground mastersGround = groundOf(master, w, h), ground = groundOf(job.image, w, h);
+        if (mastersGround.subject == 0 || ground.subject == 0)
+            return outcome;
+        Plane target = reducedLight(master, w, h, mastersGround, finest);
+        Plane photo = reducedLight(job.image, w, h, ground, finest);
+        const Plane smoothTarget = smoothed(target);
+        outcome.before = outcome.after = agreement(smoothTarget, smoothed(photo));
+        const Placement here{w, h};
+        const std::optional<Placement> place =
+            adjusted({finest, std::move(target), std::move(photo)}, coarsest, here, what);
+        if (!place)
+            return outcome;
+        if (distance(here, *place) < leastMove) {
+            outcome.result = ALIGN_FITS;
+            return outcome;
+        }
+
+        const Scratch<uint16_t> moved(size_t(w) * h * 3);
+        drawPlaced(*place, job.image, job.interpolation, moved.data());
+        outcome.after = agreement(smoothTarget, smoothed(reducedLight(moved.data(), w, h, ground, finest)));
+        if (outcome.after - outcome.before > leastGain * (1 - outcome.before) &&
+            outcome.after >= alignPreset().minimumScore) {
+            std::copy_n(moved.data(), size_t(w) * h * 3, job.image);
+            outcome.covered = coveredPart(*place);
+            outcome.result = ALIGN_MOVED;
+        }
+    } catch (const std::bad_alloc&) {
+        outcome.result = ALIGN_NO_MEMORY;
+    }
+    return outcome;
 }
 
 AlignOutcome alignPlaced(const AlignJob& job, Adjust what,

@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <array>
 #include <atomic>
+#include <span>
 
 namespace {
 
@@ -53,7 +54,9 @@ void buildLevelMap(std::span<const int> percentages, const uint16_t* image, uint
             if (percentage == wanted && result)
                 *result = quantile;
     }
-    drawLevels({cuts, size_t(bands)}, image, w, h, map);
+    forEachRow(w, h, [&](int y) {
+        mapRow(image + ptrdiff_t(y) * w * 3, map + ptrdiff_t(y) * w, w, brightness, {cuts, size_t(bands)});
+    });
 }
 
 VECTORISED void meanOfFour(const uint8_t* __restrict a, const uint8_t* __restrict b, const uint8_t* __restrict c,
@@ -72,13 +75,6 @@ VECTORISED int countEqual(const uint8_t* __restrict a, const uint8_t* __restrict
 }
 
 } // namespace
-
-void drawLevels(std::span<const int16_t> cuts, const uint16_t* image, int w, int h, uint8_t* map)
-{
-    const Brightness brightness;
-    forEachRow(w, h,
-               [&](int y) { mapRow(image + ptrdiff_t(y) * w * 3, map + ptrdiff_t(y) * w, w, brightness, cuts); });
-}
 
 void MP_calcLevelMap(const uint16_t* image, uint8_t* map, int w, int h, float* q17, float* q50, float* q83)
 {

@@ -7,8 +7,6 @@
 
 #include "core/params.h"
 
-#include <span>
-
 // Maps with 6, 4 and 12 bands, 0 for the darkest. q17, q50 and q83 receive the brightness (0..1) below which 17, 50
 // and 83 % of the pixels lie; each may be null.
 void MP_calcLevelMap(const uint16_t* image, uint8_t* map, int w, int h, float* q17 = nullptr, float* q50 = nullptr,
@@ -17,9 +15,6 @@ void MP_calcLevelMap4(const uint16_t* image, uint8_t* map, int w, int h, float* 
                       float* q83 = nullptr);
 void MP_calcLevelMap12(const uint16_t* image, uint8_t* map, int w, int h, float* q17 = nullptr,
                        float* q50 = nullptr, float* q83 = nullptr);
-
-// Gives each pixel the number of cuts that its brightness (0..16383) reaches.
-void drawLevels(std::span<const int16_t> cuts, const uint16_t* image, int w, int h, uint8_t* map);
 
 // Each value becomes the mean of the 2 * radius values from radius - 1 before it to radius behind it, in both
 // directions. `temp` is a second map; its content is lost.

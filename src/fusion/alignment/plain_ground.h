@@ -1,13 +1,18 @@
 #pragma once
 
-// Velvet behind an insect, paper under a ring: much of such a photo is plain ground. Bands that hold equal shares
-// of the pixels then run through the ground's noise, in which no two photos agree. So photos before a plain ground
-// have a level map of their own: the whole ground is one band, and the others tell apart what stands out from it.
+// Velvet behind an insect, paper under a ring: much of such a photo is plain ground. Most bands of its level map
+// run through the ground's noise, in which no two photos agree. So these photos are laid on one another by their
+// light: blur spreads it to all sides and leaves its middle where it is, and another exposure changes all of it
+// alike.
 
 #include <cstdint>
 
-// How much of the photo (0..1) stands out from its plain ground; 0 if it has none, or shows nothing else.
-double shareBeforePlainGround(const uint16_t* image, int w, int h);
+struct Ground
+{
+    bool plain = false;
+    double light = 0;   // of the ground (0..1)
+    double subject = 0; // by how much the light before it differs, on average over the photo
+};
 
-// Blurred like the map by which other photos are compared. `temp` is a second map; its content is lost.
-void calcGroundLevelMap(const uint16_t* image, int w, int h, uint8_t* map, uint8_t* temp);
+// The commonest tone of a photo.
+Ground groundOf(const uint16_t* image, int w, int h);

@@ -10,6 +10,7 @@
 #include "core/stopwatch.h"
 #include "core/value_tables.h"
 #include "fusion/alignment/detail_alignment.h"
+#include "fusion/alignment/fine_alignment.h"
 #include "fusion/alignment/level_map.h"
 #include "fusion/alignment/plain_ground.h"
 #include "fusion/alignment/rotation_alignment.h"
@@ -129,10 +130,9 @@ int reExposeQuietly(const PictureView& from, const PictureView& to, float former
     return reExposePicture(from, to, formerValue, value);
 }
 
-// Such photos are compared, and moved, with a middle exposure.
-bool isNearlyBlackOrWhite(float luminance)
+bool hasPlainGround(const PictureView& master)
 {
-    return luminance <= 0.02f || luminance >= 0.98f;
+    return groundOf(master.pixels, master.width, master.height).plain;
 }
 
 // A photo on its way onto the master.
@@ -222,14 +222,6 @@ private:
         m_Reference = Scratch<uint8_t>(master.size());
         const Scratch<uint8_t> temp(master.size());
         calcBlurredLevelMap(copy.data(), master.width, master.height, m_Reference.data(), temp.data());
-        m_GroundReference = {};
-        // Noise that is made brighter no longer looks like that of a plain ground.
-        const uint16_t* const comparable = isNearlyBlackOrWhite(luminance) ? copy.data() : master.pixels;
-        m_fBeforeGround = shareBeforePlainGround(comparable, master.width, master.height);
-        if (m_fBeforeGround > 0) {
-            m_GroundReference = Scratch<uint8_t>(master.size());
-            calcGroundLevelMap(comparable, master.width, master.height, m_GroundReference.data(), temp.data());
-        }
         ++m_iReferenceVersion;
         return true;
     } catch (const std::bad_alloc&) {
@@ -288,15 +280,21 @@ private:
     AlignOutcome align(Move move, const PictureView& photo) const
     {
         const ImportSettings& import = m_Series.m_Import;
-        const bool ground = m_GroundReference && isBeforeSameGround(photo);
         const AlignJob job{photo.pixels,
                            photo.width,
                            photo.height,
-                           (ground ? m_GroundReference : m_Reference).data(),
+                           m_Reference.data(),
                            import.interpolation,
                            effectiveValue(import.accuracy),
-                           effectiveValue(import.searchRadius),
-                           ground};
+                           effectiveValue(import.searchRadius)};
+        const PictureView master = m_Series.m_pMaster->full();
+        if (!bends(move) && hasPlainGround(master)) {
+            constexpr Adjust moves[] = {Adjust::Zoom, Adjust::Shift, Adjust::Turn};
+            const AlignOutcome outcome = alignByLight(job, master.pixels, moves[move]);
+            // Else their grounds aren't the same, such as black shadows in one and a white sky in the other.
+            if (outcome.after >= alignPreset().minimumScore)
+                return outcome;
+        }
         switch (move) {
         case Zoom:
             return MP_alignZoom(job);
@@ -311,27 +309,19 @@ private:
         }
     }
 
-    // At another exposure, other things sink into a plain ground. Then the photos have no such map in common.
-    bool isBeforeSameGround(const PictureView& photo) const
-    {
-        const double share = shareBeforePlainGround(photo.pixels, photo.width, photo.height);
-        const auto [less, more] = std::minmax(share, m_fBeforeGround);
-        return less > more * 2 / 3;
-    }
-
     CExposureSeries& m_Series;
     std::vector<MovedPhoto> m_Photos;
     std::array<bool, moveCount> m_Enabled;
     std::array<bool, moveCount> m_RunBefore = {};
     std::array<float, moveCount> m_Gains = {};
     Scratch<uint8_t> m_Reference;
-    Scratch<uint8_t> m_GroundReference; // for photos before a plain ground, if the master has one
-    double m_fBeforeGround = 0;         // the share of the master that stands out from it
     int m_iReferenceVersion = 0;
     int m_iMostPasses = 1;
     float m_fShare, m_fProgress = 0;
 };
 
+// Photos that are nearly black or white are compared, and moved, with a middle exposure, unless it's their light
+// that is compared.
 class MiddleExposures
 {
 public:
@@ -343,7 +333,8 @@ public:
                 continue;
             const PictureView photo = exposure->full();
             const float luminance = meanLuminance(photo);
-            if (!isNearlyBlackOrWhite(luminance) || MP_UI_GetAbort())
+            if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort() ||
+                hasPlainGround(series.m_pMaster->full()))
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
             logStep("Umbelichtung von %g auf %g", luminance, value);
