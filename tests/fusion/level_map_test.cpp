@@ -124,7 +124,8 @@ TEST(Ground, HasTheSameLightBeforeItInAndOutOfFocus)
         for (int i = 0; i < 200 * 150 * 3; ++i) {
             const double inside = 40 - std::hypot(i / 3 % 200 - 100, i / 600 - 75);
             const double light = exposure * std::lerp(ground, 0.3, std::clamp(0.5 + inside / blur, 0., 1.));
-            photo.pixels[i] = uint16_t(65535 * std::pow(light, 1 / 2.2) + (photo.pixels[i] - 32768) / 64.);
+            const double value = 65535 * std::pow(light, 1 / 2.2) + (photo.pixels[i] - 32768) / 64.;
+            photo.pixels[i] = uint16_t(std::min(value, 65535.));
         }
         return groundOf(photo.pixels.data(), 200, 150);
     };
@@ -137,7 +138,10 @@ TEST(Ground, HasTheSameLightBeforeItInAndOutOfFocus)
                 EXPECT_NEAR(ground.light, tone * exposure, 0.01);
                 EXPECT_NEAR(ground.subject / (discsShare * std::abs(tone - 0.3) * exposure), 1, 0.05)
                     << tone << ", blur " << blur << ", exposure " << exposure;
+                EXPECT_TRUE(showsTheSameLight(groundOfDisc(tone, 1, 1), ground));
             }
+    EXPECT_FALSE(
+        showsTheSameLight(groundOfDisc(0.8, 1, 1), groundOfDisc(0.8, 1, 3))); // the disc fades before white
     const Picture scene = makeScene(200, 150).sharp;
     EXPECT_FALSE(groundOf(scene.pixels.data(), 200, 150).plain);
 }

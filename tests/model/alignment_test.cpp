@@ -145,6 +145,34 @@ TEST(Alignment, findsItsWayWhenMuchOfTheSceneSinksIntoAPlainGround)
     EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), exposedAlike), 40);
 }
 
+// Clouds over a strip of land, which only a short exposure shows. In the master they are a blank sky.
+TEST(Alignment, doesNotTakeCloudsForWhatTheMasterShowsBeforeABlankSky)
+{
+    const Picture land = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    const auto exposed = [&](double exposure) {
+        Picture photo = land;
+        for (int i = 0; i < land.width * land.height * 3; ++i) {
+            const int x = i / 3 % land.width, y = i / 3 / land.width;
+            const bool sky = y < land.height * 2 / 3 + 15 * std::sin(x / 20.);
+            const double cloud = 1.2 + 4 * std::pow(std::sin(x / 200. + y / 300.), 2);
+            const double light = sky ? cloud : std::pow(land.pixels[i] / 65535., 2.2) / 2;
+            photo.pixels[i] = uint16_t(65535 * std::pow(std::min(1., exposure * light), 1 / 2.2));
+        }
+        return photo;
+    };
+    const Picture wide = exposed(1), darker = exposed(0.2), master = seen(wide, width, height, {});
+    CExposureSeries series;
+    addPictures(series, {seen(darker, width, height, {.x = 6, .y = -4}), master, master});
+    series.alignSeries(nullptr, false);
+    int left = 0, top = 0;
+    for (const GeometryChange& change : series.m_Geometry.changes) {
+        left += change.left;
+        top += change.top;
+    }
+    const Picture inPlace = cropped(seen(darker, width, height, {}), left, top, series.m_iWidth, series.m_iHeight);
+    EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), inPlace), 30);
+}
+
 TEST(Alignment, looksAsFarAndAsCloselyAsChosen)
 {
     const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {});

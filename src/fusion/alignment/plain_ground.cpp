@@ -68,3 +68,11 @@ Ground groundOf(const uint16_t* image, int w, int h)
             ground.subject += histogram[step] / pixels * std::abs(lightOf(step) - ground.light);
     return ground;
 }
+
+bool showsTheSameLight(const Ground& master, const Ground& photo)
+{
+    if (!photo.plain || master.subject == 0 || photo.subject == 0)
+        return false;
+    const double exposure = photo.subject / master.subject;
+    return std::abs(photo.light - exposure * master.light) < 0.4;
+}

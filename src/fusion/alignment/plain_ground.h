@@ -16,3 +16,8 @@ struct Ground
 
 // The commonest tone of a photo.
 Ground groundOf(const uint16_t* image, int w, int h);
+
+// Whether a photo differs from a master before a plain ground by no more than its exposure, which changes all light
+// alike. Not so when some is lost in white: the clouds of one photo are a blank sky in the other, or the land
+// before it has faded.
+bool showsTheSameLight(const Ground& master, const Ground& photo);

@@ -130,15 +130,26 @@ int reExposeQuietly(const PictureView& from, const PictureView& to, float former
     return reExposePicture(from, to, formerValue, value);
 }
 
-bool hasPlainGround(const PictureView& master)
+// The photos that are laid on the master by their light, if it has a plain ground.
+std::vector<const CExposure*> photosOfOneLight(const CExposureSeries& series)
 {
-    return groundOf(master.pixels, master.width, master.height).plain;
+    const auto ground = [](const CExposure& exposure) {
+        const PictureView photo = exposure.full();
+        return groundOf(photo.pixels, photo.width, photo.height);
+    };
+    std::vector<const CExposure*> photos;
+    if (const Ground master = ground(*series.m_pMaster); master.plain)
+        for (const auto& exposure : series.m_Exposures)
+            if (!exposure->m_bSynthetic && showsTheSameLight(master, ground(*exposure)))
+                photos.push_back(exposure.get());
+    return photos;
 }
 
 // A photo on its way onto the master.
 struct MovedPhoto
 {
     CExposure* exposure;
+    bool byLight;
     bool excluded = false;
     int version = 0;                                       // of its pixels
     std::array<std::pair<int, int>, moveCount> tried = {}; // versions of photo and reference, from 1
@@ -148,12 +159,13 @@ struct MovedPhoto
 class Alignment
 {
 public:
-    Alignment(CExposureSeries& series, CExposure* onlyExposure) : m_Series(series)
+    Alignment(CExposureSeries& series, CExposure* onlyExposure, const std::vector<const CExposure*>& ofOneLight)
+        : m_Series(series)
     {
         for (const auto& exposure : series.m_Exposures)
             if ((!onlyExposure || exposure.get() == onlyExposure) && !exposure->m_bSynthetic &&
                 !exposure->m_bMaster)
-                m_Photos.push_back({exposure.get()});
+                m_Photos.push_back({exposure.get(), std::ranges::count(ofOneLight, exposure.get()) > 0});
         const ImportSettings& import = series.m_Import;
         m_Enabled = {import.zoom, import.shift, import.rotate, import.detail, import.microDetail};
         const auto enabled = float(std::ranges::count(m_Enabled, true));
@@ -248,7 +260,7 @@ private:
         for (size_t i = 0; i < tried.size(); ++i)
             group.addJob([&, i] {
                 if (!MP_UI_GetAbort())
-                    outcomes[i] = align(move, tried[i]->exposure->full());
+                    outcomes[i] = align(move, *tried[i]);
             });
         group.runAll();
 
@@ -277,8 +289,9 @@ private:
         progressValue(PhaseAlign, m_fProgress);
     }
 
-    AlignOutcome align(Move move, const PictureView& photo) const
+    AlignOutcome align(Move move, const MovedPhoto& moved) const
     {
+        const PictureView photo = moved.exposure->full();
         const ImportSettings& import = m_Series.m_Import;
         const AlignJob job{photo.pixels,
                            photo.width,
@@ -287,11 +300,10 @@ private:
                            import.interpolation,
                            effectiveValue(import.accuracy),
                            effectiveValue(import.searchRadius)};
-        const PictureView master = m_Series.m_pMaster->full();
-        if (!bends(move) && hasPlainGround(master)) {
+        if (!bends(move) && moved.byLight) {
             constexpr Adjust moves[] = {Adjust::Zoom, Adjust::Shift, Adjust::Turn};
-            const AlignOutcome outcome = alignByLight(job, master.pixels, moves[move]);
-            // Else their grounds aren't the same, such as black shadows in one and a white sky in the other.
+            const AlignOutcome outcome = alignByLight(job, m_Series.m_pMaster->full().pixels, moves[move]);
+            // Else the two have too little in common.
             if (outcome.after >= alignPreset().minimumScore)
                 return outcome;
         }
@@ -325,7 +337,8 @@ private:
 class MiddleExposures
 {
 public:
-    explicit MiddleExposures(CExposureSeries& series, const CExposure* onlyExposure)
+    MiddleExposures(CExposureSeries& series, const CExposure* onlyExposure,
+                    const std::vector<const CExposure*>& ofOneLight)
     {
         const double start = MP_getTime();
         for (const auto& exposure : series.m_Exposures) {
@@ -334,7 +347,7 @@ public:
             const PictureView photo = exposure->full();
             const float luminance = meanLuminance(photo);
             if ((luminance > 0.02f && luminance < 0.98f) || MP_UI_GetAbort() ||
-                hasPlainGround(series.m_pMaster->full()))
+                std::ranges::count(ofOneLight, exposure.get()))
                 continue;
             const float value = (1 - luminance) * (1 - luminance);
             logStep("Umbelichtung von %g auf %g", luminance, value);
@@ -386,8 +399,9 @@ void CExposureSeries::alignSeries(CExposure* onlyExposure, bool atLoad)
         }
         MP_freeTempBuffer();
         CreateLuminanceRGBFromMaster();
-        const MiddleExposures comparable(*this, onlyExposure);
-        Alignment(*this, onlyExposure).run();
+        const std::vector<const CExposure*> ofOneLight = photosOfOneLight(*this);
+        const MiddleExposures comparable(*this, onlyExposure, ofOneLight);
+        Alignment(*this, onlyExposure, ofOneLight).run();
     }
     logTime(start, "Alignment Full");
 
