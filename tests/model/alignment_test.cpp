@@ -114,6 +114,7 @@ TEST(Alignment, isNotMisledByTheNoiseOfAPlainGroundNorByBlur)
         const Picture master = toPicture(series.m_pMaster->full());
         EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), master), 37) << ground;
         EXPECT_GT(closeness(toPicture(series.m_Exposures[2]->full()), outOfFocus(master)), 38) << ground;
+        EXPECT_NEAR(series.m_iWidth, width - 11, 2) << ground;
     }
 }
 
