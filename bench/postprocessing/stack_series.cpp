@@ -1,6 +1,9 @@
 // Stacks photos as the program does after "Fotos laden", without a window, and tells how long each phase took:
 //
 //   stack_series --output RESULT.tif [--depth DEPTH.tif] [--no-align] IMAGE...
+//
+// --aligned FOLDER also writes each photo there as it lies after aligning, under its own name and as bright as it was
+// taken. --output may then be missing.
 
 #include "core/progress.h"
 #include "core/start_up.h"
@@ -16,6 +19,7 @@
 #include <array>
 #include <QCommandLineParser>
 #include <QCoreApplication>
+#include <QDir>
 #include <QFileInfo>
 #include <QSaveFile>
 #include <QThread>
@@ -104,15 +108,21 @@ int main(int argc, char** argv)
 {
     const QCoreApplication application(argc, argv);
     QCommandLineParser options;
-    options.addOptions({{"output", {}, "file"}, {"depth", {}, "file"}, {"no-align", {}}});
+    options.addOptions(
+        {{"output", {}, "file"}, {"depth", {}, "file"}, {"no-align", {}}, {"aligned", {}, "folder"}});
     if (!options.parse(QCoreApplication::arguments()))
         fail(options.errorText());
     const QStringList photos = options.positionalArguments();
-    const QString output = options.value("output"), depth = options.value("depth");
-    if (photos.isEmpty() || output.isEmpty())
-        fail("usage: stack_series --output RESULT.tif [--depth DEPTH.tif] [--no-align] IMAGE...");
-    const PictureFormat& format = checkedFormat(output);
-    const PictureFormat& depthFormat = depth.isEmpty() ? format : checkedFormat(depth);
+    const QString output = options.value("output"), depth = options.value("depth"),
+                  aligned = options.value("aligned");
+    if (photos.isEmpty() || (output.isEmpty() && aligned.isEmpty()))
+        fail(
+            "usage: stack_series --output RESULT.tif [--depth DEPTH.tif] [--aligned FOLDER] [--no-align] IMAGE...");
+    if (!aligned.isEmpty() && !QDir().mkpath(aligned))
+        fail("cannot make the folder " + aligned);
+    const PictureFormat& tiff = pictureFormats().front();
+    const PictureFormat& format = output.isEmpty() ? tiff : checkedFormat(output);
+    const PictureFormat& depthFormat = depth.isEmpty() ? tiff : checkedFormat(depth);
 
     // The phases have standard output for themselves.
     FILE* const out = fdopen(dup(STDOUT_FILENO), "w");
@@ -124,6 +134,7 @@ int main(int argc, char** argv)
     CExposureSeries series;
     ImportOptions import;
     import.align = !options.isSet("no-align");
+    import.evenExposure = aligned.isEmpty();
     series.m_Import = importSettings(import);
     series.m_Luminance = luminanceSettings(programOptions());
     const FusionPreset& fusion = fusionPresets()[defaultFusionPreset];
@@ -146,7 +157,17 @@ int main(int argc, char** argv)
           writePicture(depth, depthFormat, bitmapOfDepthMap(depthFormat, result.width, result.height, depthMap),
                        uncompressed)))
         fail("cannot write " + depth);
-    if (!writePicture(output, format, bitmapOfPicture(format, result.width, result.height, result.pixels),
+    for (const auto& photo : series.m_Exposures) {
+        if (aligned.isEmpty())
+            break;
+        const PictureView picture = photo->full();
+        const QString path = aligned + '/' + QFileInfo(photo->m_sFileName).completeBaseName() + ".tif";
+        if (!writePicture(path, tiff, bitmapOfPicture(tiff, picture.width, picture.height, picture.pixels),
+                          uncompressed))
+            fail("cannot write " + path);
+    }
+    if (!output.isEmpty() &&
+        !writePicture(output, format, bitmapOfPicture(format, result.width, result.height, result.pixels),
                       uncompressed, originOf(series)))
         fail("cannot write " + output);
     clock.print(out);

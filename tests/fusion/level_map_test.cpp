@@ -1,12 +1,10 @@
 #include "core/machine_room.h"
 #include "core/random_numbers.h"
 #include "fusion/alignment/level_map.h"
-#include "fusion/alignment/plain_ground.h"
 
 #include "support/test_pictures.h"
 
 #include <algorithm>
-#include <cmath>
 #include <gtest/gtest.h>
 
 namespace {
@@ -114,36 +112,6 @@ TEST(LevelMap, APhotoMatchesItsSceneAtAnyExposure)
     EXPECT_GT(match(), 0.95f);
     std::ranges::reverse(picture.pixels);
     EXPECT_LT(match(), 0.2f);
-}
-
-// A disc before velvet and before paper, sharp and out of focus, at two exposures.
-TEST(Ground, HasTheSameLightBeforeItInAndOutOfFocus)
-{
-    const auto groundOfDisc = [](double ground, double blur, double exposure) {
-        Picture photo = randomPicture(200, 150);
-        for (int i = 0; i < 200 * 150 * 3; ++i) {
-            const double inside = 40 - std::hypot(i / 3 % 200 - 100, i / 600 - 75);
-            const double light = exposure * std::lerp(ground, 0.3, std::clamp(0.5 + inside / blur, 0., 1.));
-            const double value = 65535 * std::pow(light, 1 / 2.2) + (photo.pixels[i] - 32768) / 64.;
-            photo.pixels[i] = uint16_t(std::min(value, 65535.));
-        }
-        return groundOf(photo.pixels.data(), 200, 150);
-    };
-    constexpr double discsShare = 0.168;
-    for (const double tone : {0.001, 0.8})
-        for (const double blur : {1, 12})
-            for (const double exposure : {1., 0.5}) {
-                const Ground ground = groundOfDisc(tone, blur, exposure);
-                EXPECT_TRUE(ground.plain);
-                EXPECT_NEAR(ground.light, tone * exposure, 0.01);
-                EXPECT_NEAR(ground.subject / (discsShare * std::abs(tone - 0.3) * exposure), 1, 0.05)
-                    << tone << ", blur " << blur << ", exposure " << exposure;
-                EXPECT_TRUE(showsTheSameLight(groundOfDisc(tone, 1, 1), ground));
-            }
-    EXPECT_FALSE(
-        showsTheSameLight(groundOfDisc(0.8, 1, 1), groundOfDisc(0.8, 1, 3))); // the disc fades before white
-    const Picture scene = makeScene(200, 150).sharp;
-    EXPECT_FALSE(groundOf(scene.pixels.data(), 200, 150).plain);
 }
 
 TEST(LevelMap, BuffersFitIntoTheAvailableMemory)

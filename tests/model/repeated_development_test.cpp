@@ -167,7 +167,7 @@ TEST_F(RepeatedDevelopment, ThatTheProgramsEndCutsShortIsNotSaved)
     EXPECT_EQ(luminance, developed->m_Exposures[0]->m_fAvgLuminance);
     EXPECT_TRUE(developed->m_Geometry.changes.empty());
 
-    series.m_Import.shift = true;
+    series.m_Import.shift = series.m_Import.detail = true; // details are compared with a re-exposed master
     const auto aligned = openedAfterEndAt("ReExposePicture", 2, [&] { backFromSynthetic(series); });
     EXPECT_TRUE(aligned->m_Exposures[0]->m_bSynthetic);
 }

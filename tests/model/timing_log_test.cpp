@@ -10,17 +10,21 @@
 
 namespace {
 
-// Three photos go the whole way; the first is so dark that it is compared with another exposure.
+// Three photos go the whole way. The first is so dark that its details are compared with another exposure, and the
+// last shows something else than the master, so it is laid on that one by itself.
 QString logOfASeries(int timingLog)
 {
     const ScopedSetting log(MP_UI_GetTimingLog, MP_UI_SetTimingLog, timingLog);
     const ScopedSetting exponent(MP_UI_GetHDROptimizeExponent, MP_UI_SetHDROptimizeExponent, 2.5f);
     testing::internal::CaptureStdout();
     CExposureSeries series;
-    addPictures(series, {uniformPicture(240, 200, 100, 100, 100), testPhoto(240, 200), testPhoto(240, 200)});
+    Picture upsideDown = testPhoto(240, 200);
+    std::ranges::reverse(upsideDown.pixels);
+    addPictures(series, {uniformPicture(240, 200, 100, 100, 100), testPhoto(240, 200), upsideDown});
     chooseFocusStacking(series);
     series.m_Import.deGhost = true;
     series.m_Import.searchRadius = 0.25f;
+    series.m_Import.detail = true;
     series.prepareSeries(nullptr, true);
     series.RotateLeft();
     series.calculateResult(true, true);
@@ -32,10 +36,10 @@ TEST(TimingLog, TellsTheStepsOfASeriesInTheirOrderUnlessItIsOff)
     const QString log = logOfASeries(1), quiet = logOfASeries(0);
     qsizetype at = 0;
     for (const char* const line :
-         {"Masterindex: 1", "Alignment -> Radius: 0.35", "Umbelichtung von", "2 Pictures found for alignment",
-          "ms AlignZoom Gesamt", "ms AlignScroll Gesamt", "Alignment Pass 2", "OptimizeLatitude -> Exponent: 2.5",
-          "Bilder:3 Min: 0.001", "Best Exposure is 1", "ms CalcDeGhostBlur()-Preview", "ms RotateLeft",
-          "Resolution (200,240)", "Megapixel/s)"}) {
+         {"Masterindex: 1", "Alignment -> Radius: 0.35", "2 Pictures found for alignment",
+          "ms AlignNeighbours Gesamt", "Umbelichtung von", "ms AlignZoom Gesamt", "ms AlignScroll Gesamt",
+          "Alignment Pass 2", "OptimizeLatitude -> Exponent: 2.5", "Bilder:3 Min: 0.001", "Best Exposure is 1",
+          "ms CalcDeGhostBlur()-Preview", "ms RotateLeft", "Resolution (200,240)", "Megapixel/s)"}) {
         at = log.indexOf(line, at);
         ASSERT_GE(at, 0) << line << " is missing in\n" << log.toStdString();
         EXPECT_FALSE(quiet.contains(line)) << line;

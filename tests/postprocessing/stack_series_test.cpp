@@ -28,6 +28,7 @@ TEST(StackSeries, WritesTheStackOrSaysWhyNot)
     } cases[] = {
         {"--output r.tif --depth d.tif --no-align 0.tif 1.tif 2.tif", 0, {"d.tif", "r.tif"}},
         {"0.tif 1.tif 2.tif --output r.tiff", 0, {"r.tiff"}},
+        {"--aligned aligned 0.tif 1.tif 2.tif", 0, {}},
         {"--output r.tif 0.tif damaged.jpg", 1, {}},
         {"--output r.tif 0.tif missing.jpg", 1, {}},
         {"--output nowhere/r.tif 0.tif 1.tif", 1, {}},
@@ -61,4 +62,6 @@ TEST(StackSeries, WritesTheStackOrSaysWhyNot)
         for (const QString& file : test.files)
             QFile::remove(folder.filePath(file));
     }
+    const Picture master = readPicture(folder.filePath("aligned/1.tif"));
+    EXPECT_GT(closeness(readPicture(folder.filePath("aligned/2.tif")), master), 30);
 }

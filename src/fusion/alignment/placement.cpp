@@ -23,6 +23,12 @@ Placement::Point Placement::source(double px, double py) const
     return {w / 2. + x + c * dx - s * dy, h / 2. + y + s * dx + c * dy};
 }
 
+Placement Placement::after(const Placement& first) const
+{
+    const auto [centreX, centreY] = source(w / 2. + first.x, h / 2. + first.y);
+    return {w, h, zoom * first.zoom, turn + first.turn, centreX - w / 2., centreY - h / 2.};
+}
+
 void drawPlaced(const Placement& placement, const uint16_t* photo, int interpolation, uint16_t* picture)
 {
     const int w = placement.w, h = placement.h;
@@ -66,7 +72,8 @@ CoveredPart coveredPart(const Placement& placement)
     const auto [x11, y11] = placement.source(w, h);
     // A pixel of the picture is `scale` pixels of the photo: less when the photo is drawn larger.
     const double scale = std::min(1., placement.zoom * std::cos(placement.turn));
-    const auto inset = [=](double missing) { return std::max(0, int(std::ceil(missing / scale))); };
+    constexpr double unnoticed = 0.1; // pixels
+    const auto inset = [=](double missing) { return std::max(0, int(std::ceil(missing / scale - unnoticed))); };
     const int left = std::min(w, inset(-std::min(x00, x01))), top = std::min(h, inset(-std::min(y00, y10)));
     return {left, top, std::max(left, w - inset(std::max(x10, x11) - w)),
             std::max(top, h - inset(std::max(y01, y11) - h))};

@@ -19,6 +19,7 @@ struct Placement
     static Placement turned(int w, int h, double radians, double centreX, double centreY);
 
     Point source(double px, double py) const;
+    Placement after(const Placement& first) const; // this one's source of the first one's source
 };
 
 // Draws the photo as placed. `interpolation` above 0 looks between the pixels as the zoom table says, else the

@@ -56,5 +56,6 @@ float MP_compareLevelMapsRotated(const uint8_t* reference, const uint8_t* map, i
 
 AlignOutcome MP_alignRotate(const AlignJob& job)
 {
-    return alignPlaced(job, Adjust::Turn, [&](const uint8_t* levels) { return findTurn(job, levels); });
+    return alignPlaced(job, {.shift = true, .turn = true},
+                       [&](const uint8_t* levels) { return findTurn(job, levels); });
 }

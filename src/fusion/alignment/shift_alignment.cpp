@@ -22,8 +22,7 @@ public:
         : m_reference(reference), m_map(map), m_w(w), m_h(h)
     {
         const AlignPreset& preset = alignPreset();
-        const float largest = (w + h) * 0.5f * preset.shiftRange * radius;
-        m_largest = largest > 0 ? int(std::min(largest, float(std::max(w, h)))) : 0;
+        m_largest = largestShift(w, h, radius);
         m_stepX = std::max(1, w / preset.shiftSampleDivisor);
         m_stepY = std::max(1, h / preset.shiftSampleDivisor);
         m_patience = preset.shiftPatience / 2;
@@ -98,6 +97,12 @@ void drawShifted(const uint16_t* image, int w, int h, Shift shift, uint16_t* mov
 }
 
 } // namespace
+
+int largestShift(int w, int h, float radius)
+{
+    const float largest = (w + h) * 0.5f * alignPreset().shiftRange * radius;
+    return largest > 0 ? int(std::min(largest, float(std::max(w, h)))) : 0;
+}
 
 AlignOutcome MP_alignShift(const AlignJob& job)
 {

@@ -78,5 +78,6 @@ float MP_compareLevelMapsZoomed(const uint8_t* reference, const uint8_t* map, in
 
 AlignOutcome MP_alignZoom(const AlignJob& job)
 {
-    return alignPlaced(job, Adjust::Zoom, [&](const uint8_t* levels) { return findZoom(job, levels); });
+    return alignPlaced(job, {.shift = true, .zoom = true},
+                       [&](const uint8_t* levels) { return findZoom(job, levels); });
 }

@@ -1,0 +1,145 @@
+#include "fusion/alignment/light_alignment.h"
+
+#include "fusion/alignment/brightness.h"
+
+#include <algorithm>
+#include <cmath>
+#include <numeric>
+
+namespace {
+
+// A flash is never quite the same. What is left counts as another exposure.
+bool isExposedLike(const SmallLight& a, const SmallLight& b)
+{
+    return std::abs(a.mean - b.mean) <= 0.1 * a.mean && a.mean > 0;
+}
+
+double farthestShift(const Placement& place)
+{
+    return std::max(std::abs(place.x), std::abs(place.y));
+}
+
+// From coarse to fine, so that photos that lie far apart come within reach, too.
+PictureFit fitOf(WeightedPlane neighbour, WeightedPlane photo, const SmallLight& size)
+{
+    int coarsest = 16;
+    while (std::min(size.w, size.h) / coarsest >= 64)
+        coarsest *= 2;
+    return {std::move(neighbour), std::move(photo), size.side, coarsest};
+}
+
+std::optional<Placement> placeAtSameExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
+                                             double farthest)
+{
+    const auto whole = [](const SmallLight& picture) {
+        return WeightedPlane(picture.light.w, picture.light.h,
+                             [&](int x, int y) { return std::pair(picture.light.row(y)[x], 1.f); });
+    };
+    const Placement still{photo.w, photo.h};
+    const PictureFit pictures = fitOf(whole(neighbour), whole(photo), photo);
+    const std::optional<Placement> place = pictures.adjusted(still, moves, photo.mean / neighbour.mean);
+    const bool holds = place && farthestShift(*place) <= farthest &&
+                       distance(still, *place) <= 0.1 * std::max(photo.w, photo.h) &&
+                       pictures.compared(*place).agreement() >= 0.75;
+    return holds ? place : std::nullopt;
+}
+
+// Only what both photos know is compared: `ratio` is the other one's exposure, as a multiple of this one's. Else
+// the border of a sky that is white in one of them would look like a movement.
+WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
+{
+    return {photo.light.w, photo.light.h, [&](int x, int y) {
+                const float light = photo.light.row(y)[x];
+                const bool isKnown =
+                    photo.brightest.row(y)[x] * std::max(ratio, 1.) < 0.8 && light * std::min(ratio, 1.) > 0.0001;
+                return std::pair(light, float(isKnown));
+            }};
+}
+
+// What both know depends on the place and on the exposure, so these are found in turns: first a shift, then all
+// moves.
+Placement placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves, double farthest)
+{
+    const Placement still{photo.w, photo.h};
+    Placement place = still, shifted = still;
+    double exposure = photo.mean / neighbour.mean;
+    for (int round = 0;; ++round) {
+        const PictureFit pictures =
+            fitOf(knownToBoth(neighbour, exposure), knownToBoth(photo, 1 / exposure), photo);
+        const Comparison here = pictures.compared(place);
+        if (!(here.share >= 0.01))
+            return still;
+        exposure = here.exposure();
+        if (round == 3)
+            shifted = place;
+        if (round < 5) {
+            const std::optional<Placement> better =
+                pictures.adjusted(place, round < 3 ? Moves{.shift = moves.shift} : moves, exposure);
+            if (!better)
+                return still;
+            place = *better;
+            continue;
+        }
+        // A photo from a tripod moves at the least excuse, the more so the less is known.
+        const auto explainsMore = [&, rest = here.share >= 0.05 ? 0.9 : 0.5](const Placement& a,
+                                                                             const Placement& b) {
+            return pictures.compared(a).unexplained() < rest * pictures.compared(b).unexplained();
+        };
+        if (here.share < 0.2 && !explainsMore(place, shifted))
+            place = shifted;
+        const bool isNear =
+            farthestShift(place) <= farthest && distance(still, place) <= 0.03 * std::max(photo.w, photo.h);
+        return isNear && explainsMore(place, still) ? place : still;
+    }
+}
+
+} // namespace
+
+SmallLight::SmallLight(const uint16_t* photo, int width, int height)
+    : w(width), h(height), side(sideOfSquares(w, h)), light(w / side, h / side), brightest(w / side, h / side)
+{
+    const Brightness brightness;
+    const Scratch<double> rows(light.h);
+    forEachRow(w * side, light.h, [&](int y) {
+        rows[y] = 0;
+        for (int x = 0; x < light.w; ++x) {
+            float sum = 0;
+            uint16_t most = 0;
+            for (int i = 0; i < side; ++i) {
+                const uint16_t* pixel = photo + ((ptrdiff_t(y) * side + i) * w + x * side) * 3;
+                for (int j = 0; j < side; ++j, pixel += 3) {
+                    sum += lightOf(brightness(pixel));
+                    most = std::max({most, pixel[0], pixel[1], pixel[2]});
+                }
+            }
+            light.row(y)[x] = sum / float(side * side);
+            brightest.row(y)[x] = lightOf(most / 4);
+            rows[y] += light.row(y)[x];
+        }
+    });
+    mean = std::accumulate(rows.data(), rows.data() + light.h, 0.) / double(light.values.size());
+}
+
+NeighbourChain::NeighbourChain(std::shared_ptr<const SmallLight> master, Moves moves, double farthest)
+    : m_Last{std::move(master), {}}, m_Moves(moves), m_fFarthest(farthest)
+{
+    m_Last.place = {m_Last.light->w, m_Last.light->h};
+}
+
+std::optional<Placement> NeighbourChain::add(const uint16_t* photo, int w, int h)
+{
+    const auto light = std::make_shared<const SmallLight>(photo, w, h);
+    // A single photo of another exposure, for which the flash wasn't ready, is passed over.
+    const bool isLastOdd =
+        !isExposedLike(*m_Last.light, *light) && m_BeforeLast.light && isExposedLike(*m_BeforeLast.light, *light);
+    const Placed& neighbour = isLastOdd ? m_BeforeLast : m_Last;
+    const std::optional<Placement> beside =
+        isExposedLike(*neighbour.light, *light)
+            ? placeAtSameExposure(*neighbour.light, *light, m_Moves, m_fFarthest)
+            : placeAtOtherExposure(*neighbour.light, *light, m_Moves, m_fFarthest);
+    if (!beside)
+        return {};
+    const Placement place = beside->after(neighbour.place);
+    m_BeforeLast = std::exchange(m_Last, {light, place});
+    return place;
+}
