@@ -2,6 +2,7 @@
 #include "model/files/decoder_process.h"
 #include "model/files/image_decoding.h"
 #include "model/files/image_writer.h"
+#include "model/photo_files.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -166,7 +167,23 @@ TEST_F(TiffPhoto, IsRefusedRatherThanTakenForAnotherPicture)
         writeKind(path, kind);
         EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
     }
-    EXPECT_EQ(messages.count("photo.tif: Diese Art von 16-Bit-TIFF"), 2) << messages.all();
+    writeKind(path, {.colours = PHOTOMETRIC_SEPARATED, .channels = 4});
+    EXPECT_TRUE(loadPhoto(path, true, {}).pixels);
+
+    constexpr uint32_t side = 240; // CMYK in a single tile, which would become a negative
+    writeTiff(path,
+              {{TIFFTAG_IMAGEWIDTH, ExifTag::Long, {}, {side}},
+               {TIFFTAG_IMAGELENGTH, ExifTag::Long, {}, {side}},
+               {TIFFTAG_BITSPERSAMPLE, ExifTag::Short, {}, {8, 8, 8, 8}},
+               {TIFFTAG_PHOTOMETRIC, ExifTag::Short, {}, {PHOTOMETRIC_SEPARATED}},
+               {TIFFTAG_SAMPLESPERPIXEL, ExifTag::Short, {}, {4}},
+               {TIFFTAG_TILEWIDTH, ExifTag::Long, {}, {side}},
+               {TIFFTAG_TILELENGTH, ExifTag::Long, {}, {side}},
+               {TIFFTAG_TILEBYTECOUNTS, ExifTag::Long, {}, {side * side * 4}},
+               {TIFFTAG_TILEOFFSETS, ExifTag::Long, {}}},
+              QByteArray(side * side * 4, 'x'));
+    EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
+    EXPECT_EQ(messages.count("photo.tif: Diese Art von TIFF"), 3) << messages.all();
 }
 
 // "There is none" and "it couldn't be read" are two answers.

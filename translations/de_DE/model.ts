@@ -193,8 +193,8 @@
         <translation>Farbprofil und Kameradaten konnten nicht gelesen werden. Im gespeicherten Bild fehlen sie.</translation>
     </message>
     <message>
-        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
-        <translation>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</translation>
+        <source>Diese Art von TIFF, zum Beispiel mit Lab- oder CMYK-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>Diese Art von TIFF, zum Beispiel mit Lab- oder CMYK-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</translation>
     </message>
 </context>
 <context>

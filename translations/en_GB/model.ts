@@ -193,8 +193,8 @@
         <translation>The colour profile and camera data could not be read. They are missing from the saved picture.</translation>
     </message>
     <message>
-        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
-        <translation>This kind of 16-bit TIFF, for example with Lab colours, cannot be read. Save the photo as RGB without further channels.</translation>
+        <source>Diese Art von TIFF, zum Beispiel mit Lab- oder CMYK-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>This kind of TIFF, for example with Lab or CMYK colours, cannot be read. Save the photo as RGB without further channels.</translation>
     </message>
 </context>
 <context>

@@ -193,8 +193,8 @@
         <translation>Le profil de couleurs et les données de l’appareil n’ont pas pu être lus. Ils manquent dans l’image enregistrée.</translation>
     </message>
     <message>
-        <source>Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
-        <translation>Ce type de TIFF 16 bits, par exemple en couleurs Lab, ne peut pas être lu. Enregistrez la photo en RVB sans canaux supplémentaires.</translation>
+        <source>Diese Art von TIFF, zum Beispiel mit Lab- oder CMYK-Farben, kann nicht gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.</source>
+        <translation>Ce type de TIFF, par exemple en couleurs Lab ou CMJN, ne peut pas être lu. Enregistrez la photo en RVB sans canaux supplémentaires.</translation>
     </message>
 </context>
 <context>

@@ -66,9 +66,12 @@ public:
     // Another kind, of which the image-file library would make another picture.
     bool isMisread() const
     {
-        return m_File && !isPlain() && bits() == 16 &&
-               (photometric() == PHOTOMETRIC_MINISWHITE || photometric() == PHOTOMETRIC_CIELAB ||
-                (photometric() == PHOTOMETRIC_MINISBLACK && channels() > 1));
+        if (!m_File || isPlain())
+            return false;
+        if (photometric() == PHOTOMETRIC_SEPARATED)
+            return TIFFIsTiled(m_File.get()) != 0;
+        return bits() == 16 && (photometric() == PHOTOMETRIC_MINISWHITE || photometric() == PHOTOMETRIC_CIELAB ||
+                                (photometric() == PHOTOMETRIC_MINISBLACK && channels() > 1));
     }
 
     QSize size() const
@@ -137,7 +140,7 @@ PhotoPixels readPlainTiff(const QString& path, bool autoRotate)
 {
     const PlainTiff file(path);
     if (file.isMisread())
-        throw UnusablePhoto{IExposure::tr("Diese Art von 16-Bit-TIFF, zum Beispiel mit Lab-Farben, kann nicht "
+        throw UnusablePhoto{IExposure::tr("Diese Art von TIFF, zum Beispiel mit Lab- oder CMYK-Farben, kann nicht "
                                           "gelesen werden. Speichern Sie das Foto als RGB ohne weitere Kanäle.")};
     if (!file)
         return {};
