@@ -51,4 +51,13 @@ TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
     }
 }
 
+TEST(ColourProfile, FloatsEndAtTheLimitsOfSrgbButABrightStackStaysBright)
+{
+    const ToSrgb toSrgb({{.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()}});
+    std::array<float, 6> row = {0, 1, 0, 2, 2, 2};
+    toSrgb.convertLinear(row.data(), 2, 2.2f);
+    for (size_t i = 0; const float expected : {0.f, 1.f, 0.f, 2.f, 2.f, 2.f})
+        EXPECT_NEAR(row[i++], expected, 0.1) << i;
+}
+
 } // namespace

@@ -325,15 +325,20 @@ TEST_F(ImageWriter, ThePicturesOwnSizeStandsInItsCameraData)
     EXPECT_EQ(shotOfFile(photo), shotOfFile(path)); // by which old results are known
 }
 
-// It has no place for the photo's profile.
-TEST_F(ImageWriter, Jpeg2000IsInSrgb)
+TEST_F(ImageWriter, FilesWithoutAProfileAreInSrgb)
 {
-    const PictureFormat& jp2 = pictureFormats()[4];
     const Picture photo = uniformPicture(97, 61, 20000, 30000, 45000); // in Adobe RGB
-    ASSERT_TRUE(writePicture(file("a.jp2"), jp2, bitmapOfPicture(jp2, 97, 61, photo.pixels.data()), {},
-                             {{.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()}}));
-    const Bitmap written = load(jp2, file("a.jp2"));
-    EXPECT_LT(meanDifference(jp2.depth, written.get(), uniformPicture(97, 61, 12731, 30185, 45895)), 3e-4);
+    for (const PictureFormat& format : pictureFormats()) {
+        if (format.library != FIF_JP2 && format.depth != PictureFormat::Float)
+            continue;
+        const QString path = file(QString("picture.") + format.extension);
+        ASSERT_TRUE(writePicture(path, format, bitmapOfPicture(format, 97, 61, photo.pixels.data()), {},
+                                 {{.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()}}));
+        EXPECT_LT(
+            meanDifference(format.depth, load(format, path).get(), uniformPicture(97, 61, 12731, 30185, 45895)),
+            format.library == FIF_HDR ? 2e-3 : 3e-4)
+            << format.filter;
+    }
 }
 
 // So end TIFFs that would have to be larger than 4 GB.

@@ -18,6 +18,7 @@ public:
 
     // Nothing, when the colours are those of sRGB already or are unknown.
     void convert(uint16_t* row, int width) const;
+    void convertLinear(float* row, int width, float gamma) const; // of a picture raised to `gamma`
 
 private:
     QColorTransform m_Transform;

@@ -4,6 +4,7 @@
 #include "core/pictures/bitmap_conversion.h"
 #include "core/progress.h"
 #include "core/row_bands.h"
+#include "core/settings.h"
 #include "fusion/merge/float_merge.h"
 #include "fusion/merge/merge.h"
 #include "model/files/camera_data.h"
@@ -205,13 +206,20 @@ void adapt(FIBITMAP* bitmap, const PictureFormat& format, const PictureOrigin& o
 {
     if (format.library == FIF_PFM)
         FreeImage_FlipVertical(bitmap); // its first row is the lowest
-    if (format.library != FIF_JP2 || FreeImage_GetImageType(bitmap) != FIT_RGB16)
+    const FREE_IMAGE_TYPE type = FreeImage_GetImageType(bitmap);
+    const bool isFloat = type == FIT_RGBF;
+    if (!isFloat && (format.library != FIF_JP2 || type != FIT_RGB16))
         return;
-    // It holds no profile.
+    // These formats don't say what their colours mean.
     const ToSrgb toSrgb(origin);
+    const float gamma = MP_UI_GetDisplayGamma();
     const int width = int(FreeImage_GetWidth(bitmap));
     forEachRow(width, int(FreeImage_GetHeight(bitmap)), [&](int y) {
-        toSrgb.convert(reinterpret_cast<uint16_t*>(FreeImage_GetScanLine(bitmap, y)), width);
+        uint8_t* const row = FreeImage_GetScanLine(bitmap, y);
+        if (isFloat)
+            toSrgb.convertLinear(reinterpret_cast<float*>(row), width, gamma);
+        else
+            toSrgb.convert(reinterpret_cast<uint16_t*>(row), width);
     });
 }
 
