@@ -48,7 +48,7 @@ void OptimizerGroup::addTypeRow(QVBoxLayout* box)
                        tr("Optimierungstyp: Low Key")});
     connect(m_pBrowse, &QPushButton::clicked, this, &OptimizerGroup::browseTypes);
     connect(m_pType, &QComboBox::currentIndexChanged, this, [this] {
-        logStep("HDRPostProcessingDockWidget::optimizeTypComboBoxChanged()");
+        logStep("Optimizer type: %d", m_pType->currentIndex());
         changed();
     });
 }
