@@ -16,6 +16,14 @@ const char* const focusOperators[] = {"MP_calcPixelHDRfocusstacklin",        "MP
                                       "MP_calcPixelHDRfocusstackmse",        "MP_calcPixelHDRfocusstackmce",
                                       "MP_calcPixelHDRfocusstackpyramidmse", "MP_calcPixelHDRfocusstackpyramidmce"};
 
+// So small a picture is measured at its own size, and at a quarter of it if it is the preview of a large photo.
+MP_Params controlsAt(float previewScale, float radius)
+{
+    MP_Params params = weightControls(radius, 0);
+    params.previewscalingfactor = previewScale;
+    return params;
+}
+
 double mean(const Pixels& map, int width, int left, int right)
 {
     double sum = 0;
@@ -44,10 +52,10 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
                 right[i] = uint16_t(x < width / 2 ? soft : sharp);
             }
     for (const char* name : focusOperators)
-        for (const float size : {0.0f, 1.0f}) {
-            SCOPED_TRACE(testing::Message() << name << " size " << size);
-            const Pixels a = weigh(name, left, width, height, weightControls(0.75f, size));
-            const Pixels b = weigh(name, right, width, height, weightControls(0.75f, size));
+        for (const float scale : {0.2f, 1.0f}) {
+            SCOPED_TRACE(testing::Message() << name << " scale " << scale);
+            const Pixels a = weigh(name, left, width, height, controlsAt(scale, 0.75f));
+            const Pixels b = weigh(name, right, width, height, controlsAt(scale, 0.75f));
             int wrong = 0;
             for (size_t i = 0; i < a.size(); ++i) {
                 const int x = int(i % width);
@@ -59,13 +67,29 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
             EXPECT_TRUE(MP_isSharpnessStackKernel(name));
 
             // With a threshold above every contrast, and without any contrast, nothing is sharp.
-            MP_Params strict = weightControls(0.75f, size);
+            MP_Params strict = controlsAt(scale, 0.75f);
             strict.p[3][0] = 100;
             const Pixels nothing(a.size(), 1);
             EXPECT_EQ(nothing, weigh(name, left, width, height, strict));
             EXPECT_EQ(nothing, weigh(name, evenPicture(width, height, 9000, 40000, 300), width, height,
-                                     weightControls(1, size)));
+                                     controlsAt(scale, 1)));
         }
+}
+
+// Wires a pixel wide are nearly grey at a quarter of the size.
+TEST(FocusWeights, SmallPhotosKeepTheirFinestDetails)
+{
+    MP_UI_Init("", 8);
+    const int width = 320, height = 200;
+    Pixels wires(size_t(width) * height * 3);
+    for (size_t i = 0; i < wires.size(); ++i)
+        wires[i] = i / 3 % 2 ? 50000 : 10000;
+    for (const char* name : focusOperators) {
+        const auto sharpness = [&](float previewScale) {
+            return mean(weigh(name, wires, width, height, controlsAt(previewScale, 0.2f)), width, 0, width);
+        };
+        EXPECT_GT(sharpness(1), 5 * sharpness(0.2f)) << name;
+    }
 }
 
 // A sharp and a soft photo both have far more contrast than a full weight stands for.
@@ -193,10 +217,10 @@ TEST(FocusWeights, WithoutMemoryTheMapStays)
     MP_UI_Init("", 8);
     const Pixels photo = grain(64, 48, 1);
     for (const char* name : focusOperators)
-        for (const float size : {0.0f, 1.0f})
+        for (const float scale : {0.01f, 1.0f})
             for (int request = 1;; ++request) {
                 Pixels map(64 * 48, 4711);
-                MP_Params params = weightControls(0.5f, size);
+                MP_Params params = controlsAt(scale, 0.5f);
                 failScratchRequest(request);
                 const int result = OpenCLManager::instance()->executeKernel(
                     {name, 64, 48, photo.data(), map.data(), params, {}, 6, 2});

@@ -198,10 +198,15 @@ Weighing weighingOf(const OperatorCall& call, float threshold, float exponent)
             MP_scaleFocusThreshold(threshold * call.slider(3), exponent, call.slider(0), call.width, call.height)};
 }
 
+// A small photo has its finest details in single pixels, so it is reduced less, or not at all. Its preview is
+// reduced as much as the photo, so that both stacks look alike.
 float reductionOf(const OperatorCall& call)
 {
+    constexpr float leastPixels = 150'000;
+    const float pixels = float(call.width) * float(call.height);
+    const float least = std::max(call.previewScale() * std::sqrt(leastPixels / pixels), 0.05f);
     const float factor = std::pow(0.1f * (1 + 9 * call.slider(1)), 0.6f);
-    return factor > 0.05f ? std::min(factor, 1.0f) : 0.05f; // also when the slider is not a number
+    return std::min(factor > least ? factor : least, 1.0f); // also when the slider is not a number
 }
 
 template <typename Measure> int weighSharpness(const OperatorCall& call, float threshold, float exponent)
