@@ -154,9 +154,9 @@ TEST_F(Stacking, fillsBothSizesOrOne)
 }
 
 // Grey with a chequered part, in which a photo is sharp.
-Picture chequered(int top, int bottom, int square, int contrast)
+Picture chequered(int top, int bottom, int square, int contrast, int height = 240)
 {
-    Picture picture = uniformPicture(320, 240, 30000, 30000, 30000);
+    Picture picture = uniformPicture(320, height, 30000, 30000, 30000);
     for (int y = top; y < bottom; ++y)
         for (int x = 0; x < 320; ++x)
             std::fill_n(&picture.pixels[size_t(y * 320 + x) * 3], 3,
@@ -259,8 +259,8 @@ TEST_F(StackControls, ChooseThePhotoThatCounts)
          0,
          set(0, 0.3f),
          1},
-        {"less halo: fine texture vanishes in a small copy, coarse stays",
-         {chequered(0, 240, 1, 9000), chequered(0, 240, 16, 9000)},
+        {"less halo: fine texture vanishes in the small copy of a large photo, coarse stays",
+         {chequered(0, 2400, 1, 9000, 2400), chequered(0, 2400, 16, 9000, 2400)},
          120,
          1,
          set(1, 0),
