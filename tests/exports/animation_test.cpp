@@ -3,6 +3,7 @@
 #include "exports/depth_scene.h"
 #include "exports/video_file.h"
 #include "exports/web_page.h"
+#include "model/files/colour_profile.h"
 #include "model/files/decoder_process.h"
 #include "model/files/image_writer.h"
 #include "support/full_disk.h"
@@ -191,9 +192,12 @@ TEST_F(WebPage, FramesCarryTheMastersMetadataOnlyWhenAsked)
     FreeImage_SetMetadataKeyValue(FIMD_COMMENTS, master.get(), "Comment", "in my garden");
     ASSERT_TRUE(writePicture(photo, jpegFormat(), std::move(master)));
     scene.origin.metadata = metadataOfFile(photo);
+    scene.origin.metadata.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile(); // not that of the frames
     for (const bool keep : {false, true}) {
         ASSERT_FALSE(writeWebPage(scene, {.keepMetadata = keep, .frameCount = 1, .width = 0}, folder.path()));
-        EXPECT_EQ(keep, contentOf(exported("ImageSequence/0000.jpg")).contains("in my garden"));
+        const QString frame = exported("ImageSequence/0000.jpg");
+        EXPECT_EQ(keep, contentOf(frame).contains("in my garden"));
+        EXPECT_EQ(keep ? srgbProfile() : QByteArray(), metadataOfFile(frame).profile);
         QDir(exported({})).removeRecursively();
     }
 }

@@ -259,10 +259,13 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
 {
     const QByteArray caption = QByteArray("A beetle in the morning dew. ").repeated(20);
     const QList<QByteArray> keywords = {"Käfer", "dew", "morning"};
+    const QByteArray tale(32'700, 'x'); // two of them are more than a JPEG holds
     const PhotoMetadata metadata{.format = FIF_JPEG,
-                                 .tags = {{FIMD_IPTC, 0x278, "Caption-Abstract", {}, {}, caption},
+                                 .tags = {{FIMD_IPTC, 0x228, "SpecialInstructions", {}, {}, tale},
+                                          {FIMD_IPTC, 0x278, "Caption-Abstract", {}, {}, caption},
                                           {FIMD_IPTC, 0x25a, "City", {}, {}, "M\xfcnchen"}, // by an older program
-                                          {FIMD_IPTC, 0x219, "Keywords", {}, {}, keywords.join(';')}}};
+                                          {FIMD_IPTC, 0x219, "Keywords", {}, {}, keywords.join(';')},
+                                          {FIMD_IPTC, 0x205, "ObjectName", {}, {}, tale}}};
     for (const PictureFormat& format : pictureFormats())
         for (int compression = 0; compression < 4; ++compression) {
             if (format.library != FIF_TIFF && (format.library != FIF_JPEG || compression > 0))
@@ -287,6 +290,9 @@ TEST_F(ImageWriter, CaptionAndKeywordsArriveWhole)
                 const qsizetype block = whole.indexOf(QByteArrayView("8BIM\4\4\0\0", 8)) + 12;
                 const auto size = qFromBigEndian<quint32>(whole.constData() + block - 4);
                 EXPECT_TRUE(whole.sliced(block, size).endsWith("morning"));
+                // A text of odd length is followed by a zero, which belongs to the segment.
+                const qsizetype segment = whole.indexOf("\xff\xed") + 2;
+                EXPECT_EQ(segment + qFromBigEndian<quint16>(whole.constData() + segment), block + size + 1);
             }
         }
 }

@@ -45,8 +45,9 @@ protected:
     static CExposure& backFromSynthetic(CExposureSeries& series)
     {
         CExposure& photo = *series.m_Exposures[0];
-        for (int click = 0; click < 2; ++click)
-            series.createSyntheticExposure(&photo, 0.5f, true, false);
+        series.createSyntheticExposure(&photo, 0.5f, true, false);
+        photo.m_fExposureValue = 0.8f; // as the user has chosen it
+        series.createSyntheticExposure(&photo, 0.5f, true, false);
         return photo;
     }
 };
@@ -170,6 +171,7 @@ TEST_F(RepeatedDevelopment, ThatTheProgramsEndCutsShortIsNotSaved)
     series.m_Import.shift = series.m_Import.detail = true; // details are compared with a re-exposed master
     const auto aligned = openedAfterEndAt("ReExposePicture", 2, [&] { backFromSynthetic(series); });
     EXPECT_TRUE(aligned->m_Exposures[0]->m_bSynthetic);
+    EXPECT_EQ(0.8f, aligned->m_Exposures[0]->m_fExposureValue);
 }
 
 TEST_F(RepeatedDevelopment, IsNoneWhenThereIsNoRoomOrTheUserAborts)
