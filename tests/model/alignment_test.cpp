@@ -1,5 +1,6 @@
 #include "core/pictures/box_blur.h"
 #include "core/scratch.h"
+#include "core/start_up.h"
 #include "model/photo/border_detail.h"
 #include "model/series/exposure_series.h"
 #include "support/series_of_pictures.h"
@@ -7,6 +8,7 @@
 #include "support/test_pictures.h"
 
 #include <cmath>
+#include <functional>
 #include <gtest/gtest.h>
 
 namespace {
@@ -63,18 +65,81 @@ TEST(Alignment, bringsMovedPhotosOntoTheMasterAndCutsTheRest)
     EXPECT_LT(closeness(photos[0], photos[1]), 28); // as they came
 }
 
-// It's light that spreads, not the values that a file has for it.
-Picture outOfFocus(Picture photo)
+// It's light that spreads, and light that is more with a longer exposure, not the values that a file has for it.
+Picture withLight(Picture photo, const std::function<void(Picture&)>& change)
 {
     const auto raise = [&](double power) {
         for (uint16_t& value : photo.pixels)
             value = uint16_t(std::lround(65535 * std::pow(value / 65535., power)));
     };
     raise(2.2);
-    const Picture sharp = photo;
-    MP_boxBlurRGB16Parallel(12, 2, photo.width, photo.height, sharp.pixels.data(), photo.pixels.data());
+    change(photo);
     raise(1 / 2.2);
     return photo;
+}
+
+Picture outOfFocus(const Picture& photo, int radius = 12)
+{
+    return withLight(photo, [=](Picture& light) {
+        const Picture sharp = light;
+        MP_boxBlurRGB16Parallel(radius, 2, light.width, light.height, sharp.pixels.data(), light.pixels.data());
+    });
+}
+
+Picture exposed(const Picture& photo, double exposure)
+{
+    return withLight(photo, [=](Picture& light) {
+        for (uint16_t& value : light.pixels)
+            value = uint16_t(std::min(value * exposure, 65535.));
+    });
+}
+
+// The ends of the series have little in common, and once the flash wasn't ready.
+TEST(Alignment, leadsFromNeighbourToNeighbour)
+{
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    constexpr int count = 9, master = count / 2, withoutFlash = 6;
+    std::vector<Picture> photos;
+    for (int i = 0; i < count; ++i) {
+        const Picture photo = seen(i == master ? wide : outOfFocus(wide, 5 * std::abs(i - master)), width, height,
+                                   {.zoom = std::pow(0.99, i - master), .x = 2. * (i - master)});
+        photos.push_back(i == withoutFlash ? exposed(photo, 0.002) : photo);
+    }
+    std::vector<Picture> results;
+    for (const int threads : {1, 8}) {
+        MP_UI_Init("", threads);
+        CExposureSeries series;
+        addPictures(series, photos);
+        series.alignSeries(nullptr, false);
+        const Picture sharp = toPicture(series.m_pMaster->full());
+        for (const int i : {0, 2, 7, count - 1}) {
+            results.push_back(toPicture(series.m_Exposures[i]->full()));
+            EXPECT_GT(closeness(results.back(), outOfFocus(sharp, 5 * std::abs(i - master))), 36) << i;
+        }
+    }
+    for (size_t i = 0; i < results.size() / 2; ++i)
+        EXPECT_EQ(results[i].pixels, results[i + results.size() / 2].pixels) << "with other threads";
+}
+
+// From lamps in the dark to walls in their light.
+TEST(Alignment, leavesANightFromATripodAsItIs)
+{
+    Picture scene = exposed(makeScene(width, height).sharp, 0.2);
+    for (int lamp = 0; lamp < 12; ++lamp)
+        for (int y = 0; y < 9; ++y)
+            std::fill_n(&scene.pixels[(size_t(lamp * 67 % 340 + y) * width + lamp * 211 % 460) * 3], 9 * 3, 50000);
+    std::vector<Picture> photos;
+    for (double exposure = 1 / 64.; exposure <= 64; exposure *= 2) {
+        Picture& photo = photos.emplace_back(exposed(scene, exposure));
+        const Picture noise = randomPicture(width, height, uint32_t(photos.size()));
+        for (size_t i = 0; i < noise.pixels.size(); ++i)
+            photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+    }
+    CExposureSeries series;
+    addPictures(series, photos);
+    series.alignSeries(nullptr, false);
+    for (size_t i = 0; i < photos.size(); ++i)
+        EXPECT_EQ(largestDifference(toPicture(series.m_Exposures[i]->full()), photos[i]), 0) << i;
 }
 
 // A shell with a few thin stalks before black velvet and white paper.

@@ -1,5 +1,6 @@
 #include "fusion/alignment/light_alignment.h"
 
+#include "core/pictures/box_blur.h"
 #include "fusion/alignment/brightness.h"
 
 #include <algorithm>
@@ -8,15 +9,17 @@
 
 namespace {
 
-// A flash is never quite the same. What is left counts as another exposure.
+// A flash is never quite the same. What is left counts as another exposure. Nearly white photos have almost the
+// same mean at any exposure: what they lack to white tells them apart.
 bool isExposedLike(const SmallLight& a, const SmallLight& b)
 {
-    return std::abs(a.mean - b.mean) <= 0.1 * a.mean && a.mean > 0;
+    return std::abs(a.mean - b.mean) <= 0.1 * std::min(a.mean, 1 - a.mean) && a.mean > 0;
 }
 
-double farthestShift(const Placement& place)
+bool isNear(const Placement& place, double farthestShift)
 {
-    return std::max(std::abs(place.x), std::abs(place.y));
+    return std::max(std::abs(place.x), std::abs(place.y)) <= farthestShift &&
+           distance({place.w, place.h}, place) <= 0.1 * std::max(place.w, place.h);
 }
 
 // From coarse to fine, so that photos that lie far apart come within reach, too.
@@ -38,10 +41,10 @@ std::optional<Placement> placeAtSameExposure(const SmallLight& neighbour, const 
     const Placement still{photo.w, photo.h};
     const PictureFit pictures = fitOf(whole(neighbour), whole(photo), photo);
     const std::optional<Placement> place = pictures.adjusted(still, moves, photo.mean / neighbour.mean);
-    const bool holds = place && farthestShift(*place) <= farthest &&
-                       distance(still, *place) <= 0.1 * std::max(photo.w, photo.h) &&
-                       pictures.compared(*place).agreement() >= 0.75;
-    return holds ? place : std::nullopt;
+    if (place && isNear(*place, farthest) && pictures.compared(*place).agreement() >= 0.75)
+        return place;
+    // In fog, or where both are white but for their noise, nothing speaks against the place of the neighbour.
+    return pictures.compared(still).unexplained() < 0.01 ? std::optional(still) : std::nullopt;
 }
 
 // Only what both photos know is compared: `ratio` is the other one's exposure, as a multiple of this one's. Else
@@ -53,6 +56,23 @@ WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
                 const bool isKnown =
                     photo.brightest.row(y)[x] * std::max(ratio, 1.) < 0.8 && light * std::min(ratio, 1.) > 0.0001;
                 return std::pair(light, float(isKnown));
+            }};
+}
+
+// Each square's light as a multiple of that around it. Tone curves, vignetting and flare hardly change it.
+WeightedPlane detailsOf(const WeightedPlane& picture)
+{
+    const int w = picture.values.w, h = picture.values.h;
+    constexpr int radius = 6;
+    Plane light(w, h), known(w, h);
+    if (MP_boxBlurPlaneF32(radius, 1, w, h, picture.values.values.data(), light.values.data()) != MP_SUCCESS ||
+        MP_boxBlurPlaneF32(radius, 1, w, h, picture.weights.values.data(), known.values.data()) != MP_SUCCESS)
+        throw std::bad_alloc();
+    return {w, h, [&](int x, int y) {
+                const float weight = picture.weights.row(y)[x], around = light.row(y)[x];
+                return weight > 0 && around > 0
+                           ? std::pair(picture.values.row(y)[x] / weight * known.row(y)[x] / around, weight)
+                           : std::pair(0.f, 0.f);
             }};
 }
 
@@ -80,16 +100,21 @@ Placement placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& ph
             place = *better;
             continue;
         }
-        // A photo from a tripod moves at the least excuse, the more so the less is known.
-        const auto explainsMore = [&, rest = here.share >= 0.05 ? 0.9 : 0.5](const Placement& a,
-                                                                             const Placement& b) {
-            return pictures.compared(a).unexplained() < rest * pictures.compared(b).unexplained();
+        // A photo from a tripod moves at the least excuse: large areas differ by more than the exposure, and a move
+        // explains some of it. Details know better.
+        const PictureFit details(detailsOf(knownToBoth(neighbour, exposure)),
+                                 detailsOf(knownToBoth(photo, 1 / exposure)), photo.side, photo.side);
+        const auto explainsMore = [&](const Placement& a, const Placement& b) {
+            const double withA = details.compared(a).correlation(), withB = details.compared(b).correlation();
+            if (1 - withA * withA < 0.9 * (1 - withB * withB))
+                return true;
+            // At night noise hides most of them: for a small move they need only agree with the whole light.
+            return withA > withB + 0.03 && distance(a, b) <= 0.02 * std::max(photo.w, photo.h) &&
+                   pictures.compared(a).unexplained() < 0.9 * pictures.compared(b).unexplained();
         };
         if (here.share < 0.2 && !explainsMore(place, shifted))
             place = shifted;
-        const bool isNear =
-            farthestShift(place) <= farthest && distance(still, place) <= 0.03 * std::max(photo.w, photo.h);
-        return isNear && explainsMore(place, still) ? place : still;
+        return isNear(place, farthest) && explainsMore(place, still) ? place : still;
     }
 }
 

@@ -200,6 +200,13 @@ double Comparison::agreement() const
     return 1 - unexplained() / variance;
 }
 
+double Comparison::correlation() const
+{
+    const double common = std::max(0., product - reference * photo / weight);
+    return common /
+           std::sqrt((referenceSquared - reference * reference / weight) * (photoSquared - photo * photo / weight));
+}
+
 PictureFit::PictureFit(WeightedPlane reference, WeightedPlane photo, int side, int coarsestSide)
 {
     constexpr int fewest = 24; // squares along a side

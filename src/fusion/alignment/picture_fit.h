@@ -65,6 +65,7 @@ struct Comparison
     double exposure() const { return photo / reference; } // of the photo, as a multiple of the reference's
     double unexplained() const; // mean square of what is left of the reference, both divided by their means
     double agreement() const;   // the share of the reference's variance that the photo explains
+    double correlation() const; // 0..1: either may have more contrast
 };
 
 class PictureFit

@@ -225,10 +225,11 @@ private:
                 side.pop_back();
 
         const ImportSettings& import = m_Series.m_Import;
+        const int passes = import.multiPass ? alignPreset().passes : 1; // as far as the searches would come
         const auto light = std::make_shared<const SmallLight>(m_Series.m_pMaster->full().pixels, w, h);
         std::array<NeighbourChain, 2> chains = {
             NeighbourChain(light, {import.shift, import.zoom, import.rotate},
-                           largestShift(w, h, effectiveValue(import.searchRadius))),
+                           passes * largestShift(w, h, effectiveValue(import.searchRadius))),
             chains[0]};
         const auto add = [](NeighbourChain& chain, const PictureView& photo) {
             return chain.add(photo.pixels, photo.width, photo.height);
