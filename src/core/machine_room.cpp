@@ -7,6 +7,9 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <sys/mman.h>
+#include <unistd.h>
+#include <vector>
 
 static Setting<float> setTotal = 0, setAvailable = 0;
 
@@ -36,6 +39,27 @@ void MP_UI_GetDiskSpace(const char* path, double* total, double* free)
     const bool known = !unknown && disk.capacity > 0;
     tell(total, known ? double(disk.capacity) / 1024 / bytesPerMegabyte : -1);
     tell(free, known ? double(disk.available) / 1024 / bytesPerMegabyte : -1);
+}
+
+bool isMemoryAvailable(double bytes)
+{
+    float available = 0;
+    MP_UI_GetMemoryBudget(nullptr, &available);
+    const double left = available * bytesPerMegabyte - memoryReserve - bytes;
+    if (left < 0)
+        return false;
+    if (left < double(idleScratchBytes()))
+        MP_freeTempBuffer(); // or the new pages would come beside it
+    return true;
+}
+
+double untouchedBytes(const void* pages, size_t bytes)
+{
+    const size_t page = size_t(sysconf(_SC_PAGESIZE));
+    std::vector<unsigned char> states((bytes + page - 1) / page);
+    if (mincore(const_cast<void*>(pages), bytes, states.data()) != 0)
+        return 0;
+    return double(std::ranges::count_if(states, [](unsigned char state) { return !(state & 1); })) * double(page);
 }
 
 int MP_probeBufferCount(int width, int height, int bytesPerPixel)

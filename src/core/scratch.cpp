@@ -1,6 +1,7 @@
 #include "core/scratch.h"
 
 #include "core/heap.h"
+#include "core/machine_room.h"
 
 #include <algorithm>
 #include <cstdlib>
@@ -17,7 +18,7 @@ struct Block
     bool inUse;
 };
 
-std::mutex mutex;
+std::recursive_mutex mutex; // asking for room comes back here
 std::vector<Block>& blocks()
 {
     static auto* const all = new std::vector<Block>; // outlives every static Scratch
@@ -35,6 +36,16 @@ void freeIdleBlocks(size_t smallerThan = SIZE_MAX)
             std::free(block.data);
         return goes;
     });
+}
+
+// The other large blocks will still take what is not yet written of them. Half of the reserve is for those who have
+// asked for all that they need before, and were a little off: what each thread takes for itself, for instance.
+bool hasRoom(double bytes)
+{
+    for (const Block& block : blocks())
+        if (block.bytes >= largeBlock)
+            bytes += untouchedBytes(block.data, block.bytes);
+    return isMemoryAvailable(bytes - memoryReserve / 2);
 }
 
 } // namespace
@@ -59,6 +70,8 @@ void* scratch::take(size_t bytes)
         return best->data;
     }
     freeIdleBlocks(bytes); // or growing requests would leave a block of each size behind
+    if (bytes >= largeBlock && !hasRoom(double(bytes)))
+        throw std::bad_alloc();
     blocks().reserve(blocks().size() + 1);
     void* data = std::aligned_alloc(page, bytes);
     if (!data) {

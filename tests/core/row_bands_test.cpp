@@ -1,8 +1,10 @@
+#include "core/machine_room.h"
 #include "core/row_bands.h"
 #include "core/scratch.h"
 #include "core/settings.h"
 #include "core/start_up.h"
 
+#include <algorithm>
 #include <atomic>
 #include <gtest/gtest.h>
 #include <stdexcept>
@@ -83,6 +85,25 @@ TEST_F(RowBands, StripesStopAndReport)
     forRows(1000, band);
     EXPECT_EQ(rows, 1128);
     MP_UI_SetAbort(0);
+}
+
+// The system grants a large block also when it hasn't got the memory, and ends the program when that is written.
+TEST(ScratchMemory, LargeBlocksAreTakenOnlyWhereTheyHaveRoom)
+{
+    const auto take = [](size_t megabytes) { return Scratch<uint8_t>(megabytes << 20); };
+    MP_freeTempBuffer();
+    take(10);
+    setMemoryBudget(8000, float(memoryReserve / 2 / bytesPerMegabyte) + 50); // the idle 10 among them
+    EXPECT_THROW(take(51), std::bad_alloc);
+    {
+        const Scratch<uint8_t> block = take(30);
+        EXPECT_THROW(take(30), std::bad_alloc); // the first one's room only seems free
+        std::fill_n(block.data(), block.size(), uint8_t(1));
+        EXPECT_NO_THROW(take(30));
+    }
+    setMemoryBudget(8000, 1);
+    EXPECT_NO_THROW(take(1)); // nobody asks for each small one
+    setMemoryBudget(0, 0);
 }
 
 TEST(ScratchMemory, IsKeptWarm)

@@ -1,7 +1,5 @@
 #include "model/photo/picture_memory.h"
 
-#include "core/machine_room.h"
-#include "core/scratch.h"
 #include "ui/user_paths.h"
 
 #include <algorithm>
@@ -9,8 +7,6 @@
 #include <mutex>
 #include <QTemporaryFile>
 #include <sys/mman.h>
-#include <unistd.h>
-#include <vector>
 
 // Pages come from the system, which clears them when they are first touched. In large pages that takes a tenth of
 // the time.
@@ -42,27 +38,6 @@ PixelBuffer newPixelsOnDisk(size_t values)
         return nullptr;
     void* const pages = mmap(nullptr, bytes, PROT_READ | PROT_WRITE, MAP_SHARED, file.handle(), 0);
     return {pages == MAP_FAILED ? nullptr : static_cast<uint16_t*>(pages), ReleasePages{bytes}};
-}
-
-double untouchedBytes(const void* pages, size_t bytes)
-{
-    const size_t page = size_t(sysconf(_SC_PAGESIZE));
-    std::vector<unsigned char> states((bytes + page - 1) / page);
-    if (mincore(const_cast<void*>(pages), bytes, states.data()) != 0)
-        return 0;
-    return double(std::ranges::count_if(states, [](unsigned char state) { return !(state & 1); })) * double(page);
-}
-
-bool isMemoryAvailable(double bytes)
-{
-    float available = 0;
-    MP_UI_GetMemoryBudget(nullptr, &available);
-    const double left = available * bytesPerMegabyte - memoryReserve - bytes;
-    if (left < 0)
-        return false;
-    if (left < double(idleScratchBytes()))
-        MP_freeTempBuffer(); // or the new pages would come beside it
-    return true;
 }
 
 namespace {

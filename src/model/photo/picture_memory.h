@@ -2,6 +2,8 @@
 
 // The memory that a series holds for as long as it is open. (What an operation needs for a moment is a Scratch.)
 
+#include "core/machine_room.h"
+
 #include <cstddef>
 #include <cstdint>
 #include <memory>
@@ -19,14 +21,6 @@ PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
 // For what is kept but hardly needed again: when memory is short, the system moves it into a file in the user's
 // folder. The file has no name and goes with the pixels. Null when the drive is full.
 PixelBuffer newPixelsOnDisk(size_t values);
-
-// New pixels take no memory until they are written. How much writing all of them will still take.
-double untouchedBytes(const void* pages, size_t bytes);
-
-// Whether so many bytes can be had and the program can still work. An allocation alone doesn't tell: the system
-// grants what it hasn't got, and ends the program later.
-bool isMemoryAvailable(double bytes);
-constexpr double memoryReserve = 120'000'000; // stays free for the program
 
 // The weights that the user paints into a photo and that remove ghosts from it: one signed value a pixel, 0 where
 // the calculated weight holds. Most photos never get any, so all unwritten maps are views of the same zeros.
