@@ -417,12 +417,16 @@ TEST_F(ChainRunTest, PicturesForTheNextEditAreKeptOnlyWhereThereIsRoom)
     chain.m_vOperators = {entry("Sharpen", {0.4f})};
     const Picture photo = testPhoto(400, 400);
     const double bytes = double(photo.pixels.size()) * sizeof(uint16_t);
-    for (const double pictures : {2.8, 3.2}) {
+    const auto keepsAny = [&](double pictures) {
         setMemoryBudget(8000, float((memoryReserve + pictures * bytes) / bytesPerMegabyte));
         EXPECT_TRUE(run(photo));
         setMemoryBudget(0, 0);
-        EXPECT_EQ(finished.spareBytes() > 0, pictures > 3);
-    }
+        return finished.spareBytes() > 0;
+    };
+    EXPECT_FALSE(keepsAny(4.8));
+    EXPECT_TRUE(keepsAny(5.2));
+    EXPECT_TRUE(keepsAny(4.2)); // beside those that are kept already
+    EXPECT_FALSE(keepsAny(3.8));
 }
 
 // Edits in a row give what a run from the start gives, and repeat only what they change.

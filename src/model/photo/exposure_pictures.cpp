@@ -1,10 +1,12 @@
 #include "model/photo/exposure_pictures.h"
 
 #include "core/drawing/histogram_graph.h"
+#include "core/heap.h"
 #include "core/log.h"
 #include "core/pictures/display_rendering.h"
 #include "core/pictures/image_statistics.h"
 #include "core/pictures/picture_sizes.h"
+#include "core/scratch.h"
 #include "core/settings.h"
 #include "core/stopwatch.h"
 #include "model/photo/exposure.h"
@@ -42,8 +44,11 @@ static QImage newImage(int width, int height)
     MP_UI_LimitImageSize(width, height, &width, &height);
     if (width < 1 || height < 1)
         return {};
+    const size_t values = size_t(width) * size_t(height) * 2;
+    if (values * sizeof(uint16_t) >= largeBlock && !isMemoryAvailable(double(values) * sizeof(uint16_t)))
+        MP_freeTempBuffer(); // what the operators have left makes way for the picture that they have made
     // In the large pages of photos: in full size, touching small ones takes longer than drawing.
-    auto pages = std::make_unique<PixelBuffer>(newPixels(size_t(width) * size_t(height) * 2));
+    auto pages = std::make_unique<PixelBuffer>(newPixels(values));
     auto* const bytes = reinterpret_cast<uchar*>(pages->get());
     if (!bytes)
         return {};

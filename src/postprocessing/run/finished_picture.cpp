@@ -6,6 +6,8 @@
 
 #include <utility>
 
+constexpr double pixelBytes = 3 * sizeof(uint16_t);
+
 FinishedPicture::Renewal FinishedPicture::renew(CPostProcessing& chain, const PictureView& stack,
                                                 const CExposureSeries* series, const FinishingSettings& settings)
 {
@@ -15,6 +17,8 @@ FinishedPicture::Renewal FinishedPicture::renew(CPostProcessing& chain, const Pi
         reportShortMemory(PhaseFinish);
         return Renewal::Failed;
     }
+    if (spareBytes() > 0 && !isMemoryAvailable(picturesForSteps * pixelBytes * double(stack.size())))
+        m_Memory = {};
     copyPicture(stack.pixels, m_Pixels.get(), stack.width, stack.height);
     chain.m_vLastRun = chain.m_vOperators;
     const bool isComplete = chain.Process(view(), series, settings, &m_Memory);
@@ -27,7 +31,6 @@ bool FinishedPicture::makeRoom(int width, int height)
 {
     if (m_iWidth == width && m_iHeight == height)
         return true;
-    constexpr double pixelBytes = 3 * sizeof(uint16_t);
     const double pixels = double(width) * height - double(view().size());
     if (!isMemoryAvailable(pixels * pixelBytes - spareBytes()))
         return false;

@@ -55,7 +55,7 @@ void RunMemory::keep(KeptPicture& kept, size_t state, RunPicture& picture)
         return;
     if (kept.values != values || !kept.pixels) {
         kept = {};
-        if (!isMemoryAvailable(3 * double(values) * 2)) // the next steps need some, too
+        if (!isMemoryAvailable((1 + picturesForSteps) * double(values) * 2))
             return;
         kept = {0, values, newPixels(values)};
     }

@@ -11,6 +11,8 @@
 
 class RunPicture;
 
+constexpr double picturesForSteps = 4; // room for so many more stays free for the operators
+
 class RunMemory
 {
 public:
