@@ -388,8 +388,9 @@ TEST_F(ChainRunTest, AFailedOperatorIsNamedAndTheOthersRun)
         expectCalls(recorder, {{"Sharpen", {}}, {"SoftDetail", {}}, {"Negative", {}}});
         EXPECT_EQ(chain.m_bDirty, preview);
     }
-    ASSERT_EQ(log.errors.size(), 1);
+    ASSERT_EQ(log.errors.size(), 2);
     EXPECT_TRUE(log.errors[0].contains("SoftDetail"));
+    EXPECT_TRUE(log.errors[1].contains("Arbeitsspeicher")) << log.errors[1].toStdString();
 }
 
 TEST_F(ChainRunTest, WithoutMemoryTheFormerResultStays)

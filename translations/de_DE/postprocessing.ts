@@ -90,6 +90,10 @@
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 konnte nicht berechnet werden.</translation>
     </message>
+    <message>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
+        <translation>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</translation>
+    </message>
 </context>
 <context>
     <name>CTextureSelector</name>

@@ -90,6 +90,10 @@
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 could not be calculated.</translation>
     </message>
+    <message>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
+        <translation>There is not enough memory for the full size. Preview mode needs less.</translation>
+    </message>
 </context>
 <context>
     <name>CTextureSelector</name>

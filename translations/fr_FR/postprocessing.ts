@@ -90,6 +90,10 @@
         <source>%1 konnte nicht berechnet werden.</source>
         <translation>%1 n’a pas pu être calculé.</translation>
     </message>
+    <message>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
+        <translation>La mémoire ne suffit pas pour la taille réelle. Le mode aperçu en demande moins.</translation>
+    </message>
 </context>
 <context>
     <name>CTextureSelector</name>

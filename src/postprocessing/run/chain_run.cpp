@@ -107,6 +107,19 @@ bool runStep(const ChainStep& step, RunPicture& picture, const RunManner& manner
     return succeeded;
 }
 
+// Why steps have failed, and what helps. A batch has no previews.
+void tellOfShortMemory()
+{
+    if (getProgramState()->m_bPreviewMode || MP_UI_GetBatchMode())
+        reportShortMemory(PhaseFinish);
+    else
+        progressText(PhaseFinish,
+                     QCoreApplication::translate("CPostProcessing",
+                                                 "Für die volle Größe reicht der Arbeitsspeicher nicht. Der "
+                                                 "Vorschaumodus braucht weniger."),
+                     ProgressError);
+}
+
 // A step that fails doesn't stop the others.
 bool runSteps(const RunPlan& plan, size_t next, RunPicture& picture, const RunManner& manner)
 {
@@ -163,6 +176,8 @@ bool run(const CPostProcessing& chain, const PictureView& picture, const CExposu
     const size_t first = memory ? resume(*memory, plan, picture, scaling, propose) : 0;
     RunPicture working(picture, original.data());
     const bool succeeded = runSteps(plan, first, working, {.preview = preview, .memory = memory, .logs = logs});
+    if (working.isMemoryShort() && !preview)
+        tellOfShortMemory();
     if (logs)
         logLine("END");
     logTime(start, "Process()");

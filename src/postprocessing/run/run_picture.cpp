@@ -38,6 +38,8 @@ bool RunPicture::run(StepCall call)
         m_vOnCard.push_back(call);
     else
         m_vOnCard.clear();
+    // There is no copy of the original where it had no room.
+    m_bMemoryShort |= result == MP_OUTOFMEMORY || result == MP_ZEROPOINTER;
     return result == MP_SUCCESS;
 }
 

@@ -24,6 +24,7 @@ public:
     bool run(StepCall call); // false: the picture is as it was
     // False: the card has lost what some calls had made, and one of them has failed when it was repeated.
     bool isIntact() const { return m_bIntact; }
+    bool isMemoryShort() const { return m_bMemoryShort; } // some call has failed for it
 
 private:
     int execute(StepCall& call);
@@ -32,5 +33,5 @@ private:
     const PictureView m_Picture;
     const uint16_t* const m_pOriginal;
     std::vector<StepCall> m_vOnCard; // the calls since the upload, of which the buffer knows nothing
-    bool m_bCardFailed = false, m_bIntact = true;
+    bool m_bCardFailed = false, m_bIntact = true, m_bMemoryShort = false;
 };
