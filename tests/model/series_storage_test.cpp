@@ -6,12 +6,25 @@
 #include "support/shown_messages.h"
 #include "support/test_pictures.h"
 
+#include <atomic>
+#include <cerrno>
+#include <fcntl.h>
 #include <gtest/gtest.h>
 #include <QDir>
 #include <QSettings>
 #include <QTemporaryDir>
 #include <QtEndian>
 #include <sys/stat.h>
+#include <unistd.h>
+
+// Takes the place of the system's. On a network drive, each of these takes its time.
+static std::atomic<int> removalsInVain = 0;
+extern "C" int unlink(const char* path) noexcept
+{
+    const int result = unlinkat(AT_FDCWD, path, 0);
+    removalsInVain += result != 0 && errno == ENOENT;
+    return result;
+}
 
 namespace {
 
@@ -55,7 +68,9 @@ TEST(SeriesStorage, AStoredSeriesComesBack)
         {
             const ScopedSetting<int> compression(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression,
                                                  isCompressed);
+            removalsInVain = 0;
             ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+            EXPECT_EQ(0, removalsInVain);
         }
         EXPECT_EQ(0, largestDifference(before, toPicture(series.m_Exposures[2]->full())));
         EXPECT_EQ(QStringList({"CMap0001.dat", "CMap0002.dat", "MWMap0000.dat", "MWMap0001.dat", "MWMap0002.dat",

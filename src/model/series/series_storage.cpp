@@ -21,6 +21,7 @@
 
 #include <algorithm>
 #include <limits>
+#include <QDir>
 #include <QFileInfo>
 #include <QSettings>
 
@@ -44,12 +45,18 @@ bool writePhotos(const CExposureSeries& series, const QSettings& project, const 
     if (!forCacheFiles(count, {series.m_iWidth, series.m_iHeight}, PhaseSaveProject,
                        CExposureSeries::tr("Belichtungsreihenbild wird komprimiert"), write))
         return false;
-    // What an earlier, longer series has left
+    // What an earlier, longer series has left. Mostly nothing, and a network drive takes its time for each file
+    // that isn't there.
+    const QStringList present = QDir(folder).entryList(QDir::AllEntries | QDir::Hidden | QDir::System);
+    const auto remove = [&](const CacheFile& old) {
+        if (present.contains(QFileInfo(old.path()).fileName()))
+            QFile::remove(old.path());
+    };
     for (size_t i = 0; i < CExposureSeries::maxExposures; ++i) {
         if (i >= count)
-            QFile::remove(file(CacheFile::Weights, i).path());
+            remove(file(CacheFile::Weights, i));
         if (i >= count || series.m_Exposures[i]->m_bSynthetic)
-            QFile::remove(file(CacheFile::Picture, i).path());
+            remove(file(CacheFile::Picture, i));
     }
     return true;
 }
