@@ -109,6 +109,12 @@ void setProgressTitle(const QString& text)
         current->setTitle(text);
 }
 
+void showProgress()
+{
+    if (ProgressReceiver* receiver = progressReceiver())
+        receiver->show();
+}
+
 void finishProgress()
 {
     if (ProgressReceiver* receiver = progressReceiver())

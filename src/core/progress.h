@@ -25,6 +25,7 @@ public:
     virtual ~ProgressReceiver();
     virtual void receive(const SMessage& message, float overall) = 0; // in the thread of whoever reports
     virtual void setTitle(const QString& text) = 0;
+    virtual void show() {}
     virtual void finish() = 0;
     virtual void offerStop(bool /*on*/) {} // by StopOffer
 };
@@ -41,6 +42,7 @@ void progressMessage(int phase, const QString& text, int type, float progress);
 void progressText(int phase, const QString& text, int type);
 void progressValue(int phase, float progress);
 void setProgressTitle(const QString& text);
+void showProgress(); // at once, also when it may not take long
 void finishProgress();
 
 // For the GUI thread while it calculates or waits: windows stay painted, but the user cannot start a second

@@ -210,21 +210,37 @@ TEST(Series, turnsBackAndForth)
 }
 
 // An event may bring the end of the program, and whoever saves then would keep half of the change.
-TEST(Series, handlesNoEventsWhilePhotosAreTurnedOrCropped)
+TEST(Series, handlesEventsOnlyWhileNoPhotoIsTurnedOrCropped)
 {
+    const ScopedSetting slowly(MP_UI_GetParallelJobs, MP_UI_SetParallelJobs, 0);
+    constexpr int width = 2400, height = 1600;
     CExposureSeries series;
-    addPictures(series, {testPhoto(270, 210)});
-    const ShownMessages reports;
-    bool isHandled = false;
+    addPictures(series, std::vector(8, testPhoto(width, height)));
+    struct : ShownMessages
+    {
+        bool isShown = false;
+        void show() override { isShown = true; }
+    } window;
+    int events = 0;
     QTimer event;
-    event.callOnTimeout([&] { isHandled = true; });
+    event.callOnTimeout([&] {
+        ++events;
+        for (const auto& photo : series.m_Exposures)
+            EXPECT_EQ(photo->m_iWidth, width);
+    });
     event.start(0);
     series.m_GeometryListener = [](const GeometryChange&, QSize) { progressText(PhaseNone, "lost", ProgressInfo); };
     EXPECT_EQ(series.RotateLeft(), MP_SUCCESS);
+    EXPECT_GT(events, 0); // the window stays painted
+    EXPECT_FALSE(window.isShown);
+
+    events = 0;
+    setMemoryBudget(1000, 150); // for one photo at a time
+    EXPECT_EQ(series.RotateRight(), MP_SUCCESS);
+    setMemoryBudget(0, 0);
+    EXPECT_TRUE(window.isShown);
     EXPECT_EQ(series.Resize(0, 0, 205, 260, true), MP_SUCCESS);
-    EXPECT_FALSE(isHandled);
-    progressText(PhaseNone, "later", ProgressInfo);
-    EXPECT_TRUE(isHandled);
+    EXPECT_EQ(events, 0);
 }
 
 TEST(Series, cropsSyntheticPhotosToo)

@@ -32,9 +32,3 @@ CalculationScope::CalculationScope(int phases, bool isBrief)
 }
 
 CalculationScope::~CalculationScope() = default;
-
-void CalculationScope::showProgress() const
-{
-    if (m_pProgress)
-        m_pProgress->show();
-}

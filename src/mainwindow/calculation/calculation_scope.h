@@ -17,8 +17,6 @@ public:
     explicit CalculationScope(int phases, bool isBrief = false);
     ~CalculationScope();
 
-    void showProgress() const; // at once, also when it may not take long
-
     static constexpr int stackPhases = 1, chainPhases = 3;
     static constexpr int savingPhases = stackPhases + 2 * chainPhases; // the chain runs in both sizes
 

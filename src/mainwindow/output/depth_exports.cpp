@@ -100,7 +100,7 @@ void DepthExports::run(const QString& title, const QString& counter, const Expor
         const StopOffer offer;
         registerProgressPhase(PhaseExport, true);
         setProgressTitle(title);
-        scope.showProgress();
+        showProgress();
         const PictureWithDepth scene{picture,
                                      {series.m_pDepthMap.get(), series.m_iDepthMapWidth, series.m_iDepthMapHeight},
                                      originOf(series)};

@@ -117,8 +117,10 @@ public:
     void extractHighlightDetails();
     bool makeSynthetic(const CExposure& source, float exposureValue); // negative: 0.5
 
-    // Turns or mirrors. `spare` has room for the values of the picture, and holds nothing of use afterwards.
-    void turn(GeometryChange::Kind kind, PixelBuffer& spare);
+    // Turns or mirrors in two steps: the picture is drawn elsewhere, and then takes the place of the old one. The
+    // old one's memory is left in `picture`, with nothing of use in it.
+    void drawTurned(GeometryChange::Kind kind, uint16_t* picture) const;
+    void takeTurned(GeometryChange::Kind kind, PixelBuffer& picture);
     void crop(int left, int top, int right, int bottom, bool rebuildPreview);
 
     // What the camera wrote. It came with the photo, or with its project, as bytes into which nobody looks before

@@ -73,13 +73,17 @@ void CExposure::crop(int left, int top, int right, int bottom, bool rebuildPrevi
         updatePreview();
 }
 
-void CExposure::turn(GeometryChange::Kind kind, PixelBuffer& spare)
+void CExposure::drawTurned(GeometryChange::Kind kind, uint16_t* picture) const
 {
-    if (m_pImage) {
-        turnPixels<3>(kind, m_iWidth, m_iHeight, m_pImage.get(), spare.get());
-        m_pImage.swap(spare);
-    }
-    turnMap(kind, full(), m_pManualWeightMap, spare.get());
+    if (m_pImage)
+        turnPixels<3>(kind, m_iWidth, m_iHeight, m_pImage.get(), picture);
+}
+
+void CExposure::takeTurned(GeometryChange::Kind kind, PixelBuffer& picture)
+{
+    if (m_pImage)
+        m_pImage.swap(picture);
+    turnMap(kind, full(), m_pManualWeightMap, picture.get());
     if (GeometryChange::swapsSides(kind)) {
         std::swap(m_iWidth, m_iHeight);
         std::swap(m_iPreviewWidth, m_iPreviewHeight);

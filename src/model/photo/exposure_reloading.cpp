@@ -50,9 +50,10 @@ const char* repeatChanges(CExposure& photo, const std::vector<GeometryChange>& c
             if (!developPicture(c.development, photo.full(), 1, luminance, {}))
                 return "Die RAW-Entwicklung konnte nicht wiederholt werden.";
             photo.m_fAvgLuminance = meanLuminance(photo.full());
-        } else if (c.kind != GeometryChange::Crop)
-            photo.turn(c.kind, spare);
-        else if (c.cropsWithin(photo.m_iWidth, photo.m_iHeight))
+        } else if (c.kind != GeometryChange::Crop) {
+            photo.drawTurned(c.kind, spare.get());
+            photo.takeTurned(c.kind, spare);
+        } else if (c.cropsWithin(photo.m_iWidth, photo.m_iHeight))
             photo.crop(c.left, c.top, c.right, c.bottom, true);
         else
             return wrongSize;

@@ -10,7 +10,8 @@
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
 
-#include <mutex>
+#include <algorithm>
+#include <optional>
 
 int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebuildPreviews)
 {
@@ -38,39 +39,42 @@ int CExposureSeries::Resize(int left, int top, int right, int bottom, bool rebui
     return MP_SUCCESS;
 }
 
-// A turned picture is written beside the old one. The memory for that is taken first, so that all photos turn or
-// none.
+// A turned picture is drawn beside the old one. The memory for that is taken first, so that all photos turn or
+// none. Mostly there is room for all of them. Then windows stay painted until they take the places of the old ones.
 int CExposureSeries::turnAll(GeometryChange::Kind kind)
 {
     const double start = MP_getTime();
     MP_freeTempBuffer();
-    const size_t values = full().size() * 3;
+    const size_t values = full().size() * 3, count = m_Exposures.size();
     std::vector<PixelBuffer> spares;
-    const size_t most = std::min<size_t>(MP_probeBufferCount(m_iWidth + 20, m_iHeight + 20, 6), m_Exposures.size());
-    while (spares.size() < most && isMemoryAvailable(double(values) * 2 * double(spares.size() + 1)))
+    while (spares.size() < count && isMemoryAvailable(double(values) * 2 * double(spares.size() + 1)))
         if (PixelBuffer spare = newPixels(values))
             spares.push_back(std::move(spare));
         else
             break;
-    if (spares.empty() && most > 0) {
+    if (spares.empty() && count > 0) {
         reportShortMemory(PhaseNone);
         return MP_OUTOFMEMORY;
     }
 
-    const WholeChange whole;
-    std::mutex mutex;
-    CThreadGroup group(m_iWidth, m_iHeight, 0, int(spares.size()));
-    for (const auto& exposure : m_Exposures)
-        group.addJob([&] {
-            std::unique_lock lock(mutex);
-            PixelBuffer spare = std::move(spares.back());
-            spares.pop_back();
-            lock.unlock();
-            exposure->turn(kind, spare);
-            lock.lock();
-            spares.push_back(std::move(spare));
-        });
-    group.runAll();
+    std::optional<WholeChange> whole;
+    if (spares.size() < count) {
+        showProgress();
+        whole.emplace();
+    }
+    for (size_t first = 0; first < count; first += spares.size()) {
+        const auto forPhotos = [&](const auto& step) {
+            CThreadGroup group(m_iWidth, m_iHeight, 0, int(spares.size()));
+            for (size_t i = first; i < std::min(first + spares.size(), count); ++i)
+                group.addJob([&, i] { step(*m_Exposures[i], spares[i - first]); });
+            group.runAll();
+        };
+        forPhotos([=](const CExposure& photo, PixelBuffer& spare) { photo.drawTurned(kind, spare.get()); });
+        if (!whole)
+            whole.emplace();
+        forPhotos([=](CExposure& photo, PixelBuffer& spare) { photo.takeTurned(kind, spare); });
+    }
+    spares.clear();
 
     const QSize before(m_iWidth, m_iHeight);
     if (GeometryChange::swapsSides(kind)) {

@@ -64,7 +64,6 @@ public:
     ~HDRProgressThread() override;
 
     HDRProgressWindow* window() { return &m_Window; }
-    void show(); // before the delay has passed
 
     // Escape and the window's cross click it, too. The caller connects it.
     QPushButton* showStopButton(bool showLog);
@@ -72,6 +71,7 @@ public:
 
     void receive(const SMessage& message, float overall) override;
     void setTitle(const QString& text) override;
+    void show() override; // before the delay has passed
     void finish() override;
     void offerStop(bool on) override;
 
