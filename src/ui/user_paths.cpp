@@ -2,10 +2,15 @@
 
 #include "core/ini_file.h"
 #include "core/progress.h"
+#include "core/settings.h"
+#include "ui/main_window_interface.h"
+#include "ui/windows/progress_window.h"
 
+#include <algorithm>
 #include <chrono>
 #include <future>
 #include <map>
+#include <optional>
 #include <QCoreApplication>
 #include <QDeadlineTimer>
 #include <QDir>
@@ -44,38 +49,90 @@ QString recoveryProject()
     return freePath(userDataPath() + "Recover", projectSuffix);
 }
 
+// --- Drives that sleep, or have gone ---
+
+namespace {
+
+using namespace std::chrono_literals;
+constexpr auto longestWakingUp = 15s;
+
+// Who asks a drive that has gone may wait for ever, and nothing can end that. So it is asked in a thread that
+// nobody waits for, and not again before it has answered.
+struct Question
+{
+    std::shared_future<bool> answer;
+    QDeadlineTimer patience{longestWakingUp};
+
+    bool isOpen() const { return answer.valid() && answer.wait_for(0s) != std::future_status::ready; }
+};
+
+Question ask(const QString& folder)
+{
+    std::packaged_task<bool()> task([name = QFile::encodeName(folder).toStdString()] {
+        struct stat state;
+        return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
+    });
+    const Question question{task.get_future()};
+    std::thread(std::move(task)).detach();
+    question.answer.wait_for(500ms); // most answer at once
+    return question;
+}
+
+// Shows meanwhile that the program waits. Nothing else begins before the end.
+void letWakeUp(const Question& question)
+{
+    const PresetPreviewPause pause;
+    const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
+    std::optional<HDRProgressThread> window;
+    if (!progressReceiver()) {
+        window.emplace(1, 0);
+        setProgressTitle(QCoreApplication::translate("UserPaths", "Warten auf das Laufwerk"));
+    }
+    while (question.isOpen() && !question.patience.hasExpired()) {
+        handlePainting();
+        question.answer.wait_for(50ms);
+    }
+}
+
+bool isThere(const QString& folder, const QDeadlineTimer& patience)
+{
+    static std::map<QString, Question> questions;
+    if (!questions[folder].isOpen())
+        questions[folder] = ask(folder);
+    Question question = questions[folder]; // somebody else may ask again while windows are painted
+    question.patience = std::min(question.patience, patience);
+    if (question.isOpen() && !question.patience.hasExpired())
+        letWakeUp(question);
+    return !question.isOpen() && question.answer.get();
+}
+
+bool isFolderThere(const QString& path, const QDeadlineTimer& patience)
+{
+    // From the top: so the other folders of a silent drive aren't asked for.
+    for (qsizetype end = path.indexOf('/', 1); end > 0; end = path.indexOf('/', end + 1))
+        if (!isThere(path.left(end), patience))
+            return false;
+    return isThere(path, patience);
+}
+
+} // namespace
+
 bool isFolderThere(const QString& path, bool mayBeAsleep)
 {
-    using namespace std::chrono_literals;
-    constexpr auto ready = std::future_status::ready;
-    // Who asks a drive that has gone may wait for ever, and nothing can end that. So it is asked in a thread that
-    // nobody waits for, and not again before it has answered.
-    static std::map<QString, std::shared_future<bool>> questions;
-    std::shared_future<bool>& question = questions[path];
-    const bool isOpen = question.valid() && question.wait_for(0s) != ready;
-    if (!isOpen) {
-        std::packaged_task<bool()> ask([name = QFile::encodeName(path).toStdString()] {
-            struct stat state;
-            return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
-        });
-        question = ask.get_future();
-        std::thread(std::move(ask)).detach();
-    }
-    const std::shared_future<bool> answer = question; // somebody else may ask again while windows are painted
-    if (mayBeAsleep)
-        for (const QDeadlineTimer patience(15s); answer.wait_for(50ms) != ready && !patience.hasExpired();)
-            handlePainting();
-    return answer.wait_for(isOpen ? 0s : 1s) == ready && answer.get();
+    return isFolderThere(path, QDeadlineTimer(mayBeAsleep ? longestWakingUp : 0s));
 }
 
 QString firstFolder(const QStringList& folders)
 {
+    const QDeadlineTimer patience(longestWakingUp); // with all of them
     const QStringList usual = {QStandardPaths::writableLocation(QStandardPaths::PicturesLocation)};
     for (const QString& folder : folders + usual)
-        if (!folder.isEmpty() && isFolderThere(folder))
+        if (!folder.isEmpty() && isFolderThere(folder, patience))
             return folder;
     return QDir::homePath();
 }
+
+// --- What file dialogs remember ---
 
 QString lastDialogPath(const QString& key)
 {

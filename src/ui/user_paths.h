@@ -13,11 +13,11 @@ inline constexpr char dataFolderEnding[] = ".lumetradata"; // of the folder besi
 QString
 recoveryProject(); // for work that would be lost with the program: a free name, "Recover" or "Recover_2" ...
 
-// False also when its drive doesn't answer within a second. A drive that may be asleep gets the time that it needs
-// to wake up, while windows stay painted. For the GUI thread.
-bool isFolderThere(const QString& path, bool mayBeAsleep = false);
+// False also when its drive doesn't answer. One that may be asleep gets the time that it needs to wake up, while
+// windows stay painted. For the GUI thread.
+bool isFolderThere(const QString& path, bool mayBeAsleep = true);
 
-// The first that is there, else that of the user's pictures, else the home folder.
+// The first that is there, else that of the user's pictures, else the home folder. Their drives may be asleep.
 QString firstFolder(const QStringList& folders);
 
 // The folder that a file dialog showed last, remembered under the dialog's key; empty when there is none.

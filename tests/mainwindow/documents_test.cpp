@@ -7,6 +7,7 @@
 #include "core/settings.h"
 #include "decoder/metadata_bytes.h"
 #include "mainwindow/calculation/calculation.h"
+#include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/document/undo_store.h"
 #include "mainwindow/open_window.h"
@@ -40,13 +41,13 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
-// Takes the place of the system's. Of this folder, nobody hears anything before it is awake.
+// Takes the place of the system's. Of what lies in this folder, nobody hears anything before it is awake.
 static QByteArray silentFolder;
 static std::atomic<int> waiting = 0;
 static std::atomic<bool> isAwake = false;
 extern "C" int stat(const char* path, struct stat* state) noexcept
 {
-    if (!silentFolder.isEmpty() && silentFolder == path)
+    if (!silentFolder.isEmpty() && QByteArrayView(path).startsWith(silentFolder))
         for (++waiting; !isAwake;)
             usleep(10'000);
     return fstatat(AT_FDCWD, path, state, 0);
@@ -234,8 +235,8 @@ TEST(Documents, AreNotSavedOverAnythingElse)
 TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
 {
     const TemporaryHome home;
-    const QString drive = home.path() + "/drive";
-    QDir().mkpath(drive);
+    const QString drive = home.path() + "/drive", results = drive + "/results";
+    QDir().mkpath(results);
     OpenWindow program;
     program.load(writeSlices(drive, focusSlices(3, 240, 220)));
     Documents& documents = *program.window.m_pDocuments;
@@ -255,6 +256,9 @@ TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
     QTimer::singleShot(2500, [] { isAwake = true; });
     EXPECT_TRUE(documents.saveProject()); // the drive has only slept
     EXPECT_EQ(0, answers.questions.size());
+    isAwake = false;
+    QTimer::singleShot(2500, [] { isAwake = true; });
+    EXPECT_EQ(results, dialogFolder(results, {}));
 
     isAwake = false;
     waiting = 0;
@@ -262,8 +266,9 @@ TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
         const QString folder = proposedFolder(save);
         EXPECT_FALSE(folder.isEmpty() || folder == drive);
         EXPECT_EQ(1, answers.questions.size()); // that the project is out of reach
-        EXPECT_EQ(1, waiting);
     }
+    EXPECT_EQ(home.path(), dialogFolder(results, {}));
+    EXPECT_EQ(1, waiting); // one question for all of the drive
     isAwake = true;
 }
 

@@ -49,6 +49,7 @@ TEST_F(FileDialogs, AllPhotosCanBeChosenBesideAProject)
     });
     EXPECT_EQ(QStringList({folder.filePath("a.jpg"), folder.filePath("b.jpg")}),
               FileDialog::chooseFiles(nullptr, {}, folder.path(), "*.jpg"));
+    EXPECT_EQ(QDir::homePath(), QFileDialog().directory().path()); // where the next one looks before it opens
 }
 
 TEST_F(FileDialogs, AreTheProgramsOwnOnEachDesktopAndNothingCanBeDragged)

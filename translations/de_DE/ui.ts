@@ -818,4 +818,11 @@
         <translation>Der Name enthält Zeichen, die hier nicht erlaubt sind.</translation>
     </message>
 </context>
+<context>
+    <name>UserPaths</name>
+    <message>
+        <source>Warten auf das Laufwerk</source>
+        <translation>Warten auf das Laufwerk</translation>
+    </message>
+</context>
 </TS>

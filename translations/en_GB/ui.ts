@@ -818,4 +818,11 @@
         <translation>The name has characters that are not allowed here.</translation>
     </message>
 </context>
+<context>
+    <name>UserPaths</name>
+    <message>
+        <source>Warten auf das Laufwerk</source>
+        <translation>Waiting for the drive</translation>
+    </message>
+</context>
 </TS>

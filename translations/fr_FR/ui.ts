@@ -818,4 +818,11 @@
         <translation>Le nom contient des caractères interdits ici.</translation>
     </message>
 </context>
+<context>
+    <name>UserPaths</name>
+    <message>
+        <source>Warten auf das Laufwerk</source>
+        <translation>Attente du lecteur</translation>
+    </message>
+</context>
 </TS>

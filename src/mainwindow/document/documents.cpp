@@ -292,18 +292,11 @@ bool Documents::goBackTo(QSettings& level, const QString& dataFolder, LevelReade
     return true;
 }
 
-static bool isDriveAwake(const QString& project)
-{
-    const CalculationScope scope(1, true);
-    setProgressTitle(Documents::tr("Projekt speichern"));
-    return isFolderThere(QFileInfo(project).path(), true);
-}
-
 bool Documents::saveProject()
 {
     if (m_Path.isEmpty())
         return saveProjectAs();
-    const QByteArray version = isDriveAwake(m_Path) ? projectVersion(m_Path) : QByteArray();
+    const QByteArray version = isFolderThere(QFileInfo(m_Path).path()) ? projectVersion(m_Path) : QByteArray();
     if (version == m_Version)
         return saveAs(m_Path);
     if (version.isEmpty()) {

@@ -123,9 +123,8 @@ QString ExternalEditors::writeExport()
 {
     const ProgramOptions options = programOptions();
     const PictureFormat& format = pictureFormats()[size_t(options.exportFormat)];
-    const QString results = firstFolder({options.getResultFolder()});
     const QString photos = options.exportToSource ? folderOfPhotos() : QString();
-    const QString folder = photos.isEmpty() ? results : photos;
+    const QString folder = firstFolder({photos, options.getResultFolder()});
     const QString name = ResultSaving::proposedName();
     const QString file =
         freePath(QDir(folder).filePath(options.exportToSource ? options.exportName(name) : name), format.extension);
@@ -134,11 +133,11 @@ QString ExternalEditors::writeExport()
         return file;
 
     QString text = tr("Das Bild konnte nicht geschrieben werden:") + '\n' + file;
-    if (!isOpen && !photos.isEmpty())
+    if (!isOpen && folder == photos)
         text += "\n\n" +
                 tr("Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im "
                    "Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:") +
-                '\n' + results;
+                '\n' + firstFolder({options.getResultFolder()});
     tell(text);
     return {};
 }

@@ -188,7 +188,7 @@ private:
 
 extern CExposureSeries* g_pExposureSeries; // the document; null without one
 
-QString folderOfPhotos(); // from which the document was loaded; empty without one, or when the folder is gone
+QString folderOfPhotos(); // from which the document was loaded, whether or not it is there now; empty without one
 
 // A text for whoever gives up the open document for a stored one; empty when it can be loaded.
 QString checkStoredSeries(const QSettings& settings, const QString& dataFolder);

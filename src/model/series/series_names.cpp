@@ -4,7 +4,6 @@
 #include "model/series/result_names.h"
 #include "ui/user_paths.h"
 
-#include <QCoreApplication>
 #include <QDir>
 #include <QFileInfo>
 #include <QRegularExpression>
@@ -15,9 +14,7 @@ QString folderOfPhotos()
     const QString folder = master ? QFileInfo(master->m_sFilePath).path() : QString();
     if (QFileInfo(folder).fileName().startsWith("LumetraImport-"))
         return QDir::homePath(); // the plug-in's temporary folder is no place for work
-    if (!isFolderThere(folder) || QDir(folder) == QDir(QCoreApplication::applicationDirPath() + "/samples"))
-        return {}; // the latter is the program's own
-    return folder;
+    return QDir::cleanPath(folder) == programPath() + "samples" ? QString() : folder; // that is the program's own
 }
 
 static const char* const makers[] = {

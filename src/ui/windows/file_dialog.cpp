@@ -15,6 +15,7 @@
 #include <QLineEdit>
 #include <QListView>
 #include <QPushButton>
+#include <QSettings>
 #include <QSortFilterProxyModel>
 #include <QTreeView>
 
@@ -80,10 +81,20 @@ bool mayReplace(QWidget* parent, const QString& path)
                        tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(QFileInfo(path).fileName()));
 }
 
+// Each of Qt's dialogs first goes to where the last one was, of any program. If its drive doesn't answer, that
+// would take for ever.
+void forgetSilentFolder()
+{
+    QSettings memory(QSettings::UserScope, "QtProject");
+    const QString key = "FileDialog/lastVisited", last = memory.value(key).toUrl().toLocalFile();
+    if (!last.isEmpty() && !isFolderThere(last, false))
+        memory.remove(key);
+}
+
 } // namespace
 
 FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
-    : QFileDialog(parent, title, folder)
+    : QFileDialog((forgetSilentFolder(), parent), title, folder)
 {
     setOption(DontUseNativeDialog); // the desktop's would ask about the name as typed, before it has its ending
     if (!filter.isEmpty())
@@ -99,9 +110,11 @@ FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& fol
     offerPlaces();
 }
 
-// Qt would remember them for all programs, and show drives that have gone.
+// Qt would remember the places for all programs, and show drives that have gone. Within this one, it would go back
+// to the folder without looking into its file.
 FileDialog::~FileDialog()
 {
+    setDirectory(QDir::homePath());
     QList<QUrl> chosenByUser = sidebarUrls();
     chosenByUser.removeIf([this](const QUrl& place) { return m_Places.contains(place); });
     setSidebarUrls(chosenByUser);
@@ -111,7 +124,7 @@ void FileDialog::offerPlaces()
 {
     const QList<QUrl> known = sidebarUrls();
     for (const QString& folder : QStringList(firstFolder({})) + mountedDrives())
-        if (const QUrl place = QUrl::fromLocalFile(folder); !known.contains(place) && isFolderThere(folder))
+        if (const QUrl place = QUrl::fromLocalFile(folder); !known.contains(place) && isFolderThere(folder, false))
             m_Places << place;
     setSidebarUrls(known + m_Places);
 }
