@@ -108,6 +108,13 @@ TEST_F(ShapeEditing, MouseKeysAndButtonsChangeTheEntry)
              [&] { QTest::mouseClick(view, Qt::LeftButton, {}, at(0.9f, 0.1f)); },
              {nudged, hard},
              -1},
+            {"press whose release is lost, then a click beside",
+             [&] {
+                 QTest::mousePress(view, Qt::LeftButton, {}, at(0.5f, 0.5f));
+                 dragMouse(view, at(0.9f, 0.1f), at(0.8f, 0.2f));
+             },
+             {nudged, hard},
+             -1},
             {"drag by the centre, out of the picture",
              [&] { dragMouse(view, at(0.5f, 0.5f), at(1, 0.8f) + QPoint(40, 0)); },
              {nudged, aside},

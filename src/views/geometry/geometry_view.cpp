@@ -232,6 +232,7 @@ void CGeometryLabel::mousePressEvent(QMouseEvent* event)
 {
     if (pixmap().isNull() || event->button() != Qt::LeftButton)
         return;
+    endDrag(); // whose release has never come
     const QPoint point = event->position().toPoint();
     hover(point);
     if (m_Hovered.any()) {
