@@ -76,13 +76,17 @@ protected:
 
 TEST_F(Retouch, AProgramThatEndsWithTheWindowOpenKnowsOfTheWork)
 {
-    window.m_pDocuments->setModified(false);
-    retouch([&](CStencilPainter&, CStencilLabel& view) {
-        EXPECT_FALSE(program.isModified());
-        click("StencilNew");
-        QTest::mouseClick(&view, Qt::LeftButton, {}, view.toLabel(speck).toPoint());
-        EXPECT_TRUE(program.isModified());
-    });
+    for (const bool wasModified : {true, false}) {
+        window.m_pDocuments->setModified(wasModified);
+        retouch([&](CStencilPainter&, CStencilLabel& view) {
+            EXPECT_EQ(program.isModified(), wasModified);
+            click("StencilNew");
+            QTest::mouseClick(&view, Qt::LeftButton, {}, view.toLabel(speck).toPoint());
+            EXPECT_TRUE(program.isModified());
+            click("StencilDelete");
+        });
+        EXPECT_EQ(program.isModified(), wasModified) << "after taking it back";
+    }
 }
 
 TEST_F(Retouch, MouseAndKeysEditAStencil)

@@ -50,9 +50,12 @@ bool Retouching::openForImage(const quint16* pixels, int width, int height)
         m_pPainter = new CStencilPainter(m_Stencils, &m_Window);
     const PresetPreviewPause pause;
     const SStencilList before = m_Stencils.list();
+    const bool wasModified = m_Window.m_pDocuments->isModified();
     const auto keepsWork = connect(m_pPainter, &CStencilPainter::previewRenewed, this, [&] {
         if (m_Stencils.list() != before) // the program may end before the window does
             m_Window.noteDocumentModified();
+        else if (!wasModified) // the user has taken all of it back
+            m_Window.m_pDocuments->setModified(false);
     });
     m_pPainter->openForImage(pixels, width, height);
     disconnect(keepsWork);
