@@ -436,6 +436,7 @@ void HDRBatchWindow::batchProcessFinished()
     if (isStopped && !m_Grouping.series().empty())
         return keepRest(report, omissions);
     defaultClicked();
+    fillOutputFormats(); // the window proposes what it did when it was opened
     if (total > 0)
         tell(report, omissions);
 }

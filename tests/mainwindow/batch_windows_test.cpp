@@ -216,6 +216,7 @@ TEST_F(Batches, TheUserRegroupsAndKeepsThat)
         user.wait();
         EXPECT_EQ("", user.titles());
         EXPECT_TRUE(user.find<QLabel>("info").text().startsWith("2 von 2 "));
+        EXPECT_TRUE(user.find<QComboBox>("format").currentText().contains("*.tif)")) << "as before the run";
     });
     EXPECT_EQ("a11_b10_b9_jpg.tif c9_jpg.tif", results());
 }
