@@ -171,7 +171,7 @@ void HDRBatchWindow::addButtons(QBoxLayout* column)
 {
     QPushButton* const defaults = iconButton("SetDefault", tr("Stapelverarbeitung auf Standardwerte zurücksetzen"));
     QPushButton* const cancel = dialogButton(tr("Abbrechen"), tr("Stapelverarbeitung Abbrechen"));
-    m_pStart = dialogButton({}, tr("Stapelverarbeitung starten"));
+    m_pStart = dialogButton(tr("Starten"), tr("Stapelverarbeitung starten"));
     m_pClose = dialogButton(tr("Batchbutton Beenden"), tr("Browser beenden"));
     defaults->setObjectName("defaults");
     m_pStart->setObjectName("start");

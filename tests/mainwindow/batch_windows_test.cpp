@@ -19,6 +19,7 @@
 #include "ui/program_state.h"
 #include "ui/windows/progress_window.h"
 
+#include <QAccessible>
 #include <QCheckBox>
 #include <QComboBox>
 #include <QContextMenuEvent>
@@ -185,6 +186,8 @@ TEST_F(Batches, EachModeHasItsControls)
             user.click("defaults");
             EXPECT_TRUE(user.find<QComboBox>("format").currentText().contains(c.defaultFormat)) << c.action;
             EXPECT_LT(user.window.height(), user.window.screen()->availableSize().height());
+            auto& start = user.find<QPushButton>("start");
+            EXPECT_EQ(QAccessible::queryAccessibleInterface(&start)->text(QAccessible::Name), start.text());
         });
 }
 

@@ -1,6 +1,7 @@
 #include "ui/kit/collapsible.h"
 
 #include <gtest/gtest.h>
+#include <QAccessible>
 #include <QApplication>
 #include <QHBoxLayout>
 #include <QLabel>
@@ -23,9 +24,13 @@ TEST(Collapsible, FoldsAndOpensWithItsMargins)
     section.show();
 
     auto* header = section.findChild<HDRCollapsibleHeader*>();
+    QAccessibleInterface* const spoken = QAccessible::queryAccessibleInterface(header);
+    EXPECT_EQ(spoken->role(), QAccessible::Button);
     for (bool open : {false, true, false}) {
         QTest::mouseClick(header, Qt::LeftButton);
         EXPECT_EQ(section.isExpanded(), open);
+        EXPECT_TRUE(open ? spoken->state().expanded : spoken->state().collapsed);
+        EXPECT_FALSE(open ? spoken->state().collapsed : spoken->state().expanded);
         EXPECT_EQ(content->isVisible(), open);
         EXPECT_TRUE(always->isVisible());
         EXPECT_EQ(row->contentsMargins(), open ? QMargins(5, 6, 7, 8) : QMargins());
@@ -40,6 +45,8 @@ TEST(Collapsible, FoldsAndOpensWithItsMargins)
     EXPECT_EQ(folded, 4);
     section.setCollapsible(true);
     EXPECT_FALSE(section.isExpanded() || content->isVisible());
+    spoken->actionInterface()->doAction(QAccessibleActionInterface::pressAction());
+    EXPECT_TRUE(section.isExpanded());
 }
 
 TEST(Collapsible, TheTabKeyGoesFromAnOpenedSectionIntoIt)

@@ -3,14 +3,50 @@
 #include "ui/kit/press_keys.h"
 #include "ui/kit/tab_order.h"
 #include "ui/theme.h"
+#include <QAccessibleWidget>
 #include <QHBoxLayout>
 #include <QLabel>
 #include <QVBoxLayout>
+#include <utility>
 
 namespace {
 
 constexpr QMargins expandedMargins(11, 2, 11, 11);
 constexpr QMargins foldedMargins(11, 2, 11, 2);
+
+class SpokenHeader : public QAccessibleWidget
+{
+public:
+    explicit SpokenHeader(HDRCollapsibleHeader* header) : QAccessibleWidget(header, QAccessible::Button) {}
+
+    static QAccessibleInterface* make(const QString&, QObject* object)
+    {
+        auto* const header = qobject_cast<HDRCollapsibleHeader*>(object);
+        return header ? new SpokenHeader(header) : nullptr;
+    }
+
+    QAccessible::State state() const override
+    {
+        QAccessible::State state = QAccessibleWidget::state();
+        const auto* const section = qobject_cast<const HDRCollapsible*>(widget()->parentWidget());
+        state.expandable = state.focusable; // not while it is permanently open
+        state.expanded = state.expandable && section && section->isExpanded();
+        state.collapsed = state.expandable && !state.expanded;
+        return state;
+    }
+
+    QStringList actionNames() const override
+    {
+        return QStringList(pressAction()) + QAccessibleWidget::actionNames();
+    }
+    void doAction(const QString& action) override
+    {
+        if (action == pressAction())
+            emit static_cast<HDRCollapsibleHeader*>(widget())->clicked();
+        else
+            QAccessibleWidget::doAction(action);
+    }
+};
 
 } // namespace
 
@@ -37,6 +73,7 @@ HDRCollapsible::HDRCollapsible(QWidget* parent)
     m_pMainLayout->setContentsMargins(expandedMargins);
     m_pMainLayout->addWidget(m_pHeader);
     m_pHeader->setFocusPolicy(Qt::TabFocus);
+    QAccessible::installFactory(SpokenHeader::make); // which keeps it once
 
     m_pArrow->setFixedSize(22, 22);
     m_pArrow->setAlignment(Qt::AlignCenter);
@@ -89,7 +126,12 @@ void HDRCollapsible::setExpanded(bool on)
             folded.layout->setContentsMargins(on ? folded.margins : QMargins());
     if (on)
         continueTabOrder(*m_pHeader, *this);
-    m_bExpanded = on;
+    if (std::exchange(m_bExpanded, on) != on) {
+        QAccessible::State changed;
+        changed.expanded = changed.collapsed = true;
+        QAccessibleStateChangeEvent event(m_pHeader, changed);
+        QAccessible::updateAccessibility(&event);
+    }
     updateArrow();
     m_pMainLayout->setContentsMargins(on ? expandedMargins : foldedMargins);
     emit collapse();

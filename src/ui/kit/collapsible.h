@@ -9,7 +9,8 @@
 class QLabel;
 class QVBoxLayout;
 
-// The line at the top of a section; a press on it folds or unfolds, also with the keyboard.
+// The line at the top of a section; a press on it folds or unfolds, also with the keyboard. To a screen reader it
+// is a button that tells whether the section is open.
 class HDRCollapsibleHeader : public QWidget
 {
     Q_OBJECT
