@@ -103,6 +103,22 @@ TEST_F(Cropping, TheSeriesKeepsItsWeightsAndIsStackedEvenWithoutRealTime)
     });
 }
 
+TEST_F(Cropping, TheFrameIsReachedMovedAndSizedWithTheKeyboard)
+{
+    inWindowOf("cropSeries", [](CCropWindow& window, CCropLabel& view) {
+        for (int i = 0; i < 3; ++i) // behind the ratios and the help lines
+            QTest::keyClick(window.focusWidget(), Qt::Key_Tab);
+        ASSERT_TRUE(view.hasFocus());
+        const QRect whole = view.frame().crop().toRect();
+        for (const Qt::Key key : {Qt::Key_Left, Qt::Key_Up})
+            QTest::keyClick(&view, key, Qt::ShiftModifier);
+        for (const Qt::Key key : {Qt::Key_Right, Qt::Key_Down, Qt::Key_Left})
+            QTest::keyClick(&view, key);
+        EXPECT_EQ(view.frame().crop().toRect(), whole.adjusted(0, 1, -1, 0));
+        EXPECT_TRUE(shownButton(window, "acceptCrop")->isEnabled());
+    });
+}
+
 TEST_F(Cropping, TheWindowShowsEditsThatWaitForARefresh)
 {
     program.click("realTime");

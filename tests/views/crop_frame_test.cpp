@@ -63,6 +63,30 @@ TEST(CropFrame, StaysInsideLargeEnoughAndInShapeWhateverIsDragged)
         }
 }
 
+TEST(CropFrame, IsSizedPixelByPixelAndGrowsAwayFromThePicturesEdge)
+{
+    for (const float aspect : {-1.f, 1.f, 2.f, 0.5f})
+        for (const QPoint way : {QPoint(1, 0), QPoint(0, 1)}) {
+            CropFrame frame = frameOf(aspect);
+            const QRect largest = frame.crop().toRect();
+            const auto size = [&] { return frame.crop().toRect().size(); };
+            for (int i = 1; i <= 50; ++i) {
+                frame.enlarge(-way);
+                ASSERT_EQ(way.x() ? size().width() : size().height(),
+                          (way.x() ? largest.width() : largest.height()) - i);
+                if (aspect > 0) {
+                    ASSERT_NEAR(size().width(), float(size().height()) * aspect, 1) << aspect;
+                }
+            }
+            EXPECT_EQ(frame.crop().toRect().topLeft(), largest.topLeft());
+            frame.enlarge(-900 * way);
+            EXPECT_EQ(std::min(size().width(), size().height()), CropFrame::leastSide) << aspect;
+            frame.move({900, 900});
+            frame.enlarge(900 * way);
+            EXPECT_EQ(size(), largest.size()) << aspect;
+        }
+}
+
 TEST(CropFrame, AHandleAtItsEdgeComesBeforeMoving)
 {
     CropFrame frame = frameOf(-1);

@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Aspect Free</source>
-        <translation>Freies Seitenverhältnis: Ziehen Sie Ecken und Seiten einzeln. Ein Doppelklick in den Ausschnitt zeigt wieder das ganze Bild.</translation>
+        <translation>Freies Seitenverhältnis: Ziehen Sie Ecken und Seiten einzeln. Ein Doppelklick in den Ausschnitt zeigt wieder das ganze Bild. Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Ratio</source>
@@ -137,6 +137,14 @@
     <message>
         <source>tooltip Crop Window Abbrechen</source>
         <translation>Schließt das Fenster, ohne das Bild zu speichern. Zuschnitt und Untertitel bleiben, wie sie vorher waren.</translation>
+    </message>
+    <message>
+        <source>Ausschnitt</source>
+        <translation>Ausschnitt</translation>
+    </message>
+    <message>
+        <source>Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe.</source>
+        <translation>Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe.</translation>
     </message>
 </context>
 <context>

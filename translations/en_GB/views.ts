@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Aspect Free</source>
-        <translation>Free aspect ratio: drag corners and sides one by one. A double click into the crop brings back the whole picture.</translation>
+        <translation>Free aspect ratio: drag corners and sides one by one. A double click into the crop brings back the whole picture. The arrow keys move the crop; with Shift they change its size.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Ratio</source>
@@ -137,6 +137,14 @@
     <message>
         <source>tooltip Crop Window Abbrechen</source>
         <translation>Closes the window without saving the picture. Crop and caption stay as they were before.</translation>
+    </message>
+    <message>
+        <source>Ausschnitt</source>
+        <translation>Crop</translation>
+    </message>
+    <message>
+        <source>Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe.</source>
+        <translation>The arrow keys move it; with Shift they change its size.</translation>
     </message>
 </context>
 <context>

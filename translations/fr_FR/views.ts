@@ -52,7 +52,7 @@
     </message>
     <message>
         <source>tooltip Crop Window Aspect Free</source>
-        <translation>Proportions libres&#xa0;: déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière.</translation>
+        <translation>Proportions libres&#xa0;: déplacez les coins et les côtés un à un. Un double-clic dans le cadre rétablit l’image entière. Les flèches le déplacent&#xa0;; avec Maj, elles changent sa taille.</translation>
     </message>
     <message>
         <source>tooltip Crop Window Aspect Ratio</source>
@@ -137,6 +137,14 @@
     <message>
         <source>tooltip Crop Window Abbrechen</source>
         <translation>Ferme la fenêtre sans enregistrer l’image. Le recadrage et la légende restent comme avant.</translation>
+    </message>
+    <message>
+        <source>Ausschnitt</source>
+        <translation>Cadre</translation>
+    </message>
+    <message>
+        <source>Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe.</source>
+        <translation>Les flèches le déplacent&#xa0;; avec Maj, elles changent sa taille.</translation>
     </message>
 </context>
 <context>

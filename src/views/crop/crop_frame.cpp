@@ -86,6 +86,23 @@ void CropFrame::move(QPoint shift)
     m_Crop.setSides(m_Crop.left() + x, m_Crop.top() + y, m_Crop.right() + x, m_Crop.bottom() + y);
 }
 
+void CropFrame::enlarge(QPoint pixels)
+{
+    const auto limited = [](float side, float least, float most) { return std::min(std::max(side, least), most); };
+    const auto wholeWidth = float(m_Picture.width()), wholeHeight = float(m_Picture.height());
+    float width = float(m_Crop.width() + pixels.x()), height = float(m_Crop.height() + pixels.y());
+    if (m_fAspect > 0) {
+        width = limited(pixels.x() ? width : height * m_fAspect, leastSide * std::max(m_fAspect, 1.f),
+                        std::min(wholeWidth, wholeHeight * m_fAspect));
+        height = width / m_fAspect;
+    }
+    const int across = rounded(limited(width, leastSide, wholeWidth));
+    const int down = rounded(limited(height, leastSide, wholeHeight));
+    const int left = std::min(m_Crop.left(), m_Picture.right() - across);
+    const int top = std::min(m_Crop.top(), m_Picture.bottom() - down);
+    m_Crop.setSides(left, top, left + across, top + down);
+}
+
 void CropFrame::placeEdges(int edges, QPoint target)
 {
     if (edges & FrameLeft)

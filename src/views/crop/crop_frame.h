@@ -29,8 +29,10 @@ public:
     int handleAt(QPoint point) const;
     void drag(int handle, QPoint target);
 
-private:
     void move(QPoint shift);
+    void enlarge(QPoint pixels); // negative: smaller. The upper left corner stays as long as there is room
+
+private:
     void placeEdges(int edges, QPoint target);
     void keepAspect(int edge, QPoint centre);
 

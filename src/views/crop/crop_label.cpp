@@ -5,6 +5,7 @@
 #include "ui/kit/line_colour.h"
 #include "ui/kit/marker_drawing.h"
 
+#include <QKeyEvent>
 #include <QMouseEvent>
 #include <QPainter>
 #include <utility>
@@ -13,6 +14,7 @@ CCropLabel::CCropLabel(const SCropData& settings, QSize pictureArea) : CRendered
 {
     setFixedSize(pictureArea + 2 * QSize(margin, margin));
     setMouseTracking(true);
+    setFocusPolicy(Qt::StrongFocus);
 }
 
 std::optional<FractionRect> CCropLabel::crop() const
@@ -134,4 +136,24 @@ void CCropLabel::leaveEvent(QEvent*)
 {
     m_iHovered = m_iDragged = CropFrame::NoHandle;
     update();
+}
+
+// --- The keyboard ---
+
+// The arrows move the frame, and with Shift they size it: by a pixel, and faster while they are held.
+void CCropLabel::keyPressEvent(QKeyEvent* event)
+{
+    const int pixels = event->isAutoRepeat() ? 10 : 1;
+    const QPoint way = event->key() == Qt::Key_Left    ? QPoint(-pixels, 0)
+                       : event->key() == Qt::Key_Right ? QPoint(pixels, 0)
+                       : event->key() == Qt::Key_Up    ? QPoint(0, -pixels)
+                       : event->key() == Qt::Key_Down  ? QPoint(0, pixels)
+                                                       : QPoint();
+    if (way.isNull() || !isEditable())
+        return CRenderedLabel::keyPressEvent(event);
+    if (event->modifiers() & Qt::ShiftModifier)
+        m_Frame.enlarge(way);
+    else
+        m_Frame.move(way);
+    emit SigUpdate();
 }

@@ -37,6 +37,8 @@ CCropWindow::CCropWindow(QWidget* parent, Mode mode)
     setWindowTitle(mode == SeriesMode ? tr("Crop Window Exposure Series Title") : tr("Crop Window Title"));
     const QSize whole = (parent ? parent : this)->screen()->size();
     m_pView = new CCropLabel(m_Settings, {whole.width() * 6 / 10, whole.height() * 6 / 10});
+    m_pView->setAccessibleName(tr("Ausschnitt"));
+    m_pView->setAccessibleDescription(tr("Die Pfeiltasten verschieben ihn, mit Umschalt ändern sie seine Größe."));
     connect(m_pView, &CCropLabel::SigUpdate, this, &CCropWindow::OnUpdate);
 
     auto* const column = new QVBoxLayout;
