@@ -8,6 +8,7 @@
 #include <QFocusEvent>
 #include <QFocusFrame>
 #include <QGroupBox>
+#include <QLabel>
 #include <QPainter>
 #include <QScrollArea>
 #include <QStyleOption>
@@ -28,17 +29,16 @@ protected:
     }
 };
 
-// Not what only scrolls: the picture would be framed as long as the user looks at it.
 bool isControl(const QWidget& widget)
 {
-    return !widget.isWindow() && widget.window()->windowType() != Qt::Popup &&
-           !qobject_cast<const QScrollArea*>(&widget);
+    return !widget.isWindow() && widget.window()->windowType() != Qt::Popup;
 }
 
 // A click leaves the keyboard with them, but the user has no key in mind.
 bool isOnlyPressed(const QWidget& widget)
 {
-    return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget);
+    return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget) ||
+           qobject_cast<const QScrollArea*>(&widget) || qobject_cast<const QLabel*>(&widget); // pictures
 }
 
 // Qt comes too late with that: a frame around a control that can't be seen hides itself, and stays so.

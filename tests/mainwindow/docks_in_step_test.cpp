@@ -91,7 +91,7 @@ TEST(DocksInStep, TheTabKeyStopsOnlyAtWhatIsInSight)
                  reached = QApplication::focusWidget()) {
                 const bool onlyScrolls =
                     qobject_cast<QScrollArea*>(reached) && !program.window.m_pPreview->isAncestorOf(reached);
-                EXPECT_FALSE(reached->visibleRegion().isEmpty() || onlyScrolls) // it would have no frame
+                EXPECT_FALSE(reached->visibleRegion().isEmpty() || onlyScrolls) // what is in it has the keyboard
                     << stage << ' ' << reached->metaObject()->className() << ' ' << qPrintable(reached->toolTip());
                 QTest::keyClick(reached, key);
                 ASSERT_TRUE(QApplication::focusWidget());

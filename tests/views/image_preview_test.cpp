@@ -5,11 +5,14 @@
 #include "ui/kit/input_capture.h"
 #include "ui/kit/parameter_slider.h"
 #include "ui/program_state.h"
+#include "ui/theme.h"
 #include "views/preview/image_preview.h"
 #include "views/preview/preview_frame.h"
 
 #include <gtest/gtest.h>
+#include <QAccessible>
 #include <QApplication>
+#include <QFocusFrame>
 #include <QLabel>
 #include <QMainWindow>
 #include <QMouseEvent>
@@ -377,6 +380,24 @@ TEST_F(ImagePreview, ALoupeFollowsThePipetteUpToTheCorner)
     QApplication::restoreOverrideCursor();
     mouse(QEvent::MouseMove, {100, 50});
     EXPECT_FALSE(loupe());
+}
+
+// A click shows that the user looks at it and has no key in mind.
+TEST_F(ImagePreview, AScreenReaderNamesItAndTheTabKeyFramesItUntilAClick)
+{
+    Theme::instance().prepareApplication();
+    window.activateWindow();
+    ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
+    const auto isFramed = [&] {
+        const auto* const shown = window.findChild<QFocusFrame*>();
+        return shown && shown->isVisible() && shown->widget() == frame;
+    };
+    frame->setFocus(Qt::TabFocusReason);
+    EXPECT_TRUE(isFramed());
+    EXPECT_EQ(QAccessible::queryAccessibleInterface(frame)->text(QAccessible::Name), "Bild");
+    QTest::mouseClick(preview.label(), Qt::LeftButton);
+    EXPECT_TRUE(frame->hasFocus());
+    EXPECT_FALSE(isFramed());
 }
 
 // The scale belongs to the whole application: the test starts itself once more.

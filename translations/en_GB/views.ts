@@ -840,6 +840,10 @@
         <source>Position</source>
         <translation>Position</translation>
     </message>
+    <message>
+        <source>Bild</source>
+        <translation>Picture</translation>
+    </message>
 </context>
 <context>
     <name>HDRPanoramaView</name>

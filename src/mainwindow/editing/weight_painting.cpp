@@ -95,9 +95,10 @@ void WeightPainting::setPainting(bool on)
     if (on && !m_bResuming) {
         if (ProgramOptions::autoUndoPainter)
             m_Window.setUndo();
+        // A number box would take the keys of the tools for numbers. Nobody wants a frame around the picture now.
+        m_Window.m_pPreview->setFocus(Qt::MouseFocusReason);
         m_Window.enterDock(m_Window.m_pExposures);
         m_Window.m_pExposures->highlightNearestExposure();
-        m_Window.m_pPreview->setFocus(); // a number box would take the keys of the tools for numbers
         countUse("m_iHDRPainterOpened");
     }
     m_Bar.setVisible(on);

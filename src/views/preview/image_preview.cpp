@@ -41,6 +41,7 @@ HDRImagePreview::HDRImagePreview(QWidget* parent, QToolBar* imageToolBar, QToolB
     resetModeButtons();
 
     m_pScrollArea->setWidget(m_pLabel);
+    m_pScrollArea->setAccessibleName(tr("Bild"));
     setFocusProxy(m_pScrollArea);
     connect(m_pScrollArea, &PreviewFrame::sizeUpdated, this, [this] {
         if (m_pFitButton->isChecked())

@@ -48,6 +48,8 @@ void PreviewFrame::showAt(QPointF position, QPointF place)
 // The events come from the picture, by way of the viewport. They end here: left to Qt they would arrive once more.
 void PreviewFrame::mousePressEvent(QMouseEvent* event)
 {
+    clearFocus(); // or the frame that the Tab key has brought would stay while the user looks at the picture
+    setFocus(Qt::MouseFocusReason);
     if (!m_bDrawMode) {
         m_PressPosition = event->position().toPoint();
         m_ScrollStart = {horizontalScrollBar()->value(), verticalScrollBar()->value()};
