@@ -9,18 +9,19 @@
 namespace {
 
 // Many cameras and programs have an sRGB of their own, with a rough curve.
-QByteArray roughSrgb()
+QByteArray roughProfile(QColorSpace::Primaries primaries)
 {
     QList<uint16_t> curve;
     for (int i = 0; i < 64; ++i)
         curve << uint16_t(65535 * (i < 3 ? i / 63. / 12.92 : std::pow((i / 63. + 0.055) / 1.055, 2.4)));
-    return QColorSpace(QColorSpace::Primaries::SRgb, curve).iccProfile();
+    return QColorSpace(primaries, curve).iccProfile();
 }
 
 TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
 {
     const QByteArray srgb = srgbProfile(), adobeRgb = QColorSpace(QColorSpace::AdobeRgb).iccProfile(),
-                     rough = roughSrgb(), broken = QByteArray(adobeRgb).replace("rXYZ", "xxxx");
+                     rough = roughProfile(QColorSpace::Primaries::SRgb),
+                     broken = QByteArray(adobeRgb).replace("rXYZ", "xxxx");
     const PhotoTag r03{FIMD_EXIF_INTEROP, 1, "InteroperabilityIndex", "R03", {}, {}};
     const PhotoTag saysSrgb{FIMD_EXIF_EXIF, 0xa001, "ColorSpace", "sRGB", {}, {}};
     const struct
@@ -53,11 +54,11 @@ TEST(ColourProfile, APictureSaysWhatItsPhotoMeansOrIsConverted)
 
 TEST(ColourProfile, FloatsEndAtTheLimitsOfSrgbButABrightStackStaysBright)
 {
-    const ToSrgb toSrgb({{.profile = QColorSpace(QColorSpace::AdobeRgb).iccProfile()}});
+    const ToSrgb toSrgb({{.profile = roughProfile(QColorSpace::Primaries::AdobeRgb)}});
     std::array<float, 6> row = {0, 1, 0, 2, 2, 2};
     toSrgb.convertLinear(row.data(), 2, 2.2f);
     for (size_t i = 0; const float expected : {0.f, 1.f, 0.f, 2.f, 2.f, 2.f})
-        EXPECT_NEAR(row[i++], expected, 0.1) << i;
+        EXPECT_NEAR(row[i++], expected, 1e-3) << i;
 }
 
 } // namespace

@@ -94,14 +94,13 @@ void ToSrgb::convert(uint16_t* row, int width) const
 
 void ToSrgb::convertLinear(float* row, int width, float gamma) const
 {
-    const auto encoded = [=](float value) { return std::pow(value, 1 / gamma); };
     for (int x = 0; x < width && m_bNeeded; ++x) {
         float* const pixel = row + x * 3;
-        // Colours that sRGB doesn't have end at its limits, but a stack may be brighter than white.
+        // A stack may be brighter than white, where the curves of many profiles end.
         const float brightest = std::max({1.f, pixel[0], pixel[1], pixel[2]});
-        const QRgbaFloat32 colour =
-            m_Transform.map(QRgbaFloat32{encoded(pixel[0]), encoded(pixel[1]), encoded(pixel[2]), 1});
+        const auto encoded = [=](int c) { return std::pow(pixel[c] / brightest, 1 / gamma); };
+        const QRgbaFloat32 colour = m_Transform.map(QRgbaFloat32{encoded(0), encoded(1), encoded(2), 1});
         for (int c = 0; const float value : {colour.r, colour.g, colour.b})
-            pixel[c++] = std::min(std::pow(std::max(value, 0.f), gamma), brightest);
+            pixel[c++] = std::pow(std::clamp(value, 0.f, 1.f), gamma) * brightest;
     }
 }
