@@ -80,15 +80,15 @@ TEST(FocusWeights, TheSharpHalfCountsMost)
 TEST(FocusWeights, SmallPhotosKeepTheirFinestDetails)
 {
     MP_UI_Init("", 8);
-    const int width = 320, height = 200;
+    const int width = 480, height = 312; // 149,760 pixels
     Pixels wires(size_t(width) * height * 3);
     for (size_t i = 0; i < wires.size(); ++i)
         wires[i] = i / 3 % 2 ? 50000 : 10000;
     for (const char* name : focusOperators) {
-        const auto sharpness = [&](float previewScale) {
-            return mean(weigh(name, wires, width, height, controlsAt(previewScale, 0.2f)), width, 0, width);
-        };
-        EXPECT_GT(sharpness(1), 5 * sharpness(0.2f)) << name;
+        const auto weights = [&](const MP_Params& params) { return weigh(name, wires, width, height, params); };
+        const Pixels sharp = weights(controlsAt(1, 0.2f)), ofPreview = weights(controlsAt(0.2f, 0.2f));
+        EXPECT_EQ(sharp, weights(weightControls(0.2f, 1))) << name; // which reduces nothing
+        EXPECT_GT(mean(sharp, width, 0, width), 5 * mean(ofPreview, width, 0, width)) << name;
     }
 }
 
