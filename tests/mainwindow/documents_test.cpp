@@ -106,7 +106,7 @@ TEST(Documents, StayWhenSomethingGoesWrong)
         {"no memory for the others",
          [&] {
              const ScopedSetting unasked(MP_UI_GetAskToSave, MP_UI_SetAskToSave, 0);
-             setMemoryBudget(8000, 115); // the program's reserve, and half a megabyte
+             setMemoryBudget(8000, 114.9f); // the program's reserve, and half a megabyte
              program.load(photos + photos);
              setMemoryBudget(0, 0);
          },
