@@ -1,6 +1,6 @@
 // What a user waits for until a series is stacked: loading against decoding alone and, of photos made
-// smaller, against one after the other; looking for old results against sorting the names; alignment in several
-// passes against one when nothing moves, stacking by the number of photos; and the memory of each photo.
+// smaller, against one after the other; looking for old results against sorting the names; aligning against
+// stacking, stacking by the number of photos; and the memory of each photo.
 
 #include "core/pictures/bitmap_conversion.h"
 #include "core/scratch.h"
@@ -102,21 +102,17 @@ void memory()
 
 void alignment()
 {
-    const Series still = makeSeries({.photos = 8, .drift = 0});
-    const auto timeWith = [&](bool multiPass) {
-        double best = 1e9;
-        for (int round = 0; round < 3; ++round) {
-            CExposureSeries series;
-            series.m_Import.rotate = true;
-            series.m_Import.multiPass = multiPass;
-            addPictures(series, still.photos);
-            keepFastest(best, [&] { series.alignSeries(nullptr, false); });
-        }
-        return best;
-    };
-    const double one = timeWith(false), several = timeWith(true);
-    report("alignment of a still series: %.0f ms, in one pass %.0f ms: %.2f times (at most 1.2)\n", several, one,
-           several / one);
+    const std::vector<Picture> photos = makeSeries({.width = 3000, .height = 2250, .photos = 8}).photos;
+    double aligning = 1e9, stacking = 1e9;
+    for (int round = 0; round < 5; ++round) {
+        CExposureSeries series;
+        chooseFocusStacking(series);
+        addPictures(series, photos);
+        keepFastest(aligning, [&] { series.alignSeries(nullptr, false); });
+        keepFastest(stacking, [&] { series.calculateResult(true, true); });
+    }
+    report("aligning 8 photos: %.0f ms, stacking them %.0f ms: %.2f times (at most 1)\n", aligning, stacking,
+           aligning / stacking);
 }
 
 void stacking()

@@ -270,8 +270,11 @@ private:
                 });
         group.runAll();
         for (size_t i = 0; i < m_Photos.size(); ++i)
-            if (m_Photos[i].place)
+            if (const std::optional<Placement>& place = m_Photos[i].place) {
+                logStep("%zu lies %.1f pixels off, turned and zoomed by %g, %g", i, distance({w, h}, *place),
+                        place->turn, place->zoom);
                 finish(m_Photos[i], outcomes[i]);
+            }
         cutUncovered();
     }
 
