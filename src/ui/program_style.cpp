@@ -34,11 +34,19 @@ bool isControl(const QWidget& widget)
     return !widget.isWindow() && widget.window()->windowType() != Qt::Popup;
 }
 
-// A click leaves the keyboard with them, but the user has no key in mind.
-bool isOnlyPressed(const QWidget& widget)
+constexpr char reachedBy[] = "reachedBy"; // a Qt::FocusReason, also after another window was in front
+
+// A click leaves the keyboard with buttons, too, but the user has no key in mind. Around a picture, which is looked
+// at, a frame disturbs unless a key has led there.
+bool isFramed(const QWidget& widget)
 {
-    return qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget) ||
-           qobject_cast<const QScrollArea*>(&widget) || qobject_cast<const QLabel*>(&widget); // pictures
+    const QVariant reason = widget.property(reachedBy);
+    if (qobject_cast<const QScrollArea*>(&widget) || qobject_cast<const QLabel*>(&widget))
+        return reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason ||
+               reason == Qt::ShortcutFocusReason;
+    const bool isOnlyPressed =
+        qobject_cast<const QAbstractButton*>(&widget) || qobject_cast<const QGroupBox*>(&widget);
+    return !isOnlyPressed || reason != Qt::MouseFocusReason;
 }
 
 // Qt comes too late with that: a frame around a control that can't be seen hides itself, and stays so.
@@ -48,8 +56,6 @@ void scrollTo(QWidget& control)
         if (auto* const area = qobject_cast<QScrollArea*>(above))
             area->ensureWidgetVisible(&control);
 }
-
-constexpr char takenByMouse[] = "takenByMouse"; // also after another window was in front
 
 // The text's colour that stands out most: the darkest on a pale ground.
 QColor frameColour()
@@ -90,13 +96,12 @@ void ProgramStyle::keyboardCameTo(QWidget* control, Qt::FocusReason reason)
     if (reason != Qt::ActiveWindowFocusReason && reason != Qt::PopupFocusReason) { // these only bring it back
         // When a control goes or is disabled, Qt passes the keyboard on to the next.
         const bool isPassedOn = former && !(former->isVisible() && former->isEnabled());
-        control->setProperty(takenByMouse,
-                             isPassedOn ? former->property(takenByMouse).toBool() : reason == Qt::MouseFocusReason);
+        control->setProperty(reachedBy, isPassedOn ? former->property(reachedBy) : QVariant(reason));
     }
-    const bool isByMouse = control->property(takenByMouse).toBool();
-    if (!isByMouse && (reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason))
+    if (control->property(reachedBy) != Qt::MouseFocusReason &&
+        (reason == Qt::TabFocusReason || reason == Qt::BacktabFocusReason))
         scrollTo(*control);
-    frame(isByMouse && isOnlyPressed(*control) ? nullptr : control);
+    frame(isFramed(*control) ? control : nullptr);
 }
 
 void ProgramStyle::frame(QWidget* control)

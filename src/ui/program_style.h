@@ -6,7 +6,7 @@
 class QFocusFrame;
 
 // Draws what the style sheet leaves to the widget style, and a frame around the control that has the keyboard,
-// unless that is a button or a picture that was clicked.
+// unless that is a button that was clicked, or a picture to which no key has led.
 class ProgramStyle : public QProxyStyle
 {
 public:

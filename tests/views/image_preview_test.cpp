@@ -383,16 +383,25 @@ TEST_F(ImagePreview, ALoupeFollowsThePipetteUpToTheCorner)
 }
 
 // A click shows that the user looks at it and has no key in mind.
-TEST_F(ImagePreview, AScreenReaderNamesItAndTheTabKeyFramesItUntilAClick)
+TEST_F(ImagePreview, AScreenReaderNamesItAndOnlyTheTabKeyFramesItUntilAClick)
 {
     Theme::instance().prepareApplication();
+    QPushButton before(&window);
+    before.show();
+    QWidget::setTabOrder(&before, frame);
     window.activateWindow();
     ASSERT_TRUE(QTest::qWaitForWindowActive(&window));
     const auto isFramed = [&] {
         const auto* const shown = window.findChild<QFocusFrame*>();
         return shown && shown->isVisible() && shown->widget() == frame;
     };
-    frame->setFocus(Qt::TabFocusReason);
+    before.setFocus(Qt::ActiveWindowFocusReason); // as Qt chooses a first control
+    before.hide();                                // passes the keyboard on
+    EXPECT_TRUE(frame->hasFocus());
+    EXPECT_FALSE(isFramed());
+    before.show();
+    before.setFocus();
+    QTest::keyClick(&before, Qt::Key_Tab);
     EXPECT_TRUE(isFramed());
     EXPECT_EQ(QAccessible::queryAccessibleInterface(frame)->text(QAccessible::Name), "Bild");
     QTest::mouseClick(preview.label(), Qt::LeftButton);
