@@ -2,8 +2,8 @@
 //
 //   stack_series --output RESULT.tif [--depth DEPTH.tif] [--no-align] IMAGE...
 //
-// --aligned FOLDER also writes each photo there as it lies after aligning, under its own name and as bright as it was
-// taken. --output may then be missing.
+// --aligned FOLDER also writes each photo there as it lies after aligning, under its own name and as bright as it
+// was taken. --output may then be missing.
 
 #include "core/progress.h"
 #include "core/start_up.h"
