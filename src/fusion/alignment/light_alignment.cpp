@@ -145,8 +145,15 @@ SmallLight::SmallLight(const uint16_t* photo, int width, int height)
     mean = std::accumulate(rows.data(), rows.data() + light.h, 0.) / double(light.values.size());
 }
 
-NeighbourChain::NeighbourChain(std::shared_ptr<const SmallLight> master, Moves moves, double farthest)
-    : m_Last{std::move(master), {}}, m_Moves(moves), m_fFarthest(farthest)
+std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search)
+{
+    if (isExposedLike(placed, photo))
+        return placeAtSameExposure(placed, photo, search.moves, search.farthest);
+    return placeAtOtherExposure(placed, photo, search.moves, search.farthest);
+}
+
+NeighbourChain::NeighbourChain(std::shared_ptr<const SmallLight> master, const PairSearch& search)
+    : m_Last{std::move(master), {}}, m_Search(search)
 {
     m_Last.place = {m_Last.light->w, m_Last.light->h};
 }
@@ -158,10 +165,7 @@ std::optional<Placement> NeighbourChain::add(const uint16_t* photo, int w, int h
     const bool isLastOdd =
         !isExposedLike(*m_Last.light, *light) && m_BeforeLast.light && isExposedLike(*m_BeforeLast.light, *light);
     const Placed& neighbour = isLastOdd ? m_BeforeLast : m_Last;
-    const std::optional<Placement> beside =
-        isExposedLike(*neighbour.light, *light)
-            ? placeAtSameExposure(*neighbour.light, *light, m_Moves, m_fFarthest)
-            : placeAtOtherExposure(*neighbour.light, *light, m_Moves, m_fFarthest);
+    const std::optional<Placement> beside = placeOn(*neighbour.light, *light, m_Search);
     if (!beside)
         return {};
     const Placement place = beside->after(neighbour.place);

@@ -21,15 +21,24 @@ struct SmallLight
     SmallLight(const uint16_t* photo, int w, int h);
 };
 
+struct PairSearch
+{
+    Moves moves;
+    int farthest;   // the largest shift, in pixels
+    bool isBracket; // the series spans more than about a stop
+};
+
+// Where the photo shows what the other one shows. There is no answer when they have too little in common. With
+// another exposure, a photo that doesn't tell more lies as the other one.
+std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search);
+
 // One side of a series, from the master outwards. The moves from neighbour to neighbour add up.
 class NeighbourChain
 {
 public:
-    // `farthest` is the largest shift from one photo to the next, in pixels.
-    NeighbourChain(std::shared_ptr<const SmallLight> master, Moves moves, double farthest);
+    NeighbourChain(std::shared_ptr<const SmallLight> master, const PairSearch& search);
 
-    // Where the photo shows what the master shows. There is no answer when it has too little in common with the
-    // last one that could be placed. With another exposure, a photo that doesn't tell more lies as its neighbour.
+    // Where the photo shows what the master shows, by the last one that could be placed.
     std::optional<Placement> add(const uint16_t* photo, int w, int h);
 
 private:
@@ -39,6 +48,5 @@ private:
         Placement place;
     };
     Placed m_Last, m_BeforeLast;
-    Moves m_Moves;
-    double m_fFarthest;
+    PairSearch m_Search;
 };

@@ -228,8 +228,9 @@ private:
         const int passes = import.multiPass ? alignPreset().passes : 1; // as far as the searches would come
         const auto light = std::make_shared<const SmallLight>(m_Series.m_pMaster->full().pixels, w, h);
         std::array<NeighbourChain, 2> chains = {
-            NeighbourChain(light, {import.shift, import.zoom, import.rotate},
-                           passes * largestShift(w, h, effectiveValue(import.searchRadius))),
+            NeighbourChain(light, {.moves = {import.shift, import.zoom, import.rotate},
+                                   .farthest = passes * largestShift(w, h, effectiveValue(import.searchRadius)),
+                                   .isBracket = true}),
             chains[0]};
         const auto add = [](NeighbourChain& chain, const PictureView& photo) {
             return chain.add(photo.pixels, photo.width, photo.height);
