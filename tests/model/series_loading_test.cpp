@@ -77,6 +77,16 @@ TEST_F(Loading, MakesPhotosSmallerButNotOneSizeOfAny)
     EXPECT_EQ(1, messages.count("stray.jpg: ")) << messages.all();
 }
 
+TEST_F(Loading, EnlargesOnlyPhotosThatAreTooSmall)
+{
+    for (const auto& [photo, loaded] : {std::pair(QSize(1200, 200), QSize(1200, 200)), {{600, 100}, {1201, 200}}}) {
+        CExposureSeries one(CExposureSeries::Document);
+        writeJpeg(path("strip.jpg"), testPhoto(photo.width(), photo.height()));
+        one.loadImages({path("strip.jpg")});
+        EXPECT_EQ(loaded, QSize(one.m_iWidth, one.m_iHeight));
+    }
+}
+
 TEST_F(Loading, GoesOnWhenAPhotoEndsInAnException)
 {
     struct Thrower : ProgressReceiver

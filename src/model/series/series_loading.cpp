@@ -32,10 +32,10 @@ QSize scaledSize(QSize size, const ImportSettings& import, float scale)
     const int percent = scale > 0 ? int(scale * 100) : sidePercent(import);
     float width = std::max(float(int64_t(percent) * size.width() / 100), 1.f);
     float height = std::max(float(int64_t(percent) * size.height() / 100), 1.f);
-    constexpr float smallest = smallestPhotoSide + 0.25f; // stays that when its fraction is cut off
-    if (const float enlarge = std::min(width, height) / smallest; enlarge < 1) {
-        width /= enlarge;
-        height /= enlarge;
+    if (const float shorter = std::min(width, height); shorter < smallestPhotoSide) {
+        const float enlarge = (smallestPhotoSide + 0.25f) / shorter; // stays that when its fraction is cut off
+        width *= enlarge;
+        height *= enlarge;
     }
     while (double(width) * height > double(maxImagePixels)) {
         width *= 0.995f;
