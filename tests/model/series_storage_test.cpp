@@ -1,6 +1,7 @@
 #include "core/settings.h"
 #include "decoder/metadata_bytes.h"
 #include "model/photo_files.h"
+#include "model/series/cache_files.h"
 #include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -201,6 +202,17 @@ TEST(SeriesStorage, AFullDiskIsReportedAndTheOldFilesStay)
     const ScopedSetting<int> compressed(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 1);
     const FullDisk disk(50);
     EXPECT_FALSE(even.saveToProject(&project.settings, project.data));
+}
+
+TEST(SeriesStorage, PhotosAreCountedUntilOneIsRefused)
+{
+    struct Log : ShownMessages
+    {
+        void receive(const SMessage& message, float) override { texts << message.text; }
+    } log;
+    const ScopedSetting<int> inTurn(MP_UI_GetParallelJobs, MP_UI_SetParallelJobs, 0);
+    EXPECT_FALSE(forCacheFiles(4, {width, height}, 0, "Photo", [](size_t i) { return i != 1; }));
+    EXPECT_EQ("Photo ... 1/4", log.all());
 }
 
 namespace {

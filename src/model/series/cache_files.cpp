@@ -218,8 +218,10 @@ bool forCacheFiles(size_t count, QSize photo, int phase, const QString& action,
     for (size_t i = 0; i < count; ++i)
         group.addJob([&, i] {
             try {
-                if (hasFailed || StopOffer::isTaken() || !job(i))
+                if (hasFailed || StopOffer::isTaken() || !job(i)) {
                     hasFailed = true;
+                    return;
+                }
             } catch (...) {
                 hasFailed = true;
                 throw;
