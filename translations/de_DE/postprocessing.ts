@@ -91,8 +91,8 @@
         <translation>%1 konnte nicht berechnet werden.</translation>
     </message>
     <message>
-        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
-        <translation>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</translation>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Schließen Sie andere Programme. Zum Ansehen genügt der Vorschaumodus.</source>
+        <translation>Für die volle Größe reicht der Arbeitsspeicher nicht. Schließen Sie andere Programme. Zum Ansehen genügt der Vorschaumodus.</translation>
     </message>
 </context>
 <context>

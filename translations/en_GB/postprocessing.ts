@@ -91,8 +91,8 @@
         <translation>%1 could not be calculated.</translation>
     </message>
     <message>
-        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
-        <translation>There is not enough memory for the full size. Preview mode needs less.</translation>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Schließen Sie andere Programme. Zum Ansehen genügt der Vorschaumodus.</source>
+        <translation>There is not enough memory for the full size. Close other programs. For viewing, preview mode is enough.</translation>
     </message>
 </context>
 <context>

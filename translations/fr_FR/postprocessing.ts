@@ -91,8 +91,8 @@
         <translation>%1 n’a pas pu être calculé.</translation>
     </message>
     <message>
-        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Der Vorschaumodus braucht weniger.</source>
-        <translation>La mémoire ne suffit pas pour la taille réelle. Le mode aperçu en demande moins.</translation>
+        <source>Für die volle Größe reicht der Arbeitsspeicher nicht. Schließen Sie andere Programme. Zum Ansehen genügt der Vorschaumodus.</source>
+        <translation>La mémoire ne suffit pas pour la taille réelle. Fermez d’autres programmes. Pour regarder l’image, le mode aperçu suffit.</translation>
     </message>
 </context>
 <context>

@@ -107,7 +107,7 @@ bool runStep(const ChainStep& step, RunPicture& picture, const RunManner& manner
     return succeeded;
 }
 
-// Why steps have failed, and what helps. A batch has no previews.
+// Why steps have failed, and what helps who looks at the picture or saves it. A batch has no previews.
 void tellOfShortMemory()
 {
     if (getProgramState()->m_bPreviewMode || MP_UI_GetBatchMode())
@@ -115,8 +115,8 @@ void tellOfShortMemory()
     else
         progressText(PhaseFinish,
                      QCoreApplication::translate("CPostProcessing",
-                                                 "Für die volle Größe reicht der Arbeitsspeicher nicht. Der "
-                                                 "Vorschaumodus braucht weniger."),
+                                                 "Für die volle Größe reicht der Arbeitsspeicher nicht. Schließen "
+                                                 "Sie andere Programme. Zum Ansehen genügt der Vorschaumodus."),
                      ProgressError);
 }
 
