@@ -11,6 +11,7 @@
 #include "raw/import_window.h"
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
+#include "ui/system_reason.h"
 #include "ui/theme.h"
 #include "ui/user_paths.h"
 #include "ui/windows/file_dialog.h"
@@ -28,7 +29,6 @@
 #include <QProgressBar>
 #include <QPushButton>
 #include <QShowEvent>
-#include <QTemporaryFile>
 #include <QThread>
 #include <QVBoxLayout>
 
@@ -341,9 +341,11 @@ bool HDRBatchWindow::ensureTarget()
         const QString folder = m_pTarget->text();
         if (!isFolder(folder))
             continue;
-        if (QTemporaryFile(folder + "/.lumetra").open())
+        const QString obstacle = whyUnwritable(folder);
+        if (obstacle.isEmpty())
             return true;
-        showWarning(this, tr("Warnung"), tr("In diesen Ordner kann nicht geschrieben werden:") + "\n\n" + folder);
+        showWarning(this, tr("Warnung"),
+                    tr("In diesen Ordner kann nicht geschrieben werden:") + "\n\n" + folder + "\n\n" + obstacle);
     } while (selectTarget());
     return false;
 }

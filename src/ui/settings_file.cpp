@@ -7,7 +7,6 @@
 
 #include <cmath>
 #include <QCoreApplication>
-#include <QTemporaryFile>
 
 std::optional<double> numberIn(const QVariant& stored)
 {
@@ -33,15 +32,6 @@ std::optional<bool> switchIn(const QVariant& stored)
     return {};
 }
 
-// Qt keeps no reason when it can't write settings; a file of as many bytes tells it. Empty when that one is
-// written.
-static QString whySettingsAreLost()
-{
-    const QByteArray text(1 << 16, ' ');
-    QTemporaryFile file(userDataPath() + "XXXXXX");
-    return file.open() && file.write(text) == text.size() && file.flush() ? QString() : whyUnwritten(file);
-}
-
 void tellSettingsAreLost(QWidget* parent)
 {
     static bool told = false;
@@ -50,5 +40,6 @@ void tellSettingsAreLost(QWidget* parent)
     const QString text =
         QCoreApplication::translate("Program", "Einstellungen gelten nur bis zum Ende des Programms. "
                                                "Sie können nicht gespeichert werden:");
-    showWarning(parent, ProgramVersion::family, text + '\n' + userDataPath() + "\n\n" + whySettingsAreLost());
+    showWarning(parent, ProgramVersion::family,
+                text + '\n' + userDataPath() + "\n\n" + whyUnwritable(userDataPath()));
 }

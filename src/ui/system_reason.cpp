@@ -3,6 +3,7 @@
 #include <cerrno>
 #include <QCoreApplication>
 #include <QFile>
+#include <QTemporaryFile>
 
 QString shownReason(const QString& systemReason)
 {
@@ -29,4 +30,11 @@ QString whyUnwritten(const QFileDevice& file)
     // A disk that fills up takes a part of the last block, which leaves the file without a reason.
     const QString reason = file.errorString(), none = QFile().errorString();
     return shownReason(reason.endsWith(none) ? qt_error_string(ENOSPC) : reason);
+}
+
+QString whyUnwritable(const QString& folder)
+{
+    const QByteArray text(1 << 16, ' '); // as much as settings take
+    QTemporaryFile file(folder + "/.lumetraXXXXXX");
+    return file.open() && file.write(text) == text.size() && file.flush() ? QString() : whyUnwritten(file);
 }

@@ -15,6 +15,7 @@
 #include "postprocessing/dock/post_processing_dock.h"
 #include "postprocessing/presets/preset_tile.h"
 #include "postprocessing/presets/presets_dock.h"
+#include "support/full_disk.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
 #include "ui/kit/collapsible.h"
@@ -313,10 +314,17 @@ TEST_F(Sending, AfterAFailureTheDocumentStays)
     window.m_pExternalEditors->setImportApplication("Lightroom");
     setEditor("#!/no/such/shell\n");
     window.m_pExternalEditors->sendToEditorByName();
-    g_pExposureSeries->m_pMaster->m_sFilePath = "/proc/photo.jpg"; // where nobody can write
-    window.m_pExternalEditors->sendToEditorByName();
-    ASSERT_EQ(2, answers.questions.size());
+    const QString photo = std::exchange(g_pExposureSeries->m_pMaster->m_sFilePath, "/proc/photo.jpg");
+    window.m_pExternalEditors->sendToEditorByName(); // nobody can write there
+    g_pExposureSeries->m_pMaster->m_sFilePath = photo;
+    for (const int room : {1000, 100'000}) { // for nothing, or for less than the picture
+        const FullDisk disk(room);
+        window.m_pExternalEditors->sendToEditorByName();
+    }
+    EXPECT_EQ(1, answers.errors); // in the window that tells how the saving goes
+    ASSERT_EQ(3, answers.questions.size());
     EXPECT_TRUE(answers.questions[0].contains(editor));
+    EXPECT_TRUE(answers.questions[2].contains("Das Laufwerk ist voll.")) << qPrintable(answers.questions[2]);
     EXPECT_TRUE(answers.questions[1].contains("/proc/") && answers.questions[1].endsWith(":\n" + home.path()));
     EXPECT_TRUE(g_pExposureSeries);
 }

@@ -3,6 +3,7 @@
 #include "model/files/project_participants.h"
 #include "support/full_disk.h"
 #include "support/plain_user.h"
+#include "support/shown_messages.h"
 #include "support/whole_files.h"
 
 #include <functional>
@@ -108,13 +109,16 @@ TEST(ProjectFiles, AFailedSavingLeavesTheOldProject)
     EXPECT_EQ(2, folder.entries());
 
     participant.succeeds = true;
+    const ShownMessages messages;
     {
         const FullDisk disk(20); // room for the word, but not for the whole project file
         EXPECT_FALSE(writeProject(folder.project));
     }
+    EXPECT_EQ("Das Laufwerk ist voll.", messages.all());
     EXPECT_EQ("old old", folder.words());
     EXPECT_EQ(2, folder.entries());
     EXPECT_FALSE(writeProject(folder.project + "/inside.lumetraProject")); // a file is no folder
+    EXPECT_EQ(2, messages.texts.size()) << messages.all();
     EXPECT_TRUE(writeProject(folder.project));
     EXPECT_EQ("new new", folder.words());
 }

@@ -171,8 +171,8 @@
         <translation>Das Bild konnte nicht geschrieben werden:</translation>
     </message>
     <message>
-        <source>Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
-        <translation>Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Neben den Fotos speichern“ aus, dann kommt das Bild in diesen Ordner:</translation>
+        <source>Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
+        <translation>Schalten Sie in den Einstellungen „Neben den Fotos speichern“ aus, dann kommt das Bild in diesen Ordner:</translation>
     </message>
 </context>
 <context>

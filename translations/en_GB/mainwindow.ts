@@ -171,8 +171,8 @@
         <translation>The picture could not be written:</translation>
     </message>
     <message>
-        <source>Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
-        <translation>The folder of the photos is read-only. In the settings, switch off “Save beside the photos”, and the picture goes into this folder:</translation>
+        <source>Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
+        <translation>In the settings, switch off “Save beside the photos”, and the picture goes into this folder:</translation>
     </message>
 </context>
 <context>

@@ -171,8 +171,8 @@
         <translation>L’image n’a pas pu être écrite&#xa0;:</translation>
     </message>
     <message>
-        <source>Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
-        <translation>Le dossier des photos est protégé en écriture. Dans les préférences, désactivez «&#xa0;Enregistrer à côté des photos&#xa0;»&#xa0;: l’image ira alors dans ce dossier&#xa0;:</translation>
+        <source>Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:</source>
+        <translation>Dans les préférences, désactivez «&#xa0;Enregistrer à côté des photos&#xa0;»&#xa0;: l’image ira alors dans ce dossier&#xa0;:</translation>
     </message>
 </context>
 <context>

@@ -7,6 +7,7 @@
 #include "model/progress_phases.h"
 #include "model/series/image_jobs.h"
 #include "ui/settings_file.h"
+#include "ui/system_reason.h"
 #include "ui/user_paths.h"
 
 #include <atomic>
@@ -100,9 +101,18 @@ bool isGoingOn(const Places& places)
 
 // --- The steps ---
 
+// For those that give no reason when they fail.
+bool orTellWhy(bool isDone, const Places& places)
+{
+    const QString reason = isDone ? QString() : whyUnwritable(QFileInfo(places.file).path());
+    if (!reason.isEmpty())
+        progressText(PhaseSaveProject, reason, ProgressError);
+    return isDone;
+}
+
 bool writeParts(const Places& places)
 {
-    if (!QDir().mkdir(places.newFolder))
+    if (!orTellWhy(QDir().mkdir(places.newFolder), places))
         return false;
     const ScopedSetting plain(MP_UI_GetCacheCompression, MP_UI_SetCacheCompression, 0);
     bool areSaved = false;
@@ -111,7 +121,7 @@ bool writeParts(const Places& places)
         settings.setValue("SavedAt", QDateTime::currentDateTime().toString(Qt::ISODateWithMs));
         areSaved = saveProjectListeners(&settings, places.newFolder);
     });
-    return areSaved && isWritten;
+    return areSaved && orTellWhy(isWritten, places);
 }
 
 // Waits until a file or folder is on its drive.
@@ -189,7 +199,7 @@ bool writeProject(const QString& project)
 {
     finishInterruptedSaving(project);
     const Places places(project, newMark());
-    const bool isWritten = writeParts(places) && swapParts(places);
+    const bool isWritten = writeParts(places) && orTellWhy(swapParts(places), places);
     finish(places);
     return isWritten;
 }
@@ -205,7 +215,7 @@ SavedProject saveUserProject(const QString& project, const std::function<bool(co
         progressText(PhaseSaveProject,
                      QCoreApplication::translate("Documents", "Bitte warten, bis alles auf dem Laufwerk ist."),
                      ProgressInfo);
-        isSaved = newPartsReachDrive(places) && swapParts(places);
+        isSaved = orTellWhy(newPartsReachDrive(places) && swapParts(places), places);
     }
     if (isSaved) { // the new names too, before the former data go
         if (keepsLevels)

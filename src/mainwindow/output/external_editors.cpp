@@ -1,17 +1,21 @@
 #include "mainwindow/output/external_editors.h"
 
 #include "core/log.h"
+#include "core/progress.h"
 #include "mainwindow/actions.h"
+#include "mainwindow/calculation/calculation_scope.h"
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/output/result_saving.h"
 #include "model/files/image_writer.h"
+#include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/assistants/export_buttons.h"
 #include "postprocessing/dock/post_processing_dock.h"
 #include "ui/options/export_page.h"
 #include "ui/program_state.h"
 #include "ui/settings_file.h"
+#include "ui/system_reason.h"
 #include "ui/theme.h"
 #include "ui/windows/message_box.h"
 
@@ -19,7 +23,6 @@
 #include <QDir>
 #include <QMenu>
 #include <QProcess>
-#include <QTemporaryFile>
 
 ExternalEditors::ExternalEditors(HDRMainWindow& window)
     : QObject(&window), m_Window(window), m_pMenu(new QMenu(tr("Senden an"), &window))
@@ -128,16 +131,22 @@ QString ExternalEditors::writeExport()
     const QString name = ResultSaving::proposedName();
     const QString file =
         freePath(QDir(folder).filePath(options.exportToSource ? options.exportName(name) : name), format.extension);
-    const bool isOpen = QTemporaryFile(folder + "/.lumetra").open();
-    if (isOpen && m_Window.m_pResultSaving->writeResult(file, format))
-        return file;
-
-    QString text = tr("Das Bild konnte nicht geschrieben werden:") + '\n' + file;
-    if (!isOpen && folder == photos)
-        text += "\n\n" +
-                tr("Der Ordner der Fotos ist schreibgeschützt. Schalten Sie in den Einstellungen „Exportdateien im "
-                   "Originalpfad speichern“ aus, dann kommt das Bild in diesen Ordner:") +
-                '\n' + firstFolder({options.getResultFolder()});
+    const QString unwritten = tr("Das Bild konnte nicht geschrieben werden:");
+    const QString obstacle = whyUnwritable(folder);
+    if (obstacle.isEmpty()) {
+        const CalculationScope scope(CalculationScope::savingPhases); // its window tells why the writing fails
+        if (m_Window.m_pResultSaving->writeResult(file, format))
+            return file;
+        progressText(PhaseNone, unwritten + ' ' + file, ProgressError);
+        return {};
+    }
+    QString text = unwritten + '\n' + file + "\n\n" + obstacle;
+    if (folder == photos)
+        text +=
+            "\n\n" +
+            tr("Schalten Sie in den Einstellungen „Exportdateien im Originalpfad speichern“ aus, dann kommt das "
+               "Bild in diesen Ordner:") +
+            '\n' + firstFolder({options.getResultFolder()});
     tell(text);
     return {};
 }
