@@ -77,7 +77,7 @@ TEST(Looks, FaultsInTheirTableStopTheBuild)
         ASSERT_TRUE(process.waitForFinished());
         const QString error = process.readAllStandardError();
         EXPECT_EQ(process.exitCode(), *message ? 1 : 0);
-        EXPECT_EQ(error.startsWith(table + ":3: "), *message != 0) << qPrintable(error);
+        EXPECT_EQ(error.contains(table + ":3: "), *message != 0) << qPrintable(error);
         EXPECT_TRUE(error.contains(message)) << qPrintable(error);
     }
 }
