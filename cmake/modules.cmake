@@ -83,13 +83,13 @@ if(CMAKE_CXX_FLAGS_DEBUG MATCHES "-fsanitize=address")
   set(test_seconds 3600)
 endif()
 
-# Each test has a home folder of its own, so that none meets the settings of another.
+# Each test has a home folder of its own, so that none meets the settings of another, nor a program in /usr/local.
 function(lumetra_run_tests name program)
   set(home ${CMAKE_BINARY_DIR}/test_home/${name})
   file(MAKE_DIRECTORY ${home}/no_vendors)   # nor the graphics card of the machine
   add_test(NAME ${name} COMMAND ${test_runner} $<TARGET_FILE:${program}> WORKING_DIRECTORY ${home})
   set_tests_properties(${name} PROPERTIES ENVIRONMENT
-    "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;QT_QPA_PLATFORM=offscreen;OCL_ICD_VENDORS=${home}/no_vendors"
+    "HOME=${home};XDG_CONFIG_HOME=${home}/.config;XDG_DATA_HOME=${home}/.local/share;XDG_DATA_DIRS=/usr/share;QT_QPA_PLATFORM=offscreen;OCL_ICD_VENDORS=${home}/no_vendors"
     TIMEOUT ${test_seconds})
 endfunction()
 

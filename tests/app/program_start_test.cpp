@@ -180,7 +180,9 @@ TEST(ProgramStart, WorksWhereItIsInstalled)
     qputenv("XDG_DATA_HOME", home.path().toUtf8() + "/data");
     const QString build = QCoreApplication::applicationDirPath() + "/..", place = home.path() + "/Programme";
     QProcess install;
-    install.start("cmake", {"--install", build, "--prefix", place});
+    // As a component, which has a list of its own: the whole's list removes the program that the user has
+    // installed.
+    install.start("cmake", {"--install", build, "--prefix", place, "--component", "Unspecified"});
     ASSERT_TRUE(install.waitForFinished() && install.exitCode() == 0)
         << install.readAllStandardError().toStdString();
     Program program({}, {}, place + "/bin/lumetra");
