@@ -8,7 +8,7 @@
 
 TEST(BuildFolder, IsPreparedAnewWhenItCameFromAnotherPlace)
 {
-    const QTemporaryDir folder;
+    const QTemporaryDir folder(QDir::tempPath() + "/this & that XXXXXX");
     const QDir project(folder.path());
     ASSERT_TRUE(project.mkpath("tools") && project.mkpath("build/release/CMakeFiles"));
     const QString script = project.filePath("tools/claim_build_folder");
@@ -30,7 +30,10 @@ TEST(BuildFolder, IsPreparedAnewWhenItCameFromAnotherPlace)
               "CMAKE_GENERATOR:INTERNAL=Ninja\nCMAKE_HOME_DIRECTORY:INTERNAL=" + preparedIn + '\n');
         write("build.ninja", "");
         write("install_manifest.txt", "/home/me/.local/bin/lumetra");
-        EXPECT_EQ(QProcess::execute(script, {}), 0) << what;
+        QProcess process;
+        process.start(script);
+        EXPECT_TRUE(process.waitForFinished() && process.exitCode() == 0) << what;
+        EXPECT_EQ(process.readAllStandardError().contains("Rename the folder"), !stays) << "once, " << what;
         EXPECT_EQ(project.exists("build/release/CMakeCache.txt"), stays) << what;
         EXPECT_EQ(project.exists("build/release/build.ninja"), stays) << what;
         EXPECT_TRUE(project.exists("build/release/install_manifest.txt")) << what;
