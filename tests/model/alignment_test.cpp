@@ -94,6 +94,13 @@ Picture exposed(const Picture& photo, double exposure)
     });
 }
 
+void addNoise(Picture& photo, size_t seed)
+{
+    const Picture noise = randomPicture(photo.width, photo.height, uint32_t(seed));
+    for (size_t i = 0; i < noise.pixels.size(); ++i)
+        photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+}
+
 // The ends of the series have little in common, and once the flash wasn't ready.
 TEST(Alignment, leadsFromNeighbourToNeighbour)
 {
@@ -101,9 +108,10 @@ TEST(Alignment, leadsFromNeighbourToNeighbour)
     constexpr int count = 9, master = count / 2, withoutFlash = 6;
     std::vector<Picture> photos;
     for (int i = 0; i < count; ++i) {
-        const Picture photo = seen(i == master ? wide : outOfFocus(wide, 5 * std::abs(i - master)), width, height,
-                                   {.zoom = std::pow(0.99, i - master), .x = 2. * (i - master)});
-        photos.push_back(i == withoutFlash ? exposed(photo, 0.002) : photo);
+        const Picture photo = seen(
+            i == master ? wide : outOfFocus(wide, 5 * std::abs(i - master)), width, height,
+            {.zoom = std::pow(0.975, i - master), .x = 8. * (i - master), .y = i == 0 || i == count - 1 ? 24. : 0});
+        photos.push_back(i == withoutFlash ? exposed(photo, 0.00002) : photo);
     }
     std::vector<Picture> results;
     for (const int threads : {1, 8}) {
@@ -112,13 +120,43 @@ TEST(Alignment, leadsFromNeighbourToNeighbour)
         addPictures(series, photos);
         series.alignSeries(nullptr, false);
         const Picture sharp = toPicture(series.m_pMaster->full());
-        for (const int i : {0, 2, 7, count - 1}) {
+        for (const int i : {0, count - 1}) {
             results.push_back(toPicture(series.m_Exposures[i]->full()));
-            EXPECT_GT(closeness(results.back(), outOfFocus(sharp, 5 * std::abs(i - master))), 36) << i;
+            EXPECT_GT(closeness(results.back(), outOfFocus(sharp, 5 * std::abs(i - master))), 44.5) << i;
         }
     }
     for (size_t i = 0; i < results.size() / 2; ++i)
         EXPECT_EQ(results[i].pixels, results[i + results.size() / 2].pixels) << "with other threads";
+}
+
+// As cameras write a bracket: the brightest photo is next to the darkest, with which it shares hardly any tones.
+TEST(Alignment, laysABracketInTheOrderOfItsExposures)
+{
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    std::vector<Picture> photos;
+    for (const int stops : {0, -4, 4}) {
+        Picture& photo = photos.emplace_back(
+            exposed(seen(wide, width, height, {.x = 3. * stops, .y = -1. * stops}), std::exp2(stops - 2)));
+        addNoise(photo, photos.size());
+    }
+    CExposureSeries series;
+    addPictures(series, photos);
+    series.alignSeries(nullptr, false);
+    const auto aligned = [&](int i) { return toPicture(series.m_Exposures[i]->full()); };
+    EXPECT_GT(closeness(aligned(1), exposed(aligned(0), 1 / 16.)), 34);
+    EXPECT_GT(closeness(aligned(2), exposed(aligned(0), 16)), 34);
+}
+
+TEST(Alignment, laysNothingOnAPhotoOfSomethingElse)
+{
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {});
+    Picture upsideDown = master;
+    std::ranges::reverse(upsideDown.pixels);
+    CExposureSeries series;
+    addPictures(series,
+                {seen(wide, width, height, {.zoom = 0.973, .x = 8.3, .y = -5.6}), upsideDown, master, master});
+    series.alignSeries(nullptr, false);
+    EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), toPicture(series.m_pMaster->full())), 35);
 }
 
 // From lamps in the dark to walls in their light.
@@ -131,9 +169,7 @@ TEST(Alignment, leavesANightFromATripodAsItIs)
     std::vector<Picture> photos;
     for (double exposure = 1 / 64.; exposure <= 64; exposure *= 2) {
         Picture& photo = photos.emplace_back(exposed(scene, exposure));
-        const Picture noise = randomPicture(width, height, uint32_t(photos.size()));
-        for (size_t i = 0; i < noise.pixels.size(); ++i)
-            photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+        addNoise(photo, photos.size());
     }
     CExposureSeries series;
     addPictures(series, photos);
@@ -169,9 +205,7 @@ TEST(Alignment, isNotMisledByTheNoiseOfAPlainGroundNorByBlur)
         } views[] = {{wide, {.zoom = 0.997, .x = 0.8}}, {wide, {}}, {blurred, {.zoom = 0.98, .x = 4, .y = -3}}};
         for (const auto& [view, move] : views) {
             Picture& photo = photos.emplace_back(seen(view, width, height, move));
-            const Picture noise = randomPicture(width, height, uint32_t(photos.size()));
-            for (size_t i = 0; i < noise.pixels.size(); ++i)
-                photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
+            addNoise(photo, photos.size());
         }
         CExposureSeries series;
         addPictures(series, photos);
@@ -197,11 +231,8 @@ TEST(Alignment, findsItsWayWhenMuchOfTheSceneSinksIntoAPlainGround)
     std::vector<Picture> photos = {seen(wide, width, height, {.zoom = 0.99, .x = 4}), master, master};
     for (uint16_t& value : photos[0].pixels)
         value /= 5;
-    for (Picture& photo : photos) {
-        const Picture noise = randomPicture(width, height, uint32_t(&photo - photos.data()) + 1);
-        for (size_t i = 0; i < noise.pixels.size(); ++i)
-            photo.pixels[i] = uint16_t(std::clamp(photo.pixels[i] + (noise.pixels[i] - 32768) / 64, 0, 65535));
-    }
+    for (Picture& photo : photos)
+        addNoise(photo, &photo - photos.data() + 1);
     CExposureSeries series;
     addPictures(series, photos);
     series.alignSeries(nullptr, false);

@@ -36,9 +36,9 @@ TEST(TimingLog, TellsTheStepsOfASeriesInTheirOrderUnlessItIsOff)
     const QString log = logOfASeries(1), quiet = logOfASeries(0);
     qsizetype at = 0;
     for (const char* const line :
-         {"Masterindex: 1", "Alignment -> Radius: 0.35", "2 Pictures found for alignment",
-          "ms AlignNeighbours Gesamt", "Umbelichtung von", "ms AlignZoom Gesamt", "ms AlignScroll Gesamt",
-          "Alignment Pass 2", "OptimizeLatitude -> Exponent: 2.5", "Bilder:3 Min: 0.001", "Best Exposure is 1",
+         {"Masterindex: 1", "Alignment -> Radius: 0.35", "2 Pictures found for alignment", "ms AlignLight Gesamt",
+          "Umbelichtung von", "ms AlignZoom Gesamt", "ms AlignScroll Gesamt", "Alignment Pass 2",
+          "OptimizeLatitude -> Exponent: 2.5", "Bilder:3 Min: 0.001", "Best Exposure is 1",
           "ms CalcDeGhostBlur()-Preview", "ms RotateLeft", "Resolution (200,240)", "Megapixel/s)"}) {
         at = log.indexOf(line, at);
         ASSERT_GE(at, 0) << line << " is missing in\n" << log.toStdString();

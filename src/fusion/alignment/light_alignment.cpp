@@ -151,24 +151,3 @@ std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& pho
         return placeAtSameExposure(placed, photo, search.moves, search.farthest);
     return placeAtOtherExposure(placed, photo, search.moves, search.farthest);
 }
-
-NeighbourChain::NeighbourChain(std::shared_ptr<const SmallLight> master, const PairSearch& search)
-    : m_Last{std::move(master), {}}, m_Search(search)
-{
-    m_Last.place = {m_Last.light->w, m_Last.light->h};
-}
-
-std::optional<Placement> NeighbourChain::add(const uint16_t* photo, int w, int h)
-{
-    const auto light = std::make_shared<const SmallLight>(photo, w, h);
-    // A single photo of another exposure, for which the flash wasn't ready, is passed over.
-    const bool isLastOdd =
-        !isExposedLike(*m_Last.light, *light) && m_BeforeLast.light && isExposedLike(*m_BeforeLast.light, *light);
-    const Placed& neighbour = isLastOdd ? m_BeforeLast : m_Last;
-    const std::optional<Placement> beside = placeOn(*neighbour.light, *light, m_Search);
-    if (!beside)
-        return {};
-    const Placement place = beside->after(neighbour.place);
-    m_BeforeLast = std::exchange(m_Last, {light, place});
-    return place;
-}

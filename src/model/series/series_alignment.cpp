@@ -1,7 +1,7 @@
-// Brings all photos of a series onto the master. Each is laid on its neighbour, by its light. What can't be placed
-// so, because something large moved through the photo, is compared with the master in several passes: each tries a
-// zoom, a shift, a turn and, from the second pass on, bends details, those of all photos. Then the borders that not
-// every photo covers any more are cut off.
+// Brings all photos of a series onto the master. Each is laid on the one most like it, by its light. What can't be
+// placed so, because something large moved through the photo, is compared with the master in several passes: each
+// tries a zoom, a shift, a turn and, from the second pass on, bends details, those of all photos. Then the borders
+// that not every photo covers any more are cut off.
 
 #include "core/align_presets.h"
 #include "core/exposure_curve.h"
@@ -13,7 +13,6 @@
 #include "core/value_tables.h"
 #include "fusion/alignment/detail_alignment.h"
 #include "fusion/alignment/level_map.h"
-#include "fusion/alignment/light_alignment.h"
 #include "fusion/alignment/rotation_alignment.h"
 #include "fusion/alignment/shift_alignment.h"
 #include "fusion/alignment/zoom_alignment.h"
@@ -22,6 +21,7 @@
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
 #include "model/series/image_jobs.h"
+#include "model/series/light_placing.h"
 
 #include <array>
 #include <numeric>
@@ -180,7 +180,7 @@ private:
 class Alignment
 {
 public:
-    Alignment(CExposureSeries& series, CExposure* onlyExposure) : m_Series(series)
+    Alignment(CExposureSeries& series, CExposure* onlyExposure) : m_Series(series), m_pOnlyExposure(onlyExposure)
     {
         for (const auto& exposure : series.m_Exposures)
             if ((!onlyExposure || exposure.get() == onlyExposure) && !exposure->m_bSynthetic &&
@@ -189,7 +189,7 @@ public:
         const ImportSettings& import = series.m_Import;
         m_Enabled = {import.zoom, import.shift, import.rotate, import.detail, import.microDetail};
         const auto enabled = float(std::ranges::count(m_Enabled, true));
-        m_fShare = (import.shift ? 0.85f : 0.95f) * (1 - shareOfNeighbours) / std::max(enabled, 1.f);
+        m_fShare = (import.shift ? 0.85f : 0.95f) * (1 - shareOfLight) / std::max(enabled, 1.f);
     }
 
     void run()
@@ -197,7 +197,7 @@ public:
         logStep("%zu Pictures found for alignment", m_Photos.size());
         if (m_Photos.empty() || std::ranges::count(m_Enabled, true) == 0)
             return;
-        if ((m_Enabled[Zoom] || m_Enabled[Shift] || m_Enabled[Rotate]) && !layOnNeighbours())
+        if ((m_Enabled[Zoom] || m_Enabled[Shift] || m_Enabled[Rotate]) && !placeByLight())
             return reportShortMemory(PhaseAlign);
         const bool multiPass = MP_UI_GetAlignMultiPass();
         if (!multiPass || !(m_Enabled[Detail] || m_Enabled[MicroDetail]))
@@ -208,47 +208,22 @@ public:
 
 private:
     // False: the memory is short, and nothing has moved.
-    bool layOnNeighbours()
+    bool placeByLight()
     try {
         const double start = MP_getTime();
-        const int w = m_Series.m_iWidth, h = m_Series.m_iHeight;
-        // From the master outwards, as far as photos are asked for.
-        std::array<std::vector<CExposure*>, 2> sides;
-        for (const auto& exposure : m_Series.m_Exposures)
-            if (exposure.get() == m_Series.m_pMaster)
-                std::swap(sides[0], sides[1]);
-            else if (!exposure->m_bSynthetic)
-                sides[0].push_back(exposure.get());
-        std::ranges::reverse(sides[1]);
-        for (auto& side : sides)
-            while (!side.empty() && !photoOf(side.back()))
-                side.pop_back();
-
         const ImportSettings& import = m_Series.m_Import;
         const int passes = import.multiPass ? alignPreset().passes : 1; // as far as the searches would come
-        const auto light = std::make_shared<const SmallLight>(m_Series.m_pMaster->full().pixels, w, h);
-        std::array<NeighbourChain, 2> chains = {
-            NeighbourChain(light, {.moves = {import.shift, import.zoom, import.rotate},
-                                   .farthest = passes * largestShift(w, h, effectiveValue(import.searchRadius)),
-                                   .isBracket = true}),
-            chains[0]};
-        const auto add = [](NeighbourChain& chain, const PictureView& photo) {
-            return chain.add(photo.pixels, photo.width, photo.height);
-        };
-        const size_t steps = std::max(sides[0].size(), sides[1].size());
-        for (size_t step = 0; step < steps && !MP_UI_GetAbort(); ++step) {
-            CThreadGroup group(2);
-            for (const int side : {0, 1})
-                if (step < sides[side].size())
-                    group.addJob([&, side] {
-                        const std::optional<Placement> place = add(chains[side], sides[side][step]->full());
-                        if (MovedPhoto* const photo = photoOf(sides[side][step]))
-                            photo->place = place;
-                    });
-            group.runAll();
-            progressValue(PhaseAlign, m_fProgress = shareOfNeighbours * float(step + 1) / float(steps));
-        }
-        logTime(start, "AlignNeighbours Gesamt");
+        const int farthest =
+            passes * largestShift(m_Series.m_iWidth, m_Series.m_iHeight, effectiveValue(import.searchRadius));
+        const auto places = placesByLight(
+            m_Series, m_pOnlyExposure,
+            {.moves = {import.shift, import.zoom, import.rotate}, .farthest = farthest, .isBracket = {}},
+            [this](float done) { progressValue(PhaseAlign, shareOfLight * done); });
+        m_fProgress = shareOfLight;
+        for (MovedPhoto& photo : m_Photos)
+            if (const auto found = places.find(photo.exposure); found != places.end())
+                photo.place = found->second;
+        logTime(start, "AlignLight Gesamt");
         drawPlacedPhotos();
         return true;
     } catch (const std::bad_alloc&) {
@@ -353,7 +328,7 @@ private:
         }
 
         cutUncovered();
-        m_fProgress += 0.1f * (1 - shareOfNeighbours) / float(m_iMostPasses);
+        m_fProgress += 0.1f * (1 - shareOfLight) / float(m_iMostPasses);
         logStep("Alignment Pass %d - avg.Improvement S:%6.4f R:%6.4f Z:%6.4f D:%6.4f M:%6.4f", pass, m_Gains[Shift],
                 m_Gains[Rotate], m_Gains[Zoom], m_Gains[Detail], m_Gains[MicroDetail]);
     }
@@ -439,15 +414,10 @@ private:
         }
     }
 
-    MovedPhoto* photoOf(const CExposure* exposure)
-    {
-        const auto photo = std::ranges::find(m_Photos, exposure, &MovedPhoto::exposure);
-        return photo != m_Photos.end() ? &*photo : nullptr;
-    }
-
     static constexpr int mostAtOnce = 3; // photos: each works on all cores, so more would only take more memory
-    static constexpr float shareOfNeighbours = 0.6f; // of the progress
+    static constexpr float shareOfLight = 0.6f; // of the progress
     CExposureSeries& m_Series;
+    const CExposure* m_pOnlyExposure;
     std::vector<MovedPhoto> m_Photos;
     std::array<bool, moveCount> m_Enabled;
     std::array<bool, moveCount> m_RunBefore = {};
