@@ -1,4 +1,5 @@
 #include "core/dispatcher.h"
+#include "core/machine_room.h"
 #include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
@@ -84,7 +85,9 @@ TEST_F(DepthExporting, WorksFromTheFullSizeAndLeavesTheDocumentAlone)
     program.window.m_pDocuments->setModified(false);
     const Picture before = program.shown();
     ASSERT_LT(before.width, g_pExposureSeries->m_iWidth);
+    setMemoryBudget(8000, 118); // no picture is kept for the next file
     exportAll(2);
+    setMemoryBudget(0, 0);
     program.waitUntilIdle();
 
     for (const char* const name : {"Web.html", "0001.jpg", "Käfer v1.2.mov", "vrml.wrl"})
@@ -167,8 +170,7 @@ TEST_F(DepthExporting, WhatIsMissingIsToldBeforeAnyDialog)
     dock.findChild<QPushButton*>("AnimVideo")->click();
     qputenv("PATH", programs);
     EXPECT_EQ(1, messages.filter("Paket").size());
-    const PixelBuffer aside = std::move(g_pExposureSeries->m_pDepthMap);
-    g_pExposureSeries->m_iDepthMapPixels = 0;
+    g_pExposureSeries->m_pDepthMap.reset();
     exportAll(1);
     EXPECT_EQ(3, messages.filter("keine Tiefenkarte").size());
     EXPECT_EQ(0, dialogs);

@@ -126,6 +126,7 @@ void Calculation::setPreviewMode(bool on)
     if (!isNew || !g_pExposureSeries)
         return;
     const UnchangedDocument unchanged;
+    const CalculationScope scope(phases()); // at its end, what belongs to the size that isn't shown gives way
     if (recalculate())
         m_Window.m_pPreview->actualSizeClicked();
     else
@@ -159,6 +160,12 @@ void Calculation::fillSettings()
     editFinishingSettings([&](FinishingSettings& finishing) { finishing.luminance = series.m_Luminance; });
 }
 
+int Calculation::phases() const
+{
+    return CalculationScope::stackPhases +
+           (m_Window.stage() == Stage::Finishing ? CalculationScope::chainPhases : 0);
+}
+
 bool Calculation::recalculate(bool bothSizes)
 {
     CExposureSeries* const series = g_pExposureSeries;
@@ -168,7 +175,7 @@ bool Calculation::recalculate(bool bothSizes)
         m_Freshness.forgetCopy(); // the window shows the same picture soon, and there may be room for only one
     fillSettings();
     const bool isFinishing = m_Window.stage() == Stage::Finishing;
-    const CalculationScope scope(CalculationScope::stackPhases + (isFinishing ? CalculationScope::chainPhases : 0));
+    const CalculationScope scope(phases());
     const bool needsBoth = isFinishing || bothSizes;
     if (!series->calculateResult(true, !needsBoth))
         return false;

@@ -53,6 +53,7 @@ public:
     bool hasChain() const { return chain(); }
 
 private:
+    int phases() const;               // of recalculate, in this stage
     void operatorUpdated(bool force); // in the dock of the fusion
     void showHeatmapClicked();
 

@@ -1,6 +1,8 @@
 #include "mainwindow/calculation/calculation_scope.h"
 
 #include "core/progress.h"
+#include "mainwindow/calculation/full_size.h"
+#include "mainwindow/main_window.h"
 #include "ui/program_state.h"
 #include "ui/windows/progress_window.h"
 
@@ -26,9 +28,13 @@ static PresetPreviewPause pauseAfterTyping()
 }
 
 CalculationScope::CalculationScope(int phases, bool isBrief)
-    : m_Pause(pauseAfterTyping()), m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1),
-      m_pProgress(progressWindow(phases, isBrief))
+    : m_Pause(pauseAfterTyping()), m_bOutermost(!MP_UI_GetCalculating()),
+      m_Calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1), m_pProgress(progressWindow(phases, isBrief))
 {
 }
 
-CalculationScope::~CalculationScope() = default;
+CalculationScope::~CalculationScope()
+{
+    if (m_bOutermost && g_pMainWindow)
+        releaseFullSize(static_cast<HDRMainWindow&>(*g_pMainWindow));
+}

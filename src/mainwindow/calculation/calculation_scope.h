@@ -8,7 +8,7 @@
 class HDRProgressThread;
 
 // Exists while something is calculated: timers wait, and a window shows the progress. Such scopes may nest; the
-// outermost one counts the phases of all.
+// outermost one counts the phases of all, and at its end releaseFullSize gives memory back.
 class CalculationScope
 {
 public:
@@ -22,6 +22,7 @@ public:
 
 private:
     const PresetPreviewPause m_Pause;
+    const bool m_bOutermost;
     const ScopedSetting<int> m_Calculating;
     const std::unique_ptr<HDRProgressThread> m_pProgress; // ends first: the user may have to read it
 };

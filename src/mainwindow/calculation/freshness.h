@@ -49,6 +49,7 @@ public:
     PictureView copyOf(Stage stage) const;                                   // null pixels: there is none
     bool keepCopy(Stage stage, const PictureView& picture);                  // false: no memory
     void keepPixels(Stage stage, PixelBuffer pixels, int width, int height); // in place of a copy of them
+    bool hasCopy() const { return m_Copy.pixels != nullptr; }
     void forgetCopy() { m_Copy = {}; }
 
 signals:

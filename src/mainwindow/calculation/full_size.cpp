@@ -1,6 +1,7 @@
 #include "mainwindow/calculation/full_size.h"
 
 #include "core/progress.h"
+#include "core/scratch.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/viewing/picture_display.h"
@@ -61,7 +62,11 @@ void calculateCopy(HDRMainWindow& window)
     const bool runsChain = window.stage() == Stage::Finishing && calculation.hasChain();
     const bool runsAgain = runsChain && getProgramState()->m_bPreviewMode; // for what the user sees
     atFullSize(window, [&] {
-        if (!g_pExposureSeries->hasAllSteps() || (runsChain && !calculation.runChain()))
+        if (!g_pExposureSeries->hasAllSteps())
+            return false;
+        if (runsAgain)
+            g_pExposureSeries->releaseFullWeights(); // the chain needs the room
+        if (runsChain && !calculation.runChain())
             return false;
         const PictureView picture = shownInFullSize(window);
         Freshness& freshness = calculation.freshness();
@@ -84,6 +89,7 @@ bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work)
     Calculation& calculation = *window.m_pCalculation;
     const UnchangedDocument unchanged;
     const bool showsDepth = MP_UI_GetShowHeatmap(), showsPreview = getProgramState()->m_bPreviewMode;
+    const size_t previewSize = g_pExposureSeries->preview().size();
     bool isDone;
     {
         const SeenResult seen(*g_pExposureSeries);
@@ -92,7 +98,10 @@ bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work)
         calculation.fillSettings();
         isDone = g_pExposureSeries->calculateResult(true, true) && work();
     }
-    if (showsDepth && !showsPreview)
+    if (showsPreview)
+        MP_freeTempBuffer(); // which has the full size, too
+    const bool hasNewPreviews = g_pExposureSeries->preview().size() != previewSize;
+    if (showsPreview ? hasNewPreviews : showsDepth)
         calculation.recalculate();
     return isDone;
 }
@@ -108,4 +117,21 @@ PictureView fullSizePicture(HDRMainWindow& window)
     if (!calculation.freshness().copyOf(window.stage()).pixels)
         calculateCopy(window);
     return calculation.freshness().copyOf(window.stage());
+}
+
+void releaseFullSize(HDRMainWindow& window)
+{
+    // A batch switches to previews for itself, whatever the window shows.
+    if (!g_pExposureSeries || !getProgramState()->m_bPreviewMode || MP_UI_GetBatchMode())
+        return;
+    CExposureSeries& series = *g_pExposureSeries;
+    series.releaseFullWeights();
+    releasePages(series.m_pImage); // the stack
+    Calculation& calculation = *window.m_pCalculation;
+    if (calculation.finished().view().size() > series.preview().size())
+        calculation.releaseFinished();
+    // The saved picture may be wanted again, for another file. It goes where the hungriest step has no room beside
+    // it.
+    if (Freshness& freshness = calculation.freshness(); freshness.hasCopy() && !series.hasRoomToDevelop())
+        freshness.forgetCopy();
 }

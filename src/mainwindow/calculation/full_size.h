@@ -11,6 +11,10 @@ class HDRMainWindow;
 // Does the work while the series has its stack and depth in full size. False: the calculation or the work failed.
 bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work);
 
-// The stage's picture. It is calculated when it isn't there, once for each state of the document.
-// Null pixels: that failed, and the user knows.
+// The stage's picture, until the outermost CalculationScope ends. It is calculated when it isn't there, mostly once
+// for each state of the document. Null pixels: that failed, and the user knows.
 PictureView fullSizePicture(HDRMainWindow& window);
+
+// What can be calculated again gives way: while the user works in preview size, nothing of full size outlives a
+// calculation but the photos and what is painted into them. So nobody who needs memory has to ask others for it.
+void releaseFullSize(HDRMainWindow& window);

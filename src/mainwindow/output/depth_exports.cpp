@@ -88,15 +88,15 @@ QString DepthExports::chooseVideoFile()
 
 void DepthExports::run(const QString& title, const QString& counter, const Export& write)
 {
-    const PictureView picture = m_Window.m_pResultSaving->finishedPicture();
-    if (!picture.pixels || !hasScene())
-        return;
-    const CExposureSeries& series = *g_pExposureSeries;
     ExportError error;
     QString file;
     bool isStopped;
     {
-        const CalculationScope scope(1);
+        const CalculationScope scope(CalculationScope::savingPhases + 1);
+        const PictureView picture = m_Window.m_pResultSaving->finishedPicture();
+        if (!picture.pixels || !g_pExposureSeries->m_pDepthMap)
+            return; // the user knows
+        const CExposureSeries& series = *g_pExposureSeries;
         const StopOffer offer;
         registerProgressPhase(PhaseExport, true);
         setProgressTitle(title);

@@ -32,10 +32,19 @@ QString ResultSaving::proposedName()
     return g_pExposureSeries->buildResultFileName(30).replace('.', '_');
 }
 
+// A 32-bit file of the stack is mixed anew from the weights. They may have given way since the picture was made.
+PictureView ResultSaving::pictureFor(const PictureFormat& format)
+{
+    if (g_pExposureSeries && m_Window.stage() == Stage::Stacking && format.depth == PictureFormat::Float &&
+        !g_pExposureSeries->hasFullWeights())
+        m_Window.m_pCalculation->freshness().forgetCopy();
+    return finishedPicture();
+}
+
 bool ResultSaving::writeResult(const QString& path, const PictureFormat& format, const SCropData& crop)
 {
     const CalculationScope scope(CalculationScope::savingPhases);
-    const PictureView picture = finishedPicture();
+    const PictureView picture = pictureFor(format);
     if (!picture.pixels)
         return false;
     const CExposureSeries& series = *g_pExposureSeries;
@@ -47,7 +56,7 @@ bool ResultSaving::writeResult(const QString& path, const PictureFormat& format,
 bool ResultSaving::savePicture(const QString& path, const PictureFormat& format, const SCropData& crop)
 {
     std::optional<CalculationScope> scope(CalculationScope::savingPhases);
-    if (finishedPicture().pixels)
+    if (pictureFor(format).pixels)
         return finish(path, writeResult(path, format, crop));
     scope.reset(); // which has shown what failed
     showWarning(

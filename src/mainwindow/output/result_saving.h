@@ -27,6 +27,7 @@ public:
     void saveDepthMapClicked();
 
 private:
+    PictureView pictureFor(const PictureFormat& format);
     bool finish(const QString& path, bool isWritten);
 
     HDRMainWindow& m_Window;

@@ -30,6 +30,12 @@ PixelBuffer newPixels(size_t values)
     return newPages<uint16_t>(values);
 }
 
+void releasePages(const PixelBuffer& pixels)
+{
+    if (pixels)
+        madvise(pixels.get(), pixels.get_deleter().bytes, MADV_DONTNEED);
+}
+
 PixelBuffer newPixelsOnDisk(size_t values)
 {
     const size_t bytes = std::max<size_t>(values, 1) * sizeof(uint16_t);

@@ -16,7 +16,8 @@ struct ReleasePages
 
 // 16-bit values of a picture or a map.
 using PixelBuffer = std::unique_ptr<uint16_t[], ReleasePages>;
-PixelBuffer newPixels(size_t values); // all 0; null when there is no memory
+PixelBuffer newPixels(size_t values);         // all 0; null when there is no memory
+void releasePages(const PixelBuffer& pixels); // all 0 again, and without memory until they are written
 
 // For what is kept but hardly needed again: when memory is short, the system moves it into a file in the user's
 // folder. The file has no name and goes with the pixels. Null when the drive is full.

@@ -103,6 +103,9 @@ public:
     // False: the result lacks one that found no memory, and the user knows. (Without memory for the depth there is
     // no map.)
     bool hasAllSteps() const { return m_bHasAllSteps; }
+    // The calculated ones can be calculated again, and take no memory before that.
+    void releaseFullWeights();
+    bool hasFullWeights() const { return m_LastStack.isFullSize(); }
     // While the user paints weights, a stack keeps what the next stroke needs. While a stroke is calculated, the
     // rows say where it has changed the weights; empty when anything else may have changed since the last result.
     bool m_bPainting = false;
@@ -142,6 +145,7 @@ public:
     // One picture, also in place; false when a step had to be left out.
     bool CalcRAWAdjustOnBuffer(const RawDevelopment& development, int width, int height, const uint16_t* source,
                                uint16_t* picture, ProgressShare progress = {}) const;
+    bool hasRoomToDevelop() const;                         // nothing else takes as much memory
     bool developAllRaw(const RawDevelopment& development); // false: stopped, or no memory. No photo has changed
     bool isDeveloped() const;                              // by the one above
 
@@ -176,7 +180,7 @@ private:
     void noteChange(const GeometryChange& change, QSize before);
     struct Borders findUnusedAreas() const; // what may be cut off, in percent
     bool calculatePass(bool isLast);
-    void CreateDepthMap(SeriesFusionData& data);
+    void CreateDepthMap(SeriesFusionData& data, bool isLast);
     void PrepareDepthMap(float smoothing);
     void showDepth();
 

@@ -15,6 +15,8 @@ class LastStack
 public:
     void begin(const CExposureSeries& series); // the next one, in the size of the preview switch
     void end() { m_bComplete = true; }
+    bool isPreview() const { return m_Basis.isPreview; }
+    bool isFullSize() const { return m_bComplete && !isPreview(); }
 
     bool hasWeights() const { return m_bHasWeights; } // the calculated ones of the last stack hold
     RowRange rows() const { return m_Rows; }          // in which the photos are to be mixed

@@ -14,12 +14,14 @@
 
 #include <mutex>
 
-// One value a pixel, at the start of the picture that PrepareDepthMap makes of them.
-void CExposureSeries::CreateDepthMap(SeriesFusionData& data)
+// One value a pixel, at the start of the picture that PrepareDepthMap makes of them. The small map of a first pass
+// lies in the place of the large one that follows.
+void CExposureSeries::CreateDepthMap(SeriesFusionData& data, bool isLast)
 {
     const double start = MP_getTime();
     const size_t size = size_t(data.width) * data.height;
-    if (m_iDepthMapPixels < size) {
+    const bool fits = isLast ? m_iDepthMapPixels == size : m_iDepthMapPixels >= size;
+    if (!m_pDepthMap || !fits) {
         m_pDepthMap.reset();
         if (isMemoryAvailable(double(size) * 6))
             m_pDepthMap = newPixels(size * 3);

@@ -101,10 +101,15 @@ private:
 
 } // namespace
 
+bool CExposureSeries::hasRoomToDevelop() const
+{
+    return isMemoryAvailable(workingBytes * double(full().size()));
+}
+
 bool CExposureSeries::developAllRaw(const RawDevelopment& development)
 {
     registerProgressPhase(PhaseDevelop, false);
-    if (!isMemoryAvailable(workingBytes * double(full().size()))) {
+    if (!hasRoomToDevelop()) {
         reportShortMemory(PhaseDevelop);
         return false;
     }

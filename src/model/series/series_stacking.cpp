@@ -277,6 +277,14 @@ bool CExposureSeries::checkChanged(bool clearSnapshot)
     return changed;
 }
 
+void CExposureSeries::releaseFullWeights()
+{
+    if (!m_LastStack.isPreview())
+        m_LastStack = {};
+    for (const auto& exposure : m_Exposures)
+        releasePages(exposure->m_pWeightMap);
+}
+
 bool CExposureSeries::calculateResult(bool force, bool fullOnly)
 {
     if (!force && !checkChanged(true))
@@ -347,7 +355,7 @@ bool CExposureSeries::calculatePass(bool isLast)
     stacking.sharpen();
     m_bHasAllSteps = stacking.hasAllSteps();
     stacking.report("Erstelle Tiefenkarte", 0.9f);
-    CreateDepthMap(stacking.data());
+    CreateDepthMap(stacking.data(), isLast);
     stacking.report("Erstelle Richtungsvektoren", 0.95f);
     const float s = m_Stacking.depthSmoothing;
     PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
