@@ -19,6 +19,7 @@
 #include "ui/windows/progress_window.h"
 
 #include <algorithm>
+#include <cerrno>
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDir>
@@ -36,7 +37,7 @@ static constexpr float scanShare = 80; // percent of the bar; the previews have 
 
 static bool isFolder(const QString& path)
 {
-    return QDir::isAbsolutePath(path) && QFileInfo(path).isDir();
+    return QDir::isAbsolutePath(path) && isFolderThere(path);
 }
 
 // A run and its worker, who has the core until this ends.
@@ -220,7 +221,7 @@ void HDRBatchWindow::setSource(const QString& folder)
 void HDRBatchWindow::sourceEdited()
 {
     clearSeries();
-    if (isFolder(m_pSource->text()))
+    if (QDir::isAbsolutePath(m_pSource->text()))
         m_TypingPause.start();
 }
 
@@ -235,8 +236,11 @@ void HDRBatchWindow::scanSourceFolder()
 {
     clearSeries();
     m_sScannedText = m_pTextFilter->text();
-    if (!isFolder(m_pSource->text()))
+    if (!isFolder(m_pSource->text())) {
+        if (isDriveSilent(m_pSource->text(), false))
+            tell(shownReason(qt_error_string(ETIMEDOUT)));
         return;
+    }
     tell(tr("Der Quellordner wird nach Dateien durchsucht."));
     m_Omissions.clear();
     m_Scan.start({m_pSource->text(), m_pRecursive->isChecked(), m_pFileType->currentData().toInt(), m_sScannedText},

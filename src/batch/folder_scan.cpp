@@ -62,20 +62,24 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
 
 FolderScan::FolderScan()
 {
-    m_Workers.setMaxThreadCount(std::min(QThread::idealThreadCount(), 4));
+    m_pWorkers->setMaxThreadCount(std::min(QThread::idealThreadCount(), 4));
 }
 
 FolderScan::~FolderScan()
 {
     stop();
-    m_Workers.waitForDone();
+    constexpr int mostWork = 2000; // milliseconds
+    if (!m_pWorkers->waitForDone(mostWork))
+        m_pWorkers.release(); // some drive has gone, and the program would never end
 }
 
 // take(work()) runs in this object's thread, unless the scan was stopped meanwhile.
 template <typename Work, typename Take> void FolderScan::inWorker(Work work, Take take)
 {
-    m_Workers.start([=, this, stop = m_Stop.get_token()] {
+    m_pWorkers->start([=, this, stop = m_Stop.get_token()] {
         const auto result = std::make_shared<decltype(work())>(work());
+        if (stop.stop_requested()) // this object may be gone
+            return;
         const auto arrive = [=] {
             if (!stop.stop_requested())
                 take(std::move(*result));
@@ -107,7 +111,7 @@ void FolderScan::readAll(const QStringList& photos, const Reader& read)
 void FolderScan::stop()
 {
     std::exchange(m_Stop, {}).request_stop();
-    m_Workers.clear();
+    m_pWorkers->clear();
     m_bRunning = false;
     m_Files.clear();
     m_Early.clear();

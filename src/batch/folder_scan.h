@@ -7,6 +7,7 @@
 #include "model/files/photo_names.h"
 
 #include <map>
+#include <memory>
 #include <QObject>
 #include <QThreadPool>
 #include <stop_token>
@@ -52,5 +53,5 @@ private:
     QStringList m_Files;
     int m_iStarted = 0, m_iHandedOver = 0;
     std::map<int, SmallPhoto> m_Early; // read before their turn
-    QThreadPool m_Workers;
+    std::unique_ptr<QThreadPool> m_pWorkers = std::make_unique<QThreadPool>();
 };

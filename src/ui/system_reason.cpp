@@ -15,6 +15,7 @@ QString shownReason(const QString& systemReason)
         {EACCES, QT_TRANSLATE_NOOP("SystemReason", "Der Zugriff ist nicht erlaubt.")},
         {EROFS, QT_TRANSLATE_NOOP("SystemReason", "Das Laufwerk ist schreibgeschützt.")},
         {ENOSPC, QT_TRANSLATE_NOOP("SystemReason", "Das Laufwerk ist voll.")},
+        {ETIMEDOUT, QT_TRANSLATE_NOOP("SystemReason", "Das Laufwerk antwortet nicht.")},
         {ENOENT, QT_TRANSLATE_NOOP("SystemReason", "Die Datei oder ihr Ordner fehlt.")},
         {ENAMETOOLONG, QT_TRANSLATE_NOOP("SystemReason", "Der Name ist zu lang.")},
         {EINVAL, QT_TRANSLATE_NOOP("SystemReason", "Der Name enthält Zeichen, die hier nicht erlaubt sind.")},

@@ -1,5 +1,6 @@
 #include "ui/user_paths.h"
 
+#include "core/drive_reading.h"
 #include "core/ini_file.h"
 #include "core/progress.h"
 #include "core/settings.h"
@@ -17,7 +18,6 @@
 #include <QFileInfo>
 #include <QStandardPaths>
 #include <sys/stat.h>
-#include <thread>
 
 namespace {
 
@@ -56,8 +56,7 @@ namespace {
 using namespace std::chrono_literals;
 constexpr auto longestWakingUp = 15s;
 
-// Who asks a drive that has gone may wait for ever, and nothing can end that. So it is asked in a thread that
-// nobody waits for, and not again before it has answered.
+// A folder isn't asked for again before the drive has answered.
 struct Question
 {
     std::shared_future<bool> answer;
@@ -68,58 +67,72 @@ struct Question
 
 Question ask(const QString& folder)
 {
-    std::packaged_task<bool()> task([name = QFile::encodeName(folder).toStdString()] {
+    const Question question{readFromDrive([name = QFile::encodeName(folder).toStdString()] {
         struct stat state;
         return stat(name.c_str(), &state) == 0 && S_ISDIR(state.st_mode);
-    });
-    const Question question{task.get_future()};
-    std::thread(std::move(task)).detach();
+    })};
     question.answer.wait_for(500ms); // most answer at once
     return question;
 }
 
-// Shows meanwhile that the program waits. Nothing else begins before the end.
+// Shows meanwhile that the program waits, and lets the user stop that. Nothing else begins before the end.
 void letWakeUp(const Question& question)
 {
     const PresetPreviewPause pause;
     const ScopedSetting calculating(MP_UI_GetCalculating, MP_UI_SetCalculating, 1);
     std::optional<HDRProgressThread> window;
+    std::optional<StopOffer> stop;
     if (!progressReceiver()) {
         window.emplace(1, 0);
         setProgressTitle(QCoreApplication::translate("UserPaths", "Warten auf das Laufwerk"));
+        stop.emplace();
     }
-    while (question.isOpen() && !question.patience.hasExpired()) {
+    while (question.isOpen() && !question.patience.hasExpired() && !StopOffer::isTaken()) {
         handlePainting();
         question.answer.wait_for(50ms);
     }
 }
 
-bool isThere(const QString& folder, const QDeadlineTimer& patience)
+// Nothing: the drive doesn't answer.
+std::optional<bool> isThere(const QString& folder, const QDeadlineTimer& patience)
 {
     static std::map<QString, Question> questions;
     if (!questions[folder].isOpen())
         questions[folder] = ask(folder);
     Question question = questions[folder]; // somebody else may ask again while windows are painted
     question.patience = std::min(question.patience, patience);
-    if (question.isOpen() && !question.patience.hasExpired())
+    if (question.isOpen() && !question.patience.hasExpired()) {
         letWakeUp(question);
-    return !question.isOpen() && question.answer.get();
+        if (question.isOpen())
+            questions[folder].patience = {}; // nobody waits for that answer again
+    }
+    return question.isOpen() ? std::nullopt : std::optional(question.answer.get());
 }
 
-bool isFolderThere(const QString& path, const QDeadlineTimer& patience)
+std::optional<bool> lookFor(const QString& path, const QDeadlineTimer& patience)
 {
     // From the top: so the other folders of a silent drive aren't asked for.
     for (qsizetype end = path.indexOf('/', 1); end > 0; end = path.indexOf('/', end + 1))
-        if (!isThere(path.left(end), patience))
-            return false;
+        if (const auto answer = isThere(path.left(end), patience); answer != true)
+            return answer;
     return isThere(path, patience);
+}
+
+std::optional<bool> lookFor(const QString& path, bool mayBeAsleep)
+{
+    return lookFor(path, QDeadlineTimer(mayBeAsleep ? longestWakingUp : 0s));
 }
 
 } // namespace
 
 bool isFolderThere(const QString& path, bool mayBeAsleep)
 {
-    return isFolderThere(path, QDeadlineTimer(mayBeAsleep ? longestWakingUp : 0s));
+    return lookFor(path, mayBeAsleep) == true;
+}
+
+bool isDriveSilent(const QString& folder, bool mayBeAsleep)
+{
+    return !lookFor(folder, mayBeAsleep).has_value();
 }
 
 QString firstFolder(const QStringList& folders)
@@ -127,7 +140,7 @@ QString firstFolder(const QStringList& folders)
     const QDeadlineTimer patience(longestWakingUp); // with all of them
     const QStringList usual = {QStandardPaths::writableLocation(QStandardPaths::PicturesLocation)};
     for (const QString& folder : folders + usual)
-        if (!folder.isEmpty() && isFolderThere(folder, patience))
+        if (!folder.isEmpty() && lookFor(folder, patience) == true)
             return folder;
     return QDir::homePath();
 }

@@ -14,8 +14,9 @@ QString
 recoveryProject(); // for work that would be lost with the program: a free name, "Recover" or "Recover_2" ...
 
 // False also when its drive doesn't answer. One that may be asleep gets the time that it needs to wake up, while
-// windows stay painted. For the GUI thread.
+// windows stay painted, unless the user stops that. For the GUI thread.
 bool isFolderThere(const QString& path, bool mayBeAsleep = true);
+bool isDriveSilent(const QString& folder, bool mayBeAsleep = true); // whether that is why it isn't there
 
 // The first that is there, else that of the user's pictures, else the home folder. Their drives may be asleep.
 QString firstFolder(const QStringList& folders);

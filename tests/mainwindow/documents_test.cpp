@@ -1,5 +1,6 @@
 #include "mainwindow/document/documents.h"
 
+#include "batch/batch_window.h"
 #include "core/machine_room.h"
 #include "core/progress.h"
 #include "core/random_numbers.h"
@@ -10,6 +11,7 @@
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/document/undo_store.h"
+#include "mainwindow/input/photo_import.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/output/result_saving.h"
 #include "mainwindow/painter_session.h"
@@ -34,7 +36,9 @@
 #include <QApplication>
 #include <QCloseEvent>
 #include <QFileDialog>
+#include <QLabel>
 #include <QLineEdit>
+#include <QTest>
 #include <QTextBrowser>
 #include <QTimer>
 #include <QWindow>
@@ -269,6 +273,33 @@ TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
     }
     EXPECT_EQ(home.path(), dialogFolder(results, {}));
     EXPECT_EQ(1, waiting); // one question for all of the drive
+    isAwake = true;
+}
+
+TEST(Documents, StayWhenPhotosAreToComeFromADriveThatDoesNotAnswer)
+{
+    const TemporaryHome home;
+    const QString drive = home.path() + "/drive";
+    QDir().mkpath(drive);
+    OpenWindow program;
+    const QStringList photos = writeSlices(drive, focusSlices(3, 240, 220));
+    program.load(photos);
+    const Answers answers("OK");
+    QTimer escape;
+    escape.callOnTimeout(&StopOffer::take);
+    escape.start(100);
+    isAwake = false;
+    silentFolder = drive.toUtf8();
+    EXPECT_FALSE(program.window.m_pPhotoImport->loadPhotos(photos));
+    EXPECT_EQ(photoCount(), 3u);
+    EXPECT_TRUE(answers.questions.join(' ').contains("Das Laufwerk antwortet nicht."));
+
+    workIn<HDRBatchWindow>([&] { program.click("batch"); },
+                           [&](HDRBatchWindow& batch) {
+                               batch.findChild<QLineEdit*>("source")->setText(drive);
+                               EXPECT_TRUE(QTest::qWaitFor([&] { return !batch.isBusy(); }));
+                               EXPECT_EQ("Das Laufwerk antwortet nicht.", batch.findChild<QLabel*>("info")->text());
+                           });
     isAwake = true;
 }
 

@@ -11,6 +11,7 @@
 #include "support/thread_count.h"
 #include "support/whole_files.h"
 
+#include <atomic>
 #include <FreeImage.h>
 #include <gtest/gtest.h>
 #include <QTemporaryDir>
@@ -98,6 +99,27 @@ TEST(ImageLoader, DecodesAsManyAtOnceAsThereAreProcessorsAndMemoryFor)
         EXPECT_EQ(c.startedAtEachTake, started) << c.availableMegabytes << ' ' << qPrintable(c.first);
     }
     setMemoryBudget(0, 0);
+}
+
+TEST(ImageLoader, EndsWhenTheUserStopsWaitingForADriveThatHasGone)
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("photo.jpg");
+    writeJpeg(path, testPhoto(64, 48));
+    CImageLoader loader(false, {});
+    for (int i = 0; i < 2; ++i)
+        loader.addFile(path);
+    const auto isBack = std::make_shared<std::atomic<bool>>(false);
+    const StopOffer stop;
+    int arrived = 0;
+    loader.loadAll([&](const SExposureFile&) { return ++arrived; },
+                   [isBack](SExposureFile&, qsizetype) {
+                       StopOffer::take();
+                       isBack->wait(false);
+                   });
+    EXPECT_EQ(0, arrived);
+    *isBack = true;
+    isBack->notify_all();
 }
 
 // Where the first pixel of the file belongs in the upright picture.

@@ -817,6 +817,10 @@
         <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
         <translation>Der Name enthält Zeichen, die hier nicht erlaubt sind.</translation>
     </message>
+    <message>
+        <source>Das Laufwerk antwortet nicht.</source>
+        <translation>Das Laufwerk antwortet nicht.</translation>
+    </message>
 </context>
 <context>
     <name>UserPaths</name>

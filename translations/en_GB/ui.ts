@@ -817,6 +817,10 @@
         <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
         <translation>The name has characters that are not allowed here.</translation>
     </message>
+    <message>
+        <source>Das Laufwerk antwortet nicht.</source>
+        <translation>The drive does not answer.</translation>
+    </message>
 </context>
 <context>
     <name>UserPaths</name>

@@ -817,6 +817,10 @@
         <source>Der Name enthält Zeichen, die hier nicht erlaubt sind.</source>
         <translation>Le nom contient des caractères interdits ici.</translation>
     </message>
+    <message>
+        <source>Das Laufwerk antwortet nicht.</source>
+        <translation>Le lecteur ne répond pas.</translation>
+    </message>
 </context>
 <context>
     <name>UserPaths</name>

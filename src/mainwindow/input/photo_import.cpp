@@ -13,44 +13,63 @@
 #include "model/series/result_names.h"
 #include "postprocessing/run/run_memory.h"
 #include "ui/options/program_options.h"
+#include "ui/system_reason.h"
 #include "ui/user_paths.h"
 #include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
 
 #include <algorithm>
+#include <cerrno>
 #include <QAction>
 #include <QFile>
+#include <QFileInfo>
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRegularExpression>
 
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
-static QStringList usablePhotos(QStringList files, QStringList& oldResults)
+static QStringList usablePhotos(const QStringList& files, QStringList& oldResults)
 {
     const CalculationScope checking(1);
     const StopOffer stop;
-    runAside([&] {
-        oldResults = takeOldResults(
-            files, [](const QString& path) { return StopOffer::isTaken() ? QByteArray() : shotOfFile(path); });
-    });
-    const QStringList photos = checkImageFiles(files);
-    const auto isUsable = [decodes = g_pExposureSeries != nullptr](const QString& photo) {
-        return decodes ? isDecodable(photo) : !loadImageHeader(photo).size.isEmpty();
+    struct Choice
+    {
+        QStringList photos, oldResults = {};
+        bool isAnyUsable = false;
     };
-    bool isAnyUsable = false;
-    runAside([&] {
-        isAnyUsable = std::ranges::any_of(
-            photos, [&](const QString& photo) { return StopOffer::isTaken() || isUsable(photo); });
+    const auto choice = readAside([files, decodes = g_pExposureSeries != nullptr] {
+        Choice choice{files};
+        choice.oldResults = takeOldResults(choice.photos, [](const QString& path) {
+            return StopOffer::isTaken() ? QByteArray() : shotOfFile(path);
+        });
+        choice.photos = checkImageFiles(choice.photos);
+        choice.isAnyUsable = std::ranges::any_of(choice.photos, [=](const QString& photo) {
+            return StopOffer::isTaken() || (decodes ? isDecodable(photo) : !loadImageHeader(photo).size.isEmpty());
+        });
+        return choice;
     });
-    if (StopOffer::isTaken())
+    if (!choice || StopOffer::isTaken())
         return {};
-    if (isAnyUsable)
-        return photos;
-    for (const QString& photo : photos)
+    oldResults = choice->oldResults;
+    if (choice->isAnyUsable)
+        return choice->photos;
+    for (const QString& photo : choice->photos)
         reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
     return {};
+}
+
+// Of the folders of these files, one whose drive doesn't answer.
+static QString silentFolder(const QStringList& files, bool mayBeAsleep)
+{
+    QStringList folders;
+    for (const QString& path : files)
+        folders << QFileInfo(path).path();
+    folders.removeDuplicates();
+    const auto silent =
+        std::ranges::find_if(folders, [=](const QString& folder) { return isDriveSilent(folder, mayBeAsleep); });
+    return silent == folders.end() ? QString() : *silent;
 }
 
 PhotoImport::PhotoImport(HDRMainWindow& window) : QObject(&window), m_Window(window)
@@ -97,7 +116,17 @@ static void countLoading(int count, const ImportOptions& options)
     }
 }
 
-bool PhotoImport::loadPhotos(QStringList files)
+// A drive may fall silent at any time. Who stops the loading for that reason reads it, too.
+bool PhotoImport::loadPhotos(const QStringList& files)
+{
+    if (silentFolder(files, true).isEmpty() && loadFromAwakeDrive(files))
+        return true;
+    if (const QString folder = silentFolder(files, false); !folder.isEmpty())
+        showWarning(&m_Window, tr("Fotos laden"), shownReason(qt_error_string(ETIMEDOUT)) + "\n\n" + folder);
+    return false;
+}
+
+bool PhotoImport::loadFromAwakeDrive(QStringList files)
 {
     sortByNumber(files);
     QStringList oldResults;
@@ -176,7 +205,14 @@ std::optional<SeriesReduction> PhotoImport::fitIntoMemory(const QStringList& fil
 {
     const double freed =
         (g_pExposureSeries ? memoryOf(*g_pExposureSeries) : 0) + m_Window.m_pCalculation->finished().spareBytes();
-    const SeriesRoom room = roomFor(files, import, freed);
+    SeriesRoom room;
+    {
+        const CalculationScope scope(1, true);
+        const StopOffer stop;
+        room = roomFor(files, import, freed);
+        if (StopOffer::isTaken())
+            return {};
+    }
     if (room.fitting == room.photos)
         return SeriesReduction();
 

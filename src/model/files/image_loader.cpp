@@ -10,10 +10,8 @@
 
 #include <algorithm>
 #include <deque>
-#include <future>
 #include <QCoreApplication>
 #include <QFileInfo>
-#include <system_error>
 
 SExposureFile CImageLoader::load(const QString& path) const
 {
@@ -42,47 +40,49 @@ void CImageLoader::loadAll(const std::function<bool(SExposureFile)>& take, const
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bilder laden"));
 
     const qsizetype count = m_Paths.size();
-    double mostBytes = 0;    // for the largest photo so far; 0: none is known
-    qint64 largestFile = -1; // so far: the photos in smaller files are hardly larger
+    struct Largest // photo so far. Those in smaller files are hardly larger.
+    {
+        qint64 file = -1;
+        double workingBytes = 0; // 0: none is known
+    } largest;
 
     std::deque<std::future<SExposureFile>> decoding; // in the order of the list
     qsizetype next = 0, measured = 0;
+    const auto measure = [&](const QStringList& paths) {
+        const auto read = readAside([paths, largest] {
+            Largest known = largest;
+            for (const QString& path : paths)
+                if (const qint64 file = QFileInfo(path).size(); file > known.file)
+                    known = {file + file / 10, std::max(known.workingBytes, workingBytes(path))};
+            return known;
+        });
+        largest = read.value_or(largest);
+        return read.has_value();
+    };
     const auto hasRoom = [&] {
         const size_t waiting = decoding.size();
         if (count == 1 || waiting >= size_t(MP_UI_GetThreadCount()))
             return waiting == 0;
-        for (; measured <= next; ++measured)
-            if (const qint64 file = QFileInfo(m_Paths[measured]).size(); file > largestFile) {
-                largestFile = file + file / 10;
-                mostBytes = std::max(mostBytes, workingBytes(m_Paths[measured]));
-            }
-        return waiting == 0 || (mostBytes > 0 && isMemoryAvailable(double(waiting + 1) * mostBytes));
+        if (measured <= next && !measure(m_Paths.mid(measured, next + 1 - measured)))
+            return false;
+        measured = std::max(measured, next + 1);
+        return waiting == 0 ||
+               (largest.workingBytes > 0 && isMemoryAvailable(double(waiting + 1) * largest.workingBytes));
     };
-    const auto start = [&](std::launch way) {
-        decoding.push_back(std::async(way, [this, &prepare, i = next] {
-            SExposureFile photo = load(m_Paths[i]);
-            if (prepare)
-                prepare(photo, i);
-            return photo;
-        }));
-    };
-
     const auto startAll = [&] {
         for (; next < count && hasRoom(); ++next) {
             progressText(PhaseLoad, tr("Lade Bild") + shownColon() + fileNameOfPath(m_Paths[next]), ProgressInfo);
-            try {
-                start(std::launch::async);
-            } catch (const std::system_error&) { // no room for a thread
-                if (!decoding.empty())
-                    return;
-                start(std::launch::deferred);
-            }
+            decoding.push_back(readFromDrive([loader = *this, prepare, i = next] {
+                SExposureFile photo = loader.load(loader.m_Paths[i]);
+                if (prepare)
+                    prepare(photo, i);
+                return photo;
+            }));
         }
     };
 
     bool goesOn = true;
-    for (startAll(); !decoding.empty();) {
-        waitPainted([&](auto time) { return decoding.front().wait_for(time) != std::future_status::timeout; });
+    for (startAll(); !decoding.empty() && waitForDrive(decoding.front());) {
         SExposureFile photo = decoding.front().get();
         decoding.pop_front();
         if (!goesOn || MP_UI_GetAbort())

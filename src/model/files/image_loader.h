@@ -20,7 +20,8 @@ public:
 
     // take(photo) runs in the caller's thread while the next files are decoded. No more photos wait than there are
     // processors, and memory for. Its answer false ends the loading.
-    // prepare(photo, i) runs before that, beside other photos; i is the photo's place in the list.
+    // prepare(photo, i) runs before that, beside other photos; i is the photo's place in the list. When the user
+    // stops and the drive doesn't answer, it may run later than that: it owns all that it uses.
     using Prepare = std::function<void(SExposureFile&, qsizetype)>;
     void loadAll(const std::function<bool(SExposureFile)>& take, const Prepare& prepare = {});
 

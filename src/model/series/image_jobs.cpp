@@ -9,12 +9,27 @@
 #include <condition_variable>
 #include <exception>
 #include <mutex>
+#include <QDeadlineTimer>
 #include <thread>
 
 void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone)
 {
     while (!isDone(std::chrono::milliseconds(50)))
         handlePainting();
+}
+
+bool waitForDrive(const std::function<bool(std::chrono::milliseconds)>& isDone)
+{
+    constexpr std::chrono::seconds mostWork(2);
+    std::optional<QDeadlineTimer> patience; // once the user has stopped it
+    bool hasAnswered = false;
+    waitPainted([&](auto time) {
+        hasAnswered = isDone(time);
+        if (!patience && StopOffer::isTaken())
+            patience = QDeadlineTimer(mostWork);
+        return hasAnswered || (patience && patience->hasExpired());
+    });
+    return hasAnswered;
 }
 
 CThreadGroup::CThreadGroup(int limit) : m_iLimit(limit > 0 ? std::min(limit, 16) : 16)

@@ -8,15 +8,25 @@
 //       group.addJob([&] { exposure->updatePreview(); });
 //   group.runAll();
 
+#include "core/drive_reading.h"
 #include "core/row_bands.h"
 
 #include <chrono>
 #include <functional>
+#include <optional>
 #include <vector>
 
 // Asks isDone(time), which waits for so long at most, until it is true. In the GUI thread windows stay painted
 // meanwhile: events are handled, but no user input.
 void waitPainted(const std::function<bool(std::chrono::milliseconds)>& isDone);
+
+// The same for a drive's answer. False: the user has stopped it, and it hasn't come in the time that most work
+// takes to end.
+bool waitForDrive(const std::function<bool(std::chrono::milliseconds)>& isDone);
+template <typename Result> bool waitForDrive(const std::future<Result>& answer)
+{
+    return waitForDrive([&](auto time) { return answer.wait_for(time) == std::future_status::ready; });
+}
 
 class CThreadGroup
 {
@@ -38,6 +48,14 @@ private:
 
 // One job that takes its time. Windows stay painted meanwhile.
 void runAside(const std::function<void()>& job);
+
+// The same for what reads from a drive, which may never answer. Nothing: the user has stopped it. `read` may go on
+// then, and owns all that it uses.
+template <typename Read> auto readAside(Read read) -> std::optional<decltype(read())>
+{
+    auto result = readFromDrive(std::move(read));
+    return waitForDrive(result) ? std::optional(result.get()) : std::nullopt;
+}
 
 // The rows first..end-1 of a picture in sixteen strips, each a job.
 void forStrips(int first, int end, const RowBand& strip);

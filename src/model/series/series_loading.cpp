@@ -9,6 +9,7 @@
 #include "model/files/image_decoding.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "model/series/image_jobs.h"
 #include "ui/program_state.h"
 #include "ui/usage_statistics.h"
 
@@ -47,10 +48,13 @@ QSize scaledSize(QSize size, const ImportSettings& import, float scale)
 // Of the first that can be read, to which the others are scaled.
 QSize sizeOfFirst(const QStringList& paths)
 {
-    for (const QString& path : paths)
-        if (const PhotoHeader header = loadImageHeader(path); !header.size.isEmpty())
-            return header.size;
-    return {};
+    const auto size = readAside([paths] {
+        for (const QString& path : paths)
+            if (const PhotoHeader header = loadImageHeader(path); !header.size.isEmpty())
+                return header.size;
+        return QSize();
+    });
+    return size.value_or(QSize());
 }
 
 // Photos of about the size and shape of the first are scaled to exactly that.
@@ -95,13 +99,21 @@ public:
     void scale(SExposureFile& photo, qsizetype number)
     {
         const QSize common = commonSize(photo.pixels.size, number);
-        if (!photo.pixels || MP_UI_GetAbort())
+        if (!photo.pixels || common.isEmpty() || MP_UI_GetAbort())
             return;
         const Likeness likeness(common, photo.pixels.size, factor());
         const QSize target = likeness.isClose() ? common : QSize();
         photo.isStretched = likeness.isStretched();
         photo.pixels = CExposureSeries::rescaleBitmap(std::move(photo.pixels), m_Import, m_fReduction,
                                                       target.width(), target.height());
+    }
+
+    // No other photo is waited for any more.
+    void end()
+    {
+        const std::lock_guard lock(m_Mutex);
+        m_bEnded = true;
+        m_Decided.notify_all();
     }
 
 private:
@@ -111,8 +123,8 @@ private:
     QSize commonSize(QSize photo, qsizetype number)
     {
         std::unique_lock lock(m_Mutex);
-        m_Decided.wait(lock, [&] { return m_Common.isValid() || m_iFirst == number; });
-        if (!m_Common.isValid()) {
+        m_Decided.wait(lock, [&] { return m_Common.isValid() || m_iFirst == number || m_bEnded; });
+        if (!m_Common.isValid() && !m_bEnded) {
             if (!photo.isEmpty())
                 m_Common = scaledSize(photo, m_Import, m_fReduction);
             else
@@ -122,12 +134,13 @@ private:
         return m_Common;
     }
 
-    const ImportSettings& m_Import;
+    const ImportSettings m_Import;
     const float m_fReduction;
     std::mutex m_Mutex;
     std::condition_variable m_Decided;
     qsizetype m_iFirst = 0; // that may be readable
     QSize m_Common;
+    bool m_bEnded = false;
 };
 
 } // namespace
@@ -185,7 +198,7 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
     registerProgressPhase(PhasePrepare, false);
     const size_t before = m_Exposures.size();
     int handled = 0;
-    Scaler scaler(m_Import, reduction.scale);
+    const auto scaler = std::make_shared<Scaler>(m_Import, reduction.scale);
     QStringList stretched;
     const auto take = [&](SExposureFile photo) {
         setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Bildvorbereitung"));
@@ -217,7 +230,8 @@ SeriesLoading CExposureSeries::loadImages(const QStringList& paths, const Series
                          ProgressError);
         return !isLast;
     };
-    loader.loadAll(take, [&](SExposureFile& photo, qsizetype i) { scaler.scale(photo, i); });
+    loader.loadAll(take, [scaler](SExposureFile& photo, qsizetype i) { scaler->scale(photo, i); });
+    scaler->end();
 
     if (MP_UI_GetAbort())
         return {};
