@@ -4,6 +4,7 @@
 #include "core/start_up.h"
 #include "core/stopwatch.h"
 #include "fusion/alignment/level_map.h"
+#include "fusion/alignment/light_alignment.h"
 #include "fusion/alignment/rotation_alignment.h"
 #include "fusion/alignment/shift_alignment.h"
 #include "fusion/alignment/zoom_alignment.h"
@@ -22,8 +23,13 @@ int main()
     MP_calcLevelMap(master, reference.data(), w, h);
     MP_blurLevelMap(2, w, h, reference.data(), temp.data());
 
-    enum Search { Shift, Zoom, Turn };
+    enum Search { Light, Shift, Zoom, Turn };
+    const SmallLight light(master, w, h);
     const auto align = [&](Search search, Picture& photo) {
+        if (search == Light) {
+            placeOn(light, {photo.pixels.data(), w, h}, {.moves = {true, true}, .farthest = w / 10});
+            return;
+        }
         const AlignJob job{photo.pixels.data(), w, h, reference.data()};
         search == Shift ? MP_alignShift(job) : search == Zoom ? MP_alignZoom(job) : MP_alignRotate(job);
     };
@@ -38,7 +44,7 @@ int main()
         }
         return least;
     };
-    for (const auto& [name, search] : {std::pair("shift", Shift), {"zoom", Zoom}, {"turn", Turn}})
+    for (const auto& [name, search] : {std::pair("light", Light), {"shift", Shift}, {"zoom", Zoom}, {"turn", Turn}})
         for (const int photos : {1, options.photos}) {
             const double one = best(1, search, photos), eight = best(8, search, photos);
             report("%s, %2d photos: %7.1f ms on one thread, %6.1f ms on eight: %.1f times as fast\n", name, photos,

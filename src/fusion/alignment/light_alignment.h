@@ -23,8 +23,8 @@ struct SmallLight
 struct PairSearch
 {
     Moves moves;
-    int farthest;   // the largest shift, in pixels
-    bool isBracket; // the series spans more than a stop
+    int farthest;           // the largest shift, in pixels
+    bool isBracket = false; // the series spans more than a stop
 };
 
 // Where the photo shows what the other one shows. There is no answer when they have too little in common. With

@@ -216,8 +216,7 @@ private:
         const int farthest =
             passes * largestShift(m_Series.m_iWidth, m_Series.m_iHeight, effectiveValue(import.searchRadius));
         const auto places = placesByLight(
-            m_Series, m_pOnlyExposure,
-            {.moves = {import.shift, import.zoom, import.rotate}, .farthest = farthest, .isBracket = {}},
+            m_Series, m_pOnlyExposure, {.moves = {import.shift, import.zoom, import.rotate}, .farthest = farthest},
             [this](float done) { progressValue(PhaseAlign, shareOfLight * done); });
         m_fProgress = shareOfLight;
         for (MovedPhoto& photo : m_Photos)
