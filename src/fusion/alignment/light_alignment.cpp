@@ -94,7 +94,8 @@ Placement placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& ph
             shifted = place;
         if (round < 5) {
             const std::optional<Placement> better =
-                pictures.adjusted(place, round < 3 ? Moves{.shift = moves.shift} : moves, exposure);
+                round < 3 ? pictures.adjusted(place, Moves{.shift = moves.shift}, exposure)
+                          : pictures.adjustedWithTheirLight(place, moves, exposure);
             if (!better)
                 return still;
             place = *better;

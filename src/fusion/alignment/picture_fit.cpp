@@ -75,45 +75,60 @@ Scratch<Slope> slopes(const WeightedPlane& picture)
     return result;
 }
 
-// Least squares for a shift to the right and down, a zoom and a turn: a symmetric matrix, with the right side as
-// its last column.
-constexpr int unknownCount = 4;
-struct Equations
+// What least squares look for. Dark corners and a tone curve stay with the camera while the scene moves, so the
+// light of two exposures also differs where they lie on one another. If only a move could explain that, there would
+// be one: where the photo gets darker to the right, a step to the left makes up for it. So there may be more light
+// everywhere, to the right, further down, and in bright places.
+constexpr int moveUnknowns = 4; // a shift to the right and down, a zoom and a turn
+constexpr int lightUnknowns = 4;
+
+// A symmetric matrix, with the right side as its last column.
+template <int count> struct Equations
 {
-    double m[unknownCount][unknownCount + 1] = {};
+    double m[count][count + 1] = {};
+
+    void add(const float (&row)[count + 1], float weight)
+    {
+        for (int i = 0; i < count; ++i)
+            for (int k = 0; k <= count; ++k)
+                m[i][k] += weight * row[i] * row[k];
+    }
 
     void operator+=(const Equations& more)
     {
-        for (int i = 0; i < unknownCount; ++i)
-            for (int k = 0; k <= unknownCount; ++k)
+        for (int i = 0; i < count; ++i)
+            for (int k = 0; k <= count; ++k)
                 m[i][k] += more.m[i][k];
     }
 
     void leaveOut(int unknown) // it stays 0
     {
-        for (int i = 0; i < unknownCount; ++i)
+        for (int i = 0; i < count; ++i)
             m[i][unknown] = m[unknown][i] = 0;
-        m[unknown][unknownCount] = 0;
+        m[unknown][count] = 0;
         m[unknown][unknown] = 1;
     }
 };
 
-// Gauss-Jordan elimination; false where the pictures tell too little.
-bool solve(Equations equations, double (&unknowns)[unknownCount])
+// Gauss-Jordan elimination; false where the pictures tell too little of the move.
+template <int count> bool solve(Equations<count> equations, double (&unknowns)[count])
 {
     auto& m = equations.m;
-    double least[unknownCount];
-    for (int i = 0; i < unknownCount; ++i)
+    double least[count];
+    for (int i = 0; i < count; ++i)
         least[i] = m[i][i] * 1e-6;
-    for (int i = 0; i < unknownCount; ++i) {
-        if (!(m[i][i] > least[i]))
-            return false;
-        for (int row = 0; row < unknownCount; ++row)
-            for (int k = unknownCount; row != i && k >= i; --k)
+    for (int i = 0; i < count; ++i) {
+        if (!(m[i][i] > least[i])) {
+            if (i < moveUnknowns)
+                return false;
+            equations.leaveOut(i);
+        }
+        for (int row = 0; row < count; ++row)
+            for (int k = count; row != i && k >= i; --k)
                 m[row][k] -= m[row][i] / m[i][i] * m[i][k];
     }
-    for (int i = 0; i < unknownCount; ++i)
-        unknowns[i] = m[i][unknownCount] / m[i][i];
+    for (int i = 0; i < count; ++i)
+        unknowns[i] = m[i][count] / m[i][i];
     return true;
 }
 
@@ -224,26 +239,44 @@ PictureFit::PictureFit(WeightedPlane reference, WeightedPlane photo, int side, i
 PictureFit::PictureFit(PictureFit&&) noexcept = default;
 PictureFit::~PictureFit() = default;
 
-std::optional<Placement> PictureFit::adjusted(Placement place, Moves moves, double exposure) const
+std::optional<Placement> PictureFit::adjusted(Placement start, Moves moves, double exposure) const
+{
+    return fitted<moveUnknowns>(start, moves, exposure);
+}
+
+std::optional<Placement> PictureFit::adjustedWithTheirLight(Placement start, Moves moves, double exposure) const
+{
+    return fitted<moveUnknowns + lightUnknowns>(start, moves, exposure);
+}
+
+template <int count>
+std::optional<Placement> PictureFit::fitted(Placement place, Moves moves, double exposure) const
 {
     const auto scale = float(1 / exposure);
-    const bool allowed[unknownCount] = {moves.shift, moves.shift, moves.zoom, moves.turn};
+    const bool allowed[moveUnknowns] = {moves.shift, moves.shift, moves.zoom, moves.turn};
     for (auto step = m_Steps.rbegin(); step != m_Steps.rend(); ++step)
         for (int round = 0; round < 10; ++round) {
-            auto equations = step->summed<Equations>(
-                place, [=](Equations& sum, float value, float weight, const Slope& here, float armX, float armY) {
-                    // How the photo changes with a step to the right, a step down, a larger zoom and turn.
-                    const float alongX = here.values[0] * scale, alongY = here.values[1] * scale;
-                    const float row[] = {alongX, alongY, alongX * armX + alongY * armY,
-                                         alongY * armX - alongX * armY, value - here.values[2] * scale};
-                    for (int i = 0; i < unknownCount; ++i)
-                        for (int k = 0; k <= unknownCount; ++k)
-                            sum.m[i][k] += weight * row[i] * row[k];
-                });
-            for (int i = 0; i < unknownCount; ++i)
+            auto equations = step->summed<Equations<count>>(place, [=](Equations<count>& sum, float value,
+                                                                       float weight, const Slope& here, float armX,
+                                                                       float armY) {
+                // How the photo changes with a step to the right, a step down, a larger zoom and turn.
+                const float alongX = here.values[0] * scale, alongY = here.values[1] * scale;
+                const float zoom = alongX * armX + alongY * armY, turn = alongY * armX - alongX * armY;
+                const float left = value - here.values[2] * scale;
+                if constexpr (count == moveUnknowns) {
+                    sum.add({alongX, alongY, zoom, turn, left}, weight);
+                } else {
+                    // At the border of what is known, a mean leans to the known side, and that border isn't the
+                    // same in both. So places without it count most.
+                    const float inside = weight * weight * weight * weight;
+                    sum.add({alongX, alongY, zoom, turn, value, value * armX, value * armY, value * value, left},
+                            inside * inside);
+                }
+            });
+            for (int i = 0; i < moveUnknowns; ++i)
                 if (!allowed[i])
                     equations.leaveOut(i);
-            double change[unknownCount];
+            double change[count];
             if (!solve(equations, change))
                 return {};
             const Placement before = place;

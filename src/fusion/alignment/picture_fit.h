@@ -79,9 +79,13 @@ public:
     // The best place near `start`, with the photo's values divided by `exposure`. There is none where the pictures
     // tell too little.
     std::optional<Placement> adjusted(Placement start, Moves moves, double exposure = 1) const;
+    // The same for two exposures of a camera, whose light differs by more than a factor.
+    std::optional<Placement> adjustedWithTheirLight(Placement start, Moves moves, double exposure) const;
     Comparison compared(const Placement& place) const;
 
 private:
+    template <int unknowns> std::optional<Placement> fitted(Placement place, Moves moves, double exposure) const;
+
     struct Step;
     std::vector<Step> m_Steps; // from fine to coarse
 };

@@ -1,0 +1,68 @@
+#include "core/pictures/box_blur.h"
+#include "fusion/alignment/light_alignment.h"
+#include "support/test_pictures.h"
+
+#include <algorithm>
+#include <cmath>
+#include <gtest/gtest.h>
+
+namespace {
+
+constexpr int width = 600, height = 400;
+
+// Out of focus, there are no edges that hold a photo in its place.
+Picture softScene(int radius)
+{
+    const Picture sharp = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    Picture soft = sharp;
+    MP_boxBlurRGB16Parallel(radius, 2, soft.width, soft.height, sharp.pixels.data(), soft.pixels.data());
+    return soft;
+}
+
+// Through a lens that darkens the corners, by a sensor with noise.
+SmallLight taken(const Picture& scene, const Move& move, double exposure)
+{
+    Picture photo = seen(scene, width, height, move);
+    const Picture noise = randomPicture(width, height, uint32_t(exposure * 1000));
+    for (int i = 0; i < width * height * 3; ++i) {
+        const double x = 2. * (i / 3 % width) / width - 1, y = 2. * (i / 3 / width) / height - 1;
+        const double light = exposure * (1 - 0.35 * (x * x + y * y));
+        const double value = photo.pixels[i] * std::pow(light, 1 / 2.2) + (noise.pixels[i] - 32768) / 32.;
+        photo.pixels[i] = uint16_t(std::clamp(value, 0., 65535.));
+    }
+    return {photo.pixels.data(), width, height};
+}
+
+TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
+{
+    constexpr Moves all{.shift = true, .zoom = true};
+    constexpr bool bracket = true;
+    const struct
+    {
+        const char* name;
+        Move move;
+        double exposure;
+        Moves moves;
+        bool isBracket;
+        double nearEnough; // pixels, at the corners; below 0: there is no answer
+    } cases[] = {
+        {"dark corners stay with the camera", {.x = 24, .y = -15}, 3, all, bracket, 0.8},
+        {"a tripod", {}, 3, all, bracket, 0},
+    };
+    const Picture scene = softScene(20), softer = softScene(26);
+    const SmallLight reference = taken(scene, {}, 1);
+    for (const auto& [name, move, exposure, moves, isBracket, nearEnough] : cases) {
+        const auto place = placeOn(reference, taken(softer, move, exposure), {moves, width / 2, isBracket});
+        EXPECT_EQ(place.has_value(), nearEnough >= 0) << name;
+        const Placement truth{width,
+                              height,
+                              1 / move.zoom,
+                              0,
+                              moves.shift ? -move.x / move.zoom : 0,
+                              moves.shift ? -move.y / move.zoom : 0};
+        if (place)
+            EXPECT_LE(distance(*place, truth), nearEnough) << name;
+    }
+}
+
+} // namespace
