@@ -252,3 +252,36 @@ TEST_F(Loading, BringsASyntheticPhotoBackIntoACroppedSeries)
     EXPECT_GT(closeness(toPicture(photo->full()), toPicture(series.m_pMaster->full())),
               closeness(before, master) - 1);
 }
+
+// From the hand, with dark corners. The others were made as bright as the master meanwhile.
+TEST_F(Loading, LaysAPhotoOfABracketThatComesBackWhereItLay)
+{
+    constexpr int width = 480, height = 360;
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp;
+    QStringList paths;
+    for (const int step : {-2, -1, 0, 1, 2}) {
+        Picture photo = seen(wide, width, height, {.x = 6. * step, .y = -4. * step});
+        for (size_t i = 0; i < photo.pixels.size(); ++i) {
+            const double x = i / 3 % width * 2. / width - 1, y = i / 3 / width * 2. / height - 1;
+            photo.pixels[i] =
+                uint16_t(std::min(photo.pixels[i] * std::exp2(0.6 * step) * (1 - (x * x + y * y) / 4), 65535.));
+        }
+        paths << folder.filePath(QString("%1.jpg").arg(paths.size()));
+        writeJpeg(paths.last(), photo);
+    }
+    series.m_Import = {};
+    series.loadImages(paths);
+    CExposure* const photo = series.m_Exposures.back().get();
+    const Picture before = toPicture(photo->full());
+    for (const bool isSynthetic : {true, false}) {
+        series.createSyntheticExposure(photo, 0, false, false);
+        ASSERT_EQ(photo->m_bSynthetic, isSynthetic);
+    }
+    const GeometryChange& cut = series.m_Geometry.changes.back();
+    Picture expected{series.m_iWidth, series.m_iHeight, {}};
+    for (int y = cut.top; y < cut.bottom; ++y) {
+        const auto row = before.pixels.begin() + (ptrdiff_t(y) * before.width + cut.left) * 3;
+        expected.pixels.insert(expected.pixels.end(), row, row + expected.width * 3);
+    }
+    EXPECT_GT(closeness(toPicture(photo->full()), expected), 35);
+}

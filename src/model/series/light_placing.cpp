@@ -105,6 +105,11 @@ std::map<const CExposure*, Placement> placesByLight(const CExposureSeries& serie
             stops[i] = stopsOf(photo.pixels, photo.width, photo.height);
     });
     search.isBracket = isBracket(stops);
+    // Evened out, the others no longer show how they were taken. The master does.
+    if (onlyExposure && series.m_Import.evenExposure && search.isBracket)
+        for (int i = 0; i < count; ++i)
+            if (i != master && photos[i].get() != onlyExposure)
+                stops[i].reset();
 
     std::vector<LinkedPlace> onBase(count);
     for (;;) {
