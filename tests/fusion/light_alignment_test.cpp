@@ -35,8 +35,8 @@ SmallLight taken(const Picture& scene, const Move& move, double exposure)
 
 TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
 {
-    constexpr Moves all{.shift = true, .zoom = true};
-    constexpr bool bracket = true;
+    constexpr Moves all{.shift = true, .zoom = true}, onlyZoom{.zoom = true};
+    constexpr bool bracket = true, series = false;
     const struct
     {
         const char* name;
@@ -47,7 +47,12 @@ TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
         double nearEnough; // pixels, at the corners; below 0: there is no answer
     } cases[] = {
         {"dark corners stay with the camera", {.x = 24, .y = -15}, 3, all, bracket, 0.8},
+        {"a small step in flickering light", {.x = 1, .y = -1}, 1.25, all, series, 0.4},
+        {"a tripod in flickering light", {}, 1.25, all, series, 0},
         {"a tripod", {}, 3, all, bracket, 0},
+        {"only the size was asked for", {.zoom = 0.98, .x = 10}, 3, onlyZoom, bracket, 0.8},
+        {"only the size, of a photo that has only shifted", {.x = 10}, 1, onlyZoom, series, 0.8},
+        {"more than a tenth away", {.x = 70}, 3, all, bracket, -1},
     };
     const Picture scene = softScene(20), softer = softScene(26);
     const SmallLight reference = taken(scene, {}, 1);

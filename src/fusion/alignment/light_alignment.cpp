@@ -31,34 +31,6 @@ PictureFit fitOf(WeightedPlane neighbour, WeightedPlane photo, const SmallLight&
     return {std::move(neighbour), std::move(photo), size.side, coarsest};
 }
 
-std::optional<Placement> placeAtSameExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
-                                             double farthest)
-{
-    const auto whole = [](const SmallLight& picture) {
-        return WeightedPlane(picture.light.w, picture.light.h,
-                             [&](int x, int y) { return std::pair(picture.light.row(y)[x], 1.f); });
-    };
-    const Placement still{photo.w, photo.h};
-    const PictureFit pictures = fitOf(whole(neighbour), whole(photo), photo);
-    const std::optional<Placement> place = pictures.adjusted(still, moves, photo.mean / neighbour.mean);
-    if (place && isNear(*place, farthest) && pictures.compared(*place).agreement() >= 0.75)
-        return place;
-    // In fog, or where both are white but for their noise, nothing speaks against the place of the neighbour.
-    return pictures.compared(still).unexplained() < 0.01 ? std::optional(still) : std::nullopt;
-}
-
-// Only what both photos know is compared: `ratio` is the other one's exposure, as a multiple of this one's. Else
-// the border of a sky that is white in one of them would look like a movement.
-WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
-{
-    return {photo.light.w, photo.light.h, [&](int x, int y) {
-                const float light = photo.light.row(y)[x];
-                const bool isKnown =
-                    photo.brightest.row(y)[x] * std::max(ratio, 1.) < 0.8 && light * std::min(ratio, 1.) > 0.0001;
-                return std::pair(light, float(isKnown));
-            }};
-}
-
 // Each square's light as a multiple of that around it. Tone curves, vignetting and flare hardly change it.
 WeightedPlane detailsOf(const WeightedPlane& picture)
 {
@@ -76,9 +48,48 @@ WeightedPlane detailsOf(const WeightedPlane& picture)
             }};
 }
 
+std::optional<Placement> placeAtSameExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
+                                             double farthest)
+{
+    const auto whole = [](const SmallLight& picture) {
+        return WeightedPlane(picture.light.w, picture.light.h,
+                             [&](int x, int y) { return std::pair(picture.light.row(y)[x], 1.f); });
+    };
+    const Placement still{photo.w, photo.h};
+    const PictureFit pictures = fitOf(whole(neighbour), whole(photo), photo);
+    const double exposure = photo.mean / neighbour.mean;
+    const bool flickers = !isExposedLike(neighbour, photo);
+    std::optional<Placement> place = pictures.adjusted(still, moves, exposure);
+    if (place && flickers)
+        place = pictures.adjustedWithTheirLight(*place, moves, exposure);
+    // In fog, or where both are white but for their noise, nothing speaks against the place of the neighbour.
+    if (!place || !isNear(*place, farthest) || pictures.compared(*place).agreement() < 0.75)
+        return pictures.compared(still).unexplained() < 0.01 ? std::optional(still) : std::nullopt;
+    if (flickers) {
+        // What is left of the exposure moves a photo from a tripod by a pixel, but not its details.
+        const PictureFit details(detailsOf(whole(neighbour)), detailsOf(whole(photo)), photo.side, photo.side);
+        if (details.compared(still).correlation() >= details.compared(*place).correlation())
+            return still;
+    }
+    return place;
+}
+
+// Only what both photos know is compared: `ratio` is the other one's exposure, as a multiple of this one's. Else
+// the border of a sky that is white in one of them would look like a movement.
+WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
+{
+    return {photo.light.w, photo.light.h, [&](int x, int y) {
+                const float light = photo.light.row(y)[x];
+                const bool isKnown =
+                    photo.brightest.row(y)[x] * std::max(ratio, 1.) < 0.8 && light * std::min(ratio, 1.) > 0.0001;
+                return std::pair(light, float(isKnown));
+            }};
+}
+
 // What both know depends on the place and on the exposure, so these are found in turns: first a shift, then all
 // moves.
-Placement placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves, double farthest)
+std::optional<Placement> placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
+                                              double farthest)
 {
     const Placement still{photo.w, photo.h};
     Placement place = still, shifted = still;
@@ -115,7 +126,9 @@ Placement placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& ph
         };
         if (here.share < 0.2 && !explainsMore(place, shifted))
             place = shifted;
-        return isNear(place, farthest) && explainsMore(place, still) ? place : still;
+        if (!explainsMore(place, still))
+            return still;
+        return isNear(place, farthest) ? std::optional(place) : std::nullopt;
     }
 }
 
@@ -148,7 +161,12 @@ SmallLight::SmallLight(const uint16_t* photo, int width, int height)
 
 std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search)
 {
-    if (isExposedLike(placed, photo))
-        return placeAtSameExposure(placed, photo, search.moves, search.farthest);
-    return placeAtOtherExposure(placed, photo, search.moves, search.farthest);
+    // A zoom or a turn alone would also have to explain how the photo has shifted.
+    const Moves moves{.shift = true, .zoom = search.moves.zoom, .turn = search.moves.turn};
+    std::optional<Placement> place = !search.isBracket || isExposedLike(placed, photo)
+                                         ? placeAtSameExposure(placed, photo, moves, search.farthest)
+                                         : placeAtOtherExposure(placed, photo, moves, search.farthest);
+    if (place && !search.moves.shift)
+        place->x = place->y = 0;
+    return place;
 }

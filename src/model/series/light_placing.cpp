@@ -130,7 +130,11 @@ std::map<const CExposure*, Placement> placesByLight(const CExposureSeries& serie
             return {};
         // A photo without an answer is no base: those that were to be laid on it get another one.
         for (const PhotoLink& link : open)
-            if (!onBase[link.photo].place)
-                stops[link.photo].reset();
+            if (!onBase[link.photo].place) {
+                if (link.base == master || onBase[link.base].place)
+                    stops[link.photo].reset();
+                else
+                    onBase[link.photo].base = -1;
+            }
     }
 }
