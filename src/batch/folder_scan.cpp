@@ -60,11 +60,6 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
     return photos;
 }
 
-FolderScan::FolderScan()
-{
-    m_pWorkers->setMaxThreadCount(std::min(QThread::idealThreadCount(), 4));
-}
-
 FolderScan::~FolderScan()
 {
     stop();
@@ -112,6 +107,8 @@ void FolderScan::stop()
 {
     std::exchange(m_Stop, {}).request_stop();
     m_pWorkers->clear();
+    // Who still waits for a drive that has gone must not keep the others from the next folder.
+    m_pWorkers->setMaxThreadCount(m_pWorkers->activeThreadCount() + std::min(QThread::idealThreadCount(), 4));
     m_bRunning = false;
     m_Files.clear();
     m_Early.clear();

@@ -29,7 +29,6 @@ class FolderScan : public QObject
 public:
     using Reader = std::function<SmallPhoto(const QString& path)>; // is called by the workers
 
-    FolderScan();
     ~FolderScan() override;
 
     // Both in place of the one that runs.

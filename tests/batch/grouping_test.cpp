@@ -135,17 +135,22 @@ TEST_F(Scan, ScenesBecomeSeriesInTheOrderOfTheList)
 
 TEST_F(Scan, NothingArrivesOfAStoppedScan)
 {
-    writeScene(folder.filePath("a"), 1, 2);
-    const auto asked = std::make_shared<QSemaphore>();
+    const int workers = std::min(QThread::idealThreadCount(), 4);
+    writeScene(folder.filePath("a"), 1, 4);
+    const auto asked = std::make_shared<QSemaphore>(), drive = std::make_shared<QSemaphore>();
     scan.start({folder.path()}, [=](const QString&) {
         asked->release();
+        drive->acquire();
         return SmallPhoto{"stale.jpg", toBitmap(scenePhoto(2, 0)), {320, 240}};
     });
-    ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() > 0; }, 60'000));
+    ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() == workers; }, 60'000));
     scan.stop();
-    grouping.clear();
-    run();
-    EXPECT_EQ("(a9.jpg a10.jpg)", groups());
+    for (const int answers : {0, workers}) {
+        drive->release(answers);
+        grouping.clear();
+        run();
+        EXPECT_EQ("(a9.jpg a10.jpg a11.jpg a12.jpg)", groups());
+    }
 }
 
 TEST_F(Scan, TheCutPhotoIsPastedWhateverHappensAroundIt)
