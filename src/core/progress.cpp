@@ -1,5 +1,6 @@
 #include "core/progress.h"
 
+#include "core/drive_reading.h"
 #include "core/settings.h"
 
 #include <algorithm>
@@ -67,6 +68,8 @@ bool registerProgressPhase(int id, bool close)
 
 void progressMessage(int id, const QString& text, int type, float progress)
 {
+    if (isReadingStopped())
+        return;
     if (StopOffer::isTaken()) // what fails now fails for that reason
         type = std::min<int>(type, ProgressWarning);
     {
@@ -142,6 +145,8 @@ WholeChange::~WholeChange()
 
 static std::atomic<int> offers = 0;
 static std::atomic<bool> isStopped = false;
+static std::atomic<int> ended = 0;        // stopped works
+static thread_local int endedBefore = -1; // a reading thread began; -1: this is none
 
 StopOffer::StopOffer()
 {
@@ -158,6 +163,7 @@ StopOffer::~StopOffer()
         return;
     if (ProgressReceiver* receiver = progressReceiver())
         receiver->offerStop(false);
+    ended += isStopped;
     isStopped = false;
     MP_UI_SetAbort(0);
 }
@@ -172,7 +178,7 @@ void StopOffer::take()
 
 bool StopOffer::isTaken()
 {
-    return isStopped;
+    return isStopped || isReadingStopped();
 }
 
 void StopOffer::forget()
@@ -183,6 +189,21 @@ void StopOffer::forget()
 void forgetFormerAbort()
 {
     MP_UI_SetAbort(isStopped);
+}
+
+int stoppedWorks()
+{
+    return ended;
+}
+
+void beginReading(int stoppedWorksBefore)
+{
+    endedBefore = stoppedWorksBefore;
+}
+
+bool isReadingStopped()
+{
+    return endedBefore >= 0 && (isStopped || ended != endedBefore);
 }
 
 // ---- The core's own mark

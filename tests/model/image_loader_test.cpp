@@ -4,6 +4,7 @@
 #include "model/files/image_decoding.h"
 #include "model/files/image_loader.h"
 #include "model/photo_files.h"
+#include "model/progress_phases.h"
 #include "support/scene_files.h"
 #include "support/series_of_pictures.h"
 #include "support/shown_messages.h"
@@ -13,6 +14,7 @@
 
 #include <atomic>
 #include <FreeImage.h>
+#include <future>
 #include <gtest/gtest.h>
 #include <QTemporaryDir>
 
@@ -110,16 +112,26 @@ TEST(ImageLoader, EndsWhenTheUserStopsWaitingForADriveThatHasGone)
     for (int i = 0; i < 2; ++i)
         loader.addFile(path);
     const auto isBack = std::make_shared<std::atomic<bool>>(false);
-    const StopOffer stop;
+    const auto isStillStopped = std::make_shared<std::promise<bool>>();
     int arrived = 0;
-    loader.loadAll([&](const SExposureFile&) { return ++arrived; },
-                   [isBack](SExposureFile&, qsizetype) {
-                       StopOffer::take();
-                       isBack->wait(false);
-                   });
+    {
+        const StopOffer stop;
+        loader.loadAll([&](const SExposureFile&) { return ++arrived; },
+                       [=](SExposureFile&, qsizetype i) {
+                           StopOffer::take();
+                           isBack->wait(false);
+                           progressText(PhaseLoad, "too late", ProgressError);
+                           if (i == 0)
+                               isStillStopped->set_value(StopOffer::isTaken());
+                       });
+    }
     EXPECT_EQ(0, arrived);
+    const ShownMessages ofOtherWork;
+    EXPECT_FALSE(StopOffer::isTaken());
     *isBack = true;
     isBack->notify_all();
+    EXPECT_TRUE(isStillStopped->get_future().get());
+    EXPECT_EQ("", ofOtherWork.all());
 }
 
 // Where the first pixel of the file belongs in the upright picture.

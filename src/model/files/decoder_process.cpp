@@ -1,5 +1,6 @@
 #include "model/files/decoder_process.h"
 
+#include "core/drive_reading.h"
 #include "core/machine_room.h"
 #include "decoder/metadata_bytes.h"
 #include "model/files/file_messages.h"
@@ -8,6 +9,7 @@
 
 #include <algorithm>
 #include <QCoreApplication>
+#include <QDeadlineTimer>
 #include <QFile>
 #include <QFileInfo>
 #include <QProcess>
@@ -34,6 +36,15 @@ bool isWindowWaiting()
     return application && QThread::currentThread() == application->thread();
 }
 
+// False: it takes too long, or nobody needs it any more.
+bool hasEnded(QProcess& decoder, int seconds)
+{
+    const QDeadlineTimer patience(seconds * 1000);
+    while (decoder.state() != QProcess::NotRunning && !patience.hasExpired() && !isReadingStopped())
+        decoder.waitForFinished(100);
+    return decoder.state() == QProcess::NotRunning && decoder.error() != QProcess::FailedToStart;
+}
+
 DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns, const QString& input)
 {
     constexpr int forTags = 5;
@@ -52,7 +63,7 @@ DecoderAnswer read(const QString& path, qint64 size, Reading reading, bool turns
                   {QString::number(int(reading)), QString::number(turns), QString::number(seconds),
                    QString::number(int(megabytes / 2)), // the picture will be here as well
                    path});
-    if (!decoder.waitForFinished((seconds + 1) * 1000)) {
+    if (!hasEnded(decoder, seconds + 1)) {
         FileMessages::receive(FIF_UNKNOWN, qPrintable(decoder.errorString()));
         decoder.kill();
         decoder.waitForFinished();
