@@ -147,6 +147,18 @@ TEST(Alignment, laysABracketInTheOrderOfItsExposures)
     EXPECT_GT(closeness(aligned(2), exposed(aligned(0), 16)), 34);
 }
 
+// The first is almost white. It was taken right before the second.
+TEST(Alignment, laysAPhotoThatTellsNothingAsItsNeighbour)
+{
+    const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {}),
+                  moved = seen(wide, width, height, {.x = 9, .y = -5});
+    CExposureSeries series;
+    addPictures(series, {exposed(moved, 20), exposed(moved, 1 / 8.), master, master});
+    series.alignSeries(nullptr, false);
+    EXPECT_GT(closeness(toPicture(series.m_Exposures[0]->full()), exposed(toPicture(series.m_pMaster->full()), 20)),
+              34);
+}
+
 TEST(Alignment, laysNothingOnAPhotoOfSomethingElse)
 {
     const Picture wide = makeScene(width * 3 / 2, height * 3 / 2).sharp, master = seen(wide, width, height, {});

@@ -48,7 +48,7 @@ WeightedPlane detailsOf(const WeightedPlane& picture)
             }};
 }
 
-std::optional<Placement> placeAtSameExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
+std::optional<PairPlace> placeAtSameExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
                                              double farthest)
 {
     const auto whole = [](const SmallLight& picture) {
@@ -88,10 +88,10 @@ WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
 
 // What both know depends on the place and on the exposure, so these are found in turns: first a shift, then all
 // moves.
-std::optional<Placement> placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
+std::optional<PairPlace> placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
                                               double farthest)
 {
-    const Placement still{photo.w, photo.h};
+    const PairPlace still({photo.w, photo.h}, true);
     Placement place = still, shifted = still;
     double exposure = photo.mean / neighbour.mean;
     for (int round = 0;; ++round) {
@@ -127,8 +127,8 @@ std::optional<Placement> placeAtOtherExposure(const SmallLight& neighbour, const
         if (here.share < 0.2 && !explainsMore(place, shifted))
             place = shifted;
         if (!explainsMore(place, still))
-            return still;
-        return isNear(place, farthest) ? std::optional(place) : std::nullopt;
+            return PairPlace(still, distance(place, still) > 0.002 * std::max(photo.w, photo.h));
+        return isNear(place, farthest) ? std::optional<PairPlace>(place) : std::nullopt;
     }
 }
 
@@ -159,11 +159,11 @@ SmallLight::SmallLight(const uint16_t* photo, int width, int height)
     mean = std::accumulate(rows.data(), rows.data() + light.h, 0.) / double(light.values.size());
 }
 
-std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search)
+std::optional<PairPlace> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search)
 {
     // A zoom or a turn alone would also have to explain how the photo has shifted.
     const Moves moves{.shift = true, .zoom = search.moves.zoom, .turn = search.moves.turn};
-    std::optional<Placement> place = !search.isBracket || isExposedLike(placed, photo)
+    std::optional<PairPlace> place = !search.isBracket || isExposedLike(placed, photo)
                                          ? placeAtSameExposure(placed, photo, moves, search.farthest)
                                          : placeAtOtherExposure(placed, photo, moves, search.farthest);
     if (place && !search.moves.shift)

@@ -27,6 +27,13 @@ struct PairSearch
     bool isBracket = false; // the series spans more than a stop
 };
 
-// Where the photo shows what the other one shows. There is no answer when they have too little in common. With
-// another exposure, a photo that doesn't tell more lies as the other one.
-std::optional<Placement> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search);
+// Where a photo lies on another one.
+struct PairPlace : Placement
+{
+    bool isGuess; // as the other one, since two exposures have too little in common to tell more
+
+    PairPlace(const Placement& place, bool guess = false) : Placement(place), isGuess(guess) {}
+};
+
+// Where the photo shows what the other one shows. There is no answer when they show something else.
+std::optional<PairPlace> placeOn(const SmallLight& placed, const SmallLight& photo, const PairSearch& search);

@@ -37,7 +37,7 @@ private:
 struct LinkedPlace
 {
     int base = -1;
-    std::optional<Placement> place = {};
+    std::optional<PairPlace> place = {};
 };
 
 void layOnBases(const CExposureSeries& series, std::vector<PhotoLink> links, const PairSearch& search,
@@ -87,6 +87,29 @@ std::vector<PhotoLink> wayOf(int photo, const std::vector<PhotoLink>& links)
     return way;
 }
 
+// The moves add up on the way to the master. Where a photo's place on its base is a guess, it lies as its neighbour
+// in the list: the two were taken one after the other.
+std::vector<std::optional<Placement>> addedUp(std::vector<PhotoLink> links, const std::vector<LinkedPlace>& onBase,
+                                              int master, const Placement& still)
+{
+    std::vector<std::optional<Placement>> places(onBase.size());
+    places[master] = still;
+    while (!links.empty()) {
+        const auto next = std::ranges::min_element(links, {}, [&](const PhotoLink& link) {
+            return !places[link.base] ? 2 : onBase[link.photo].place->isGuess ? 1 : 0;
+        });
+        const int photo = next->photo;
+        int like = next->base;
+        if (onBase[photo].place->isGuess)
+            for (int i = 0; i < int(places.size()); ++i)
+                if (places[i] && std::abs(i - photo) < std::abs(like - photo))
+                    like = i;
+        places[photo] = onBase[photo].place->after(*places[like]);
+        links.erase(next);
+    }
+    return places;
+}
+
 } // namespace
 
 std::map<const CExposure*, Placement> placesByLight(const CExposureSeries& series, const CExposure* onlyExposure,
@@ -119,10 +142,11 @@ std::map<const CExposure*, Placement> placesByLight(const CExposureSeries& serie
         std::ranges::copy_if(links, std::back_inserter(open),
                              [&](const PhotoLink& link) { return onBase[link.photo].base != link.base; });
         if (open.empty()) {
-            std::map<const CExposure*, Placement> places = {
-                {series.m_pMaster, {series.m_iWidth, series.m_iHeight}}};
-            for (const auto& [photo, base] : links)
-                places[photos[photo].get()] = onBase[photo].place->after(places[photos[base].get()]);
+            const auto found = addedUp(links, onBase, master, {series.m_iWidth, series.m_iHeight});
+            std::map<const CExposure*, Placement> places;
+            for (int i = 0; i < count; ++i)
+                if (found[i])
+                    places[photos[i].get()] = *found[i];
             return places;
         }
         layOnBases(series, open, search, progress, onBase);
