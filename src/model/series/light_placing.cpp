@@ -152,7 +152,8 @@ std::map<const CExposure*, Placement> placesByLight(const CExposureSeries& serie
         layOnBases(series, open, search, progress, onBase);
         if (MP_UI_GetAbort())
             return {};
-        // A photo without an answer is no base: those that were to be laid on it get another one.
+        // A photo without an answer is no base: those that were to be laid on it get another one. It has a second
+        // chance itself if its own base was such a photo.
         for (const PhotoLink& link : open)
             if (!onBase[link.photo].place) {
                 if (link.base == master || onBase[link.base].place)
