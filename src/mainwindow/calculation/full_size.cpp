@@ -56,28 +56,30 @@ PictureView shownInFullSize(HDRMainWindow& window)
 void calculateCopy(HDRMainWindow& window)
 {
     Calculation& calculation = *window.m_pCalculation;
-    calculation.freshness().forgetCopy();
+    Freshness& freshness = calculation.freshness();
+    freshness.forgetCopy();
     const CalculationScope scope(CalculationScope::savingPhases);
     const UnchangedDocument unchanged;
     const bool runsChain = window.stage() == Stage::Finishing && calculation.hasChain();
-    const bool runsAgain = runsChain && getProgramState()->m_bPreviewMode; // for what the user sees
+    const bool showsPreview = getProgramState()->m_bPreviewMode; // then the full size is for the file alone
     atFullSize(window, [&] {
-        if (!g_pExposureSeries->hasAllSteps())
+        CExposureSeries& series = *g_pExposureSeries;
+        if (!series.hasAllSteps())
             return false;
-        if (runsAgain)
-            g_pExposureSeries->releaseFullWeights(); // the chain needs the room
         if (runsChain && !calculation.runChain())
             return false;
         const PictureView picture = shownInFullSize(window);
-        Freshness& freshness = calculation.freshness();
-        if (picture.pixels && runsAgain)
-            freshness.keepPixels(window.stage(), calculation.releaseFinished(), picture.width, picture.height);
-        else if (picture.pixels && !freshness.keepCopy(window.stage(), picture))
+        if (picture.pixels && showsPreview) {
+            const bool isStack = picture.pixels == series.m_pImage.get();
+            freshness.keepPixels(window.stage(),
+                                 isStack ? std::move(series.m_pImage) : calculation.releaseFinished(),
+                                 picture.width, picture.height);
+        } else if (picture.pixels && !freshness.keepCopy(window.stage(), picture))
             reportShortMemory(PhaseNone);
         return true;
     });
-    if (runsAgain)
-        calculation.runChain();
+    if (runsChain && showsPreview)
+        calculation.runChain(); // for what the user sees
     if (runsChain && calculation.isOutdated())
         window.m_pDisplay->showPicture(); // the changes that waited are in it now
 }
@@ -87,20 +89,26 @@ void calculateCopy(HDRMainWindow& window)
 bool atFullSize(HDRMainWindow& window, const std::function<bool()>& work)
 {
     Calculation& calculation = *window.m_pCalculation;
+    CExposureSeries& series = *g_pExposureSeries;
     const UnchangedDocument unchanged;
     const bool showsDepth = MP_UI_GetShowHeatmap(), showsPreview = getProgramState()->m_bPreviewMode;
-    const size_t previewSize = g_pExposureSeries->preview().size();
+    const size_t previewSize = series.preview().size();
     bool isDone;
     {
-        const SeenResult seen(*g_pExposureSeries);
+        const SeenResult seen(series);
+        // A file of the finished picture doesn't need them. The chain needs the room.
+        const QScopedValueRollback weights(series.m_bKeepsFullWeights,
+                                           !showsPreview || window.stage() == Stage::Stacking);
         const QScopedValueRollback previews(getProgramState()->m_bPreviewMode, false);
         const ScopedSetting depth(MP_UI_GetShowHeatmap, MP_UI_SetShowHeatmap, 0);
         calculation.fillSettings();
-        isDone = g_pExposureSeries->calculateResult(true, true) && work();
+        if (showsPreview)
+            series.m_bPainting = false; // no stroke will follow in this size
+        isDone = series.calculateResult(true, true) && work();
     }
     if (showsPreview)
         MP_freeTempBuffer(); // which has the full size, too
-    const bool hasNewPreviews = g_pExposureSeries->preview().size() != previewSize;
+    const bool hasNewPreviews = series.preview().size() != previewSize;
     if (showsPreview ? hasNewPreviews : showsDepth)
         calculation.recalculate();
     return isDone;

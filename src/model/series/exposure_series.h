@@ -105,6 +105,7 @@ public:
     bool hasAllSteps() const { return m_bHasAllSteps; }
     // The calculated ones can be calculated again, and take no memory before that.
     void releaseFullWeights();
+    bool m_bKeepsFullWeights = true; // else they go as soon as the depth is known
     bool hasFullWeights() const { return m_LastStack.isFullSize(); }
     // While the user paints weights, a stack keeps what the next stroke needs. While a stroke is calculated, the
     // rows say where it has changed the weights; empty when anything else may have changed since the last result.

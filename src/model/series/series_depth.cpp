@@ -23,7 +23,8 @@ void CExposureSeries::CreateDepthMap(SeriesFusionData& data, bool isLast)
     const bool fits = isLast ? m_iDepthMapPixels == size : m_iDepthMapPixels >= size;
     if (!m_pDepthMap || !fits) {
         m_pDepthMap.reset();
-        if (isMemoryAvailable(double(size) * 6))
+        if (isMemoryAvailable(double(size) *
+                              (m_bKeepsFullWeights ? 6 : 2))) // or the weights make room for the rest
             m_pDepthMap = newPixels(size * 3);
         m_iDepthMapPixels = m_pDepthMap ? size : 0;
     }

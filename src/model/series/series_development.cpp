@@ -35,6 +35,7 @@ bool CExposureSeries::CalcRAWAdjustOnBuffer(const RawDevelopment& development, i
 namespace {
 
 constexpr double workingBytes = 30; // for a pixel, in the hungriest step
+constexpr double originalBytes = 6; // beside it, or on the disk
 
 // The photos as they were: until all are developed, the user may stop, and the program may end.
 class Originals
@@ -51,7 +52,7 @@ public:
     bool keep(CExposure& photo) // false without room, which the user is told
     {
         const size_t values = photo.full().size() * 3;
-        const bool hasMemory = isMemoryAvailable(double(photo.full().size()) * (workingBytes + 6));
+        const bool hasMemory = isMemoryAvailable(double(photo.full().size()) * (workingBytes + originalBytes));
         PixelBuffer copy = hasMemory ? newPixels(values) : newPixelsOnDisk(values);
         if (!copy) {
             if (hasMemory)
@@ -103,13 +104,13 @@ private:
 
 bool CExposureSeries::hasRoomToDevelop() const
 {
-    return isMemoryAvailable(workingBytes * double(full().size()));
+    return isMemoryAvailable((workingBytes + originalBytes) * double(full().size()));
 }
 
 bool CExposureSeries::developAllRaw(const RawDevelopment& development)
 {
     registerProgressPhase(PhaseDevelop, false);
-    if (!hasRoomToDevelop()) {
+    if (!isMemoryAvailable(workingBytes * double(full().size()))) {
         reportShortMemory(PhaseDevelop);
         return false;
     }

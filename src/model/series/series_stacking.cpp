@@ -356,10 +356,12 @@ bool CExposureSeries::calculatePass(bool isLast)
     m_bHasAllSteps = stacking.hasAllSteps();
     stacking.report("Erstelle Tiefenkarte", 0.9f);
     CreateDepthMap(stacking.data(), isLast);
+    m_LastStack.end();
+    if (!m_bKeepsFullWeights)
+        releaseFullWeights();
     stacking.report("Erstelle Richtungsvektoren", 0.95f);
     const float s = m_Stacking.depthSmoothing;
     PrepareDepthMap(0.28f * (std::pow(s, 3.5f) + s * (1 - s) * (1 - s)));
-    m_LastStack.end();
     const double milliseconds = MP_getElapsedSince(start);
     const double speed = megapixels * 1000 / milliseconds;
     logStep("%11.4f ms HDR calculation time - MP_buffer_size: %zu (%5.2f Megapixel/s)", milliseconds,
