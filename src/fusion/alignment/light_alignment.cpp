@@ -93,14 +93,25 @@ std::optional<PairPlace> placeAtOtherExposure(const SmallLight& neighbour, const
 {
     const PairPlace still({photo.w, photo.h}, true);
     Placement place = still, shifted = still;
-    double exposure = photo.mean / neighbour.mean;
+    double exposure = photo.mean / neighbour.mean, lastExposure = exposure;
+    const bool isBrighter = exposure > 1; // everywhere, even if places that don't belong together say otherwise
+    double mostLeft = 0.9;                // of what another place leaves unexplained
     for (int round = 0;; ++round) {
         const PictureFit pictures =
             fitOf(knownToBoth(neighbour, exposure), knownToBoth(photo, 1 / exposure), photo);
         const Comparison here = pictures.compared(place);
-        if (!(here.share >= 0.01))
-            return still;
-        exposure = here.exposure();
+        if (!(here.share >= 0.01)) {
+            if (exposure == lastExposure)
+                return still;
+            // A tone curve lets dark places differ by more than bright ones. By their exposure, fewer places are
+            // known to both, and by that of these, fewer again.
+            exposure = lastExposure;
+            mostLeft = 0.5; // a few places can look alike by chance
+            --round;
+            continue;
+        }
+        lastExposure = exposure;
+        exposure = isBrighter ? std::max(here.exposure(), 1.) : std::min(here.exposure(), 1.);
         if (round == 3)
             shifted = place;
         if (round < 5) {
@@ -118,11 +129,11 @@ std::optional<PairPlace> placeAtOtherExposure(const SmallLight& neighbour, const
                                  detailsOf(knownToBoth(photo, 1 / exposure)), photo.side, photo.side);
         const auto explainsMore = [&](const Placement& a, const Placement& b) {
             const double withA = details.compared(a).correlation(), withB = details.compared(b).correlation();
-            if (1 - withA * withA < 0.9 * (1 - withB * withB))
+            if (1 - withA * withA < mostLeft * (1 - withB * withB))
                 return true;
             // At night noise hides most of them: for a small move they need only agree with the whole light.
             return withA > withB + 0.03 && distance(a, b) <= 0.02 * std::max(photo.w, photo.h) &&
-                   pictures.compared(a).unexplained() < 0.9 * pictures.compared(b).unexplained();
+                   pictures.compared(a).unexplained() < mostLeft * pictures.compared(b).unexplained();
         };
         if (here.share < 0.2 && !explainsMore(place, shifted))
             place = shifted;
