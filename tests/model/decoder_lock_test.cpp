@@ -1,9 +1,14 @@
 #include "decoder/lock.h"
+#include "support/whole_files.h"
+#include "ui/user_paths.h"
 
 #include <csignal>
 #include <fcntl.h>
 #include <gtest/gtest.h>
+#include <QProcess>
+#include <QRegularExpression>
 #include <QTemporaryDir>
+#include <QTest>
 #include <sys/socket.h>
 #include <sys/stat.h>
 #include <thread>
@@ -40,4 +45,18 @@ TEST(DecoderLock, LeavesOnlyReadingAndThinking)
     close(creat(file.c_str(), 0600));
     const auto isLocked = [](int status) { return status == 0 || WEXITSTATUS(status) == 100; };
     EXPECT_EXIT(std::_Exit(tryLocked(file.c_str())), isLocked, "");
+}
+
+// A file that unfolds without end takes no more than the decoder was given.
+TEST(DecoderLock, MemoryIsLimitedBeforeTheFileIsRead)
+{
+    QProcess decoder;
+    decoder.start(programPath() + "lumetra_decoder", {"0", "0", "60", "100", "/dev/stdin"}); // which brings nothing
+    ASSERT_TRUE(decoder.waitForStarted());
+    const QString limits = QString("/proc/%1/limits").arg(decoder.processId());
+    const QRegularExpression most("Max data size +\\d+ +\\d+ ");
+    EXPECT_TRUE(QTest::qWaitFor([&] { return QString(contentOf(limits)).contains(most); }))
+        << contentOf(limits).toStdString();
+    decoder.kill();
+    decoder.waitForFinished();
 }

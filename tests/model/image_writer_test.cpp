@@ -447,12 +447,13 @@ TEST_F(ImageWriter, FloatsComeFromThePhotosThemselves)
 {
     const QScopedValueRollback fullSize(getProgramState()->m_bPreviewMode, false);
     CExposureSeries series;
-    std::vector<Picture> photos = {testPhoto(), randomPicture(320, 240), uniformPicture(320, 240, 9, 9, 9)};
+    std::vector<Picture> photos = {testPhoto(), randomPicture(320, 240), randomPicture(320, 240, 2)};
     std::fill_n(photos[0].pixels.begin(), 3, 0); // with black and white, nothing is stretched
     std::fill_n(photos[0].pixels.begin() + 3, 3, 65535);
     addPictures(series, photos);
     ASSERT_EQ(series.m_Exposures.size(), 3u);
-    series.m_Exposures[2]->m_bActive = false;
+    series.m_Exposures[2]->m_bActive = false; // but its weights of the last stack are still there
+    std::fill_n(series.m_Exposures[2]->m_pWeightMap.get(), photos[0].pixels.size() / 3, 65535);
 
     const size_t half = photos[0].pixels.size() / 2;
     std::fill_n(series.m_Exposures[0]->m_pWeightMap.get(), half / 3, 65535);

@@ -105,6 +105,21 @@ TEST(SeriesStorage, AStoredSeriesComesBack)
     }
 }
 
+// By which a photo that is loaded again catches up with the others.
+TEST(SeriesStorage, EveryTurnComesBack)
+{
+    CExposureSeries series, loaded;
+    fill(series);
+    for (const auto turn : {&CExposureSeries::RotateRight, &CExposureSeries::Mirror, &CExposureSeries::Flip,
+                            &CExposureSeries::RotateLeft})
+        ASSERT_EQ(0, (series.*turn)());
+    Project project;
+    ASSERT_TRUE(series.saveToProject(&project.settings, project.data));
+    ASSERT_TRUE(loaded.loadFromProject(&project.settings, project.data));
+    constexpr auto kind = &GeometryChange::kind;
+    EXPECT_TRUE(std::ranges::equal(series.m_Geometry.changes, loaded.m_Geometry.changes, {}, kind, kind));
+}
+
 TEST(SeriesStorage, DamagedProjectsAreRefusedAndStayAsTheyAre)
 {
     const struct

@@ -168,6 +168,20 @@ TEST(ProgramOptions, SetTheCore)
     EXPECT_EQ(MP_UI_GetLuminanceFlags(), 0);
 }
 
+TEST(ProgramOptions, TellWhetherPicturesMustBeCalculatedAgain)
+{
+    const auto isChangedBy = [](auto option) {
+        ProgramOptions other;
+        other.*option = 2;
+        return changesPictures({}, other);
+    };
+    EXPECT_TRUE(isChangedBy(&ProgramOptions::previewSize));
+    EXPECT_TRUE(isChangedBy(&ProgramOptions::previewSizing));
+    EXPECT_TRUE(isChangedBy(&ProgramOptions::gamma));
+    EXPECT_TRUE(isChangedBy(&ProgramOptions::quality));
+    EXPECT_FALSE(isChangedBy(&ProgramOptions::jpegQuality));
+}
+
 TEST(ProgramOptions, AnswerOnlyPlacesThatExist)
 {
     const TemporaryHome home;
