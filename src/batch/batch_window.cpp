@@ -2,7 +2,6 @@
 
 #include "batch/series_list.h"
 #include "model/progress_phases.h"
-#include "model/series/image_jobs.h"
 #include "model/series/import_options.h"
 #include "postprocessing/assistants/optimizer_group.h"
 #include "postprocessing/dock/post_processing_dock.h"
@@ -314,30 +313,12 @@ void HDRBatchWindow::renewPreviews(BatchSeries::Outdated changed)
     m_Previews.start();
 }
 
-// Whether the largest of the series, each of which has the memory for itself, loses size for want of it.
-static bool isMemoryShort(const Grouping::List& list)
-{
-    if (list.empty())
-        return false;
-    const auto values = [](const auto& series) { return series->m_Exposures.size() * series->full().size(); };
-    const QStringList files = (*std::ranges::max_element(list, {}, values))->files();
-    double previews = 0;
-    for (const auto& series : list)
-        previews += memoryOf(*series);
-    SeriesRoom room;
-    runAside([&] { room = roomFor(files, importSettings(importOptions()), previews); });
-    return room.fitting < room.photos;
-}
-
 void HDRBatchWindow::previewsFinished()
 {
     m_pProgress->setValue(100);
     tell(!m_sLastRun.isEmpty() ? m_sLastRun
          : m_Mode == Browser   ? tr("Bildersuche abgeschlossen")
-         : g_pExposureSeries && isMemoryShort(m_Grouping.series())
-             ? tr("Der Arbeitsspeicher ist knapp: Schließen Sie vorher das offene Projekt, dann werden die Bilder "
-                  "größer.")
-             : tr("Bildsequenzen anpassen oder Berechnung starten"),
+                               : tr("Bildsequenzen anpassen oder Berechnung starten"),
          m_Omissions);
     if (!m_bStartRequested)
         return;

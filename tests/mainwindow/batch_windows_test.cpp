@@ -1,7 +1,6 @@
 #include "batch/batch_window.h"
 #include "batch/series_box.h"
 #include "core/dispatcher.h"
-#include "core/machine_room.h"
 #include "core/random_numbers.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/document/documents.h"
@@ -432,27 +431,6 @@ TEST_F(Batches, ScanAndPreviewsWaitForTheEndOfACalculation)
         }
         user.wait();
     });
-}
-
-TEST_F(Batches, SayBeforehandThatAnOpenProjectMakesThePicturesSmaller)
-{
-    for (int i = 0; i < 2; ++i)
-        writePhoto(source + QString("/a%1.jpg").arg(i), scenePhoto(1, i, 640, 480)); // 15 megabytes to stack them
-    const auto isSaid = [&](float megabytes) {
-        bool isSaid = false;
-        setMemoryBudget(8000, megabytes); // the program needs 114 for itself
-        in("batch", [&](const BatchUser& user) {
-            user.scan(source);
-            isSaid = user.find<QLabel>("info").toolTip().contains("offene Projekt");
-            user.window.reject();
-        });
-        setMemoryBudget(0, 0);
-        return isSaid;
-    };
-    EXPECT_FALSE(isSaid(119));
-    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
-    EXPECT_TRUE(isSaid(119));
-    EXPECT_FALSE(isSaid(300));
 }
 
 TEST_F(Batches, LeaveTheDocumentAsItWas)

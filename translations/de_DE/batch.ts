@@ -471,10 +471,6 @@
             <numerusform>Nach dem Abbruch sind noch %n Bildserien übrig. Soll das Fenster trotzdem geschlossen werden? Die Liste geht dabei verloren.</numerusform>
         </translation>
     </message>
-    <message>
-        <source>Der Arbeitsspeicher ist knapp: Schließen Sie vorher das offene Projekt, dann werden die Bilder größer.</source>
-        <translation>Der Arbeitsspeicher ist knapp: Schließen Sie vorher das offene Projekt, dann werden die Bilder größer.</translation>
-    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>

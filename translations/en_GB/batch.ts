@@ -471,10 +471,6 @@
             <numerusform>%n series are left after you stopped. Close the window all the same? Their list will be lost.</numerusform>
         </translation>
     </message>
-    <message>
-        <source>Der Arbeitsspeicher ist knapp: Schließen Sie vorher das offene Projekt, dann werden die Bilder größer.</source>
-        <translation>There is little memory: close the open project first, and the pictures will be larger.</translation>
-    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>

@@ -471,10 +471,6 @@
             <numerusform>Il reste %n séries après l’arrêt. Fermer quand même la fenêtre&#xa0;? La liste sera perdue.</numerusform>
         </translation>
     </message>
-    <message>
-        <source>Der Arbeitsspeicher ist knapp: Schließen Sie vorher das offene Projekt, dann werden die Bilder größer.</source>
-        <translation>La mémoire est limitée&#xa0;: fermez d’abord le projet ouvert, et les images seront plus grandes.</translation>
-    </message>
 </context>
 <context>
     <name>HDRBenchmarkWindow</name>
