@@ -7,6 +7,7 @@
 #include <filesystem>
 #include <QDirIterator>
 #include <QThread>
+#include <QTimer>
 
 static bool isReadableFolder(const QFileInfo& folder)
 {
@@ -60,6 +61,16 @@ QStringList listPhotos(const PhotoFilter& filter, const std::stop_token& stop)
     return photos;
 }
 
+static int mostReaders()
+{
+    return std::min(QThread::idealThreadCount(), 4);
+}
+
+FolderScan::FolderScan()
+{
+    m_pWorkers->setMaxThreadCount(mostReaders());
+}
+
 FolderScan::~FolderScan()
 {
     stop();
@@ -71,8 +82,10 @@ FolderScan::~FolderScan()
 // take(work()) runs in this object's thread, unless the scan was stopped meanwhile.
 template <typename Work, typename Take> void FolderScan::inWorker(Work work, Take take)
 {
-    m_pWorkers->start([=, this, stop = m_Stop.get_token()] {
+    m_pWorkers->start([=, this, stop = m_Stop.get_token(), busy = m_pBusy] {
+        ++*busy;
         const auto result = std::make_shared<decltype(work())>(work());
+        --*busy;
         if (stop.stop_requested()) // this object may be gone
             return;
         const auto arrive = [=] {
@@ -107,8 +120,14 @@ void FolderScan::stop()
 {
     std::exchange(m_Stop, {}).request_stop();
     m_pWorkers->clear();
-    // Who still waits for a drive that has gone must not keep the others from the next folder.
-    m_pWorkers->setMaxThreadCount(m_pWorkers->activeThreadCount() + std::min(QThread::idealThreadCount(), 4));
+    m_pBusy = std::make_shared<std::atomic<int>>(0);
+    // Who still hasn't ended then waits for a drive that has gone, and must not keep the others from the next
+    // folder.
+    constexpr int mostWork = 5000; // milliseconds
+    QTimer::singleShot(mostWork, this, [this, stop = m_Stop.get_token()] {
+        if (!stop.stop_requested())
+            m_pWorkers->setMaxThreadCount(mostReaders() + m_pWorkers->activeThreadCount() - *m_pBusy);
+    });
     m_bRunning = false;
     m_Files.clear();
     m_Early.clear();

@@ -6,6 +6,7 @@
 #include "model/files/image_decoding.h"
 #include "model/files/photo_names.h"
 
+#include <atomic>
 #include <map>
 #include <memory>
 #include <QObject>
@@ -29,6 +30,7 @@ class FolderScan : public QObject
 public:
     using Reader = std::function<SmallPhoto(const QString& path)>; // is called by the workers
 
+    FolderScan();
     ~FolderScan() override;
 
     // Both in place of the one that runs.
@@ -51,6 +53,7 @@ private:
     Reader m_Read;
     QStringList m_Files;
     int m_iStarted = 0, m_iHandedOver = 0;
-    std::map<int, SmallPhoto> m_Early; // read before their turn
+    std::map<int, SmallPhoto> m_Early;         // read before their turn
+    std::shared_ptr<std::atomic<int>> m_pBusy; // workers of this scan, not of those before it
     std::unique_ptr<QThreadPool> m_pWorkers = std::make_unique<QThreadPool>();
 };

@@ -138,12 +138,16 @@ TEST_F(Scan, NothingArrivesOfAStoppedScan)
     const int workers = std::min(QThread::idealThreadCount(), 4);
     writeScene(folder.filePath("a"), 1, 4);
     const auto asked = std::make_shared<QSemaphore>(), drive = std::make_shared<QSemaphore>();
-    scan.start({folder.path()}, [=](const QString&) {
-        asked->release();
-        drive->acquire();
-        return SmallPhoto{"stale.jpg", toBitmap(scenePhoto(2, 0)), {320, 240}};
-    });
-    ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() == workers; }, 60'000));
+    for (int click = 0; click < 3; ++click) { // each is a new scan, and brings no readers of its own
+        scan.start({folder.path()}, [=](const QString&) {
+            asked->release();
+            drive->acquire();
+            return SmallPhoto{"stale.jpg", toBitmap(scenePhoto(2, 0)), {320, 240}};
+        });
+        ASSERT_TRUE(QTest::qWaitFor([&] { return asked->available() >= workers; }, 60'000));
+        QTest::qWait(100);
+    }
+    EXPECT_EQ(workers, asked->available());
     scan.stop();
     for (const int answers : {0, workers}) {
         drive->release(answers);
