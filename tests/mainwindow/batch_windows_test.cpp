@@ -19,6 +19,8 @@
 #include "ui/program_state.h"
 #include "ui/windows/progress_window.h"
 
+#include <csignal>
+#include <fcntl.h>
 #include <QAccessible>
 #include <QCheckBox>
 #include <QComboBox>
@@ -28,6 +30,7 @@
 #include <QMenu>
 #include <QSemaphore>
 #include <QSettings>
+#include <unistd.h>
 
 namespace {
 
@@ -430,6 +433,22 @@ TEST_F(Batches, ScanAndPreviewsWaitForTheEndOfACalculation)
             EXPECT_TRUE(user.window.isBusy());
         }
         user.wait();
+    });
+}
+
+TEST_F(Batches, ReadNoPhotoToShowAnotherPreset) // its drive may have gone
+{
+    program.load(writeScene(source + "/a", 1, 2));
+    in("batch", [&](const BatchUser& user) {
+        user.scan(source);
+        std::signal(SIGIO, SIG_IGN);
+        const int photo = open(QFile::encodeName(source + "/a9.jpg"), O_RDONLY);
+        if (fcntl(photo, F_SETLEASE, F_WRLCK) != 0) // or else whoever opens it waits
+            GTEST_SKIP() << "This drive lends no files";
+        user.find<QComboBox>("preset").setCurrentIndex(1);
+        user.wait();
+        EXPECT_EQ(F_WRLCK, fcntl(photo, F_GETLEASE));
+        close(photo);
     });
 }
 
