@@ -100,6 +100,8 @@ BatchRun::Outcome BatchRun::save(const BatchJob::Series& series)
     recipe.tell(photos);
     progressText(PhaseBatch, tr("Focus Berechnung") + shownColon() + series.title, ProgressInfo);
     const SeriesLoading loading = photos.loadImages(series.files);
+    if (StopOffer::isTaken()) // nothing is known of its photos
+        return Failed;
     for (const QString& file : series.files)
         if (std::ranges::count(photos.m_Exposures, file, &CExposure::m_sFilePath) == 0)
             m_Omissions[file] = {unreadableText()}; // reported with its reason

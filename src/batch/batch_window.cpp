@@ -45,6 +45,7 @@ class HDRBatchWindow::Running
 {
     const ScopedSetting<int> m_Calculating{MP_UI_GetCalculating, MP_UI_SetCalculating, 1};
     const QScopedValueRollback<bool> m_Previews{getProgramState()->m_bPreviewMode, false};
+    const StopOffer m_GivingUp; // before there is a progress window: its button lets a series end
 
 public:
     explicit Running(BatchJob job) : run(std::move(job)) {}
@@ -409,10 +410,20 @@ void HDRBatchWindow::startProcessing()
     progressText(PhaseBatch, tr("Progress Stapelverarbeitung starten"), ProgressWarning);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Stapelverarbeitung"));
     BatchRun* const run = &m_pRunning->run;
-    connect(m_pRunning->progress.showStopButton(true), &QPushButton::clicked, run, [run] {
-        if (run->stop())
-            progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
-    });
+    connect(m_pRunning->progress.showStopButton(true), &QPushButton::clicked, run,
+            [run, source = m_pSource->text()] {
+                if (!run->stop())
+                    return;
+                progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
+                // The series that is under way is finished, unless its drive has gone.
+                auto* const watch = new QTimer(run);
+                watch->callOnTimeout([source, silent = 0]() mutable {
+                    silent = isDriveSilent(source, false) ? silent + 1 : 0;
+                    if (silent == 5)
+                        StopOffer::take();
+                });
+                watch->start(2000);
+            });
 
     QThread* const worker = m_pRunning->worker.get();
     connect(run, &BatchRun::seriesPassed, this,

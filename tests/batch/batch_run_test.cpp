@@ -122,6 +122,17 @@ TEST_F(Night, AStopLetsTheRunningSeriesEnd)
     EXPECT_TRUE(files().value("a.jpg") == files().value("a_0.jpg", "none"));
 }
 
+TEST_F(Night, WhoGivesUpASeriesFindsItAsItWas)
+{
+    addSeries("a");
+    BatchRun run(job);
+    const StopOffer offer;
+    StopOffer::take(); // its drive has gone
+    EXPECT_EQ(Outcomes{Failed}, inWorker(run));
+    EXPECT_EQ(QStringList(), run.omissions().keys()); // nobody knows whether its photos are readable
+    EXPECT_FALSE(files().contains("a.jpg"));
+}
+
 TEST_F(Night, ASeriesThatHadToShrinkIsSavedAndNamed)
 {
     job.series = {{"large", {}}};
