@@ -234,15 +234,20 @@ TEST(Calculation, AChangeThatFoundNoMemoryIsMadeByARefresh)
     OpenWindow program;
     program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
     program.click("showStack");
-    const Picture before = program.shown();
-    Answers answers("OK");
-    observeOperators([](const OperatorRun&) { return MP_OUTOFMEMORY; });
-    program.window.m_pOperators->applyPreset(9);
-    observeOperators({});
-    EXPECT_EQ(1, answers.errors);
-    EXPECT_EQ(0, largestDifference(before, program.shown()));
-    program.click("refresh");
-    EXPECT_NE(0, largestDifference(before, program.shown()));
+    const std::pair<const char*, std::function<void()>> changes[] = {
+        {"other method", [&] { program.window.m_pOperators->applyPreset(9); }},
+        {"turned photos", [&] { emit program.window.m_pPreview->mirrorClicked(); }}};
+    for (const auto& [name, change] : changes) {
+        const Picture before = program.shown();
+        Answers answers("OK");
+        observeOperators([](const OperatorRun&) { return MP_OUTOFMEMORY; });
+        change();
+        observeOperators({});
+        EXPECT_EQ(1, answers.errors) << name;
+        EXPECT_EQ(0, largestDifference(before, program.shown())) << name;
+        program.click("refresh");
+        EXPECT_NE(0, largestDifference(before, program.shown())) << name;
+    }
 }
 
 // Of the look, of the stack, and of the depth that the look reads. The memory may be there again the next time.

@@ -185,8 +185,10 @@ bool Calculation::recalculate(bool bothSizes)
 
 void Calculation::photosChanged(bool bothSizes)
 {
-    if (!recalculate(bothSizes))
-        m_Display.showPicture();
+    if (recalculate(bothSizes))
+        return;
+    markOutdated(); // a refresh can try it again
+    m_Display.showPicture();
 }
 
 void Calculation::takeStack(bool bothSizes)
