@@ -103,6 +103,27 @@ TEST_F(Cropping, TheSeriesKeepsItsWeightsAndIsStackedEvenWithoutRealTime)
     });
 }
 
+// What is saved next is the picture that is shown.
+TEST_F(Cropping, TheSeriesLeadsBackToTheFinishedPicture)
+{
+    program.window.findChild<ActiveStack*>()->addOperator("MP_calcPixelNegative");
+    program.waitUntilIdle();
+    program.window.m_pDocuments->setModified(false);
+    for (const bool isCancelled : {true, false}) {
+        inWindowOf("cropSeries", [=](CCropWindow& window, CCropLabel&) {
+            shownButton(window, "CropAspect_1_1")->click();
+            if (!isCancelled)
+                shownButton(window, "acceptCrop")->click();
+        });
+        Picture negative = toPicture(g_pExposureSeries->current());
+        EXPECT_EQ(negative.width == negative.height, !isCancelled);
+        for (uint16_t& value : negative.pixels)
+            value = 65535 - value;
+        EXPECT_LT(largestDifference(program.shown(), negative), 100) << isCancelled;
+        EXPECT_EQ(program.isModified(), !isCancelled);
+    }
+}
+
 TEST_F(Cropping, TheFrameIsReachedMovedAndSizedWithTheKeyboard)
 {
     inWindowOf("cropSeries", [](CCropWindow& window, CCropLabel& view) {

@@ -29,6 +29,7 @@ public:
     // Stack and, in the finishing stage, chain. False: it failed, and the user knows.
     // `bothSizes`: the stack also in preview size, which the presets are shown with.
     bool recalculate(bool bothSizes = false);
+    int phases() const;                        // of it, in this stage
     void photosChanged(bool bothSizes = true); // they are shown as they are now, even if the stack fails
     void takeStack(bool bothSizes = false);    // the series has calculated itself: whatever follows from the stack
 
@@ -53,7 +54,6 @@ public:
     bool hasChain() const { return chain(); }
 
 private:
-    int phases() const;               // of recalculate, in this stage
     void operatorUpdated(bool force); // in the dock of the fusion
     void showHeatmapClicked();
 

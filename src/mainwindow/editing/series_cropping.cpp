@@ -80,8 +80,13 @@ void SeriesCropping::cropClicked()
     if (!g_pExposureSeries || m_Window.isBusy())
         return;
     countUse("m_iOriginalImageCropOpened");
-    m_Window.m_pCalculation->showStack(); // the chain may have moved the picture
-    if (const std::optional<SCropData> crop = chooseCrop(CCropWindow::SeriesMode))
+    Calculation& calculation = *m_Window.m_pCalculation;
+    const bool wasFinishing = m_Window.stage() == Stage::Finishing;
+    calculation.showStack(); // the chain may have moved the picture
+    const std::optional<SCropData> crop = chooseCrop(CCropWindow::SeriesMode);
+    if (wasFinishing)
+        calculation.showFinish(); // or the next saved picture would lack its look
+    if (crop)
         CropExposureSeriesFromCropData(*crop);
 }
 
@@ -90,7 +95,7 @@ void SeriesCropping::CropExposureSeriesFromCropData(const SCropData& crop)
     CExposureSeries& series = *g_pExposureSeries;
     const QSize before(series.m_iWidth, series.m_iHeight);
     const QRect kept = croppedPixels(crop, before);
-    const CalculationScope scope(CalculationScope::stackPhases);
+    const CalculationScope scope(m_Window.m_pCalculation->phases());
     if (series.Resize(kept.left(), kept.top(), kept.right() + 1, kept.bottom() + 1, true) != MP_SUCCESS)
         return;
     photosReshaped(before);
