@@ -1,6 +1,7 @@
 #include "core/dispatcher.h"
 #include "core/settings.h"
 #include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/open_window.h"
 #include "model/series/exposure_series.h"
 #include "postprocessing/stacking/fusion_dock.h"
@@ -199,6 +200,17 @@ TEST_F(PaintedWeights, GoToThePhotoThatWasJustMarked)
     stroke("weightPaint");
     EXPECT_EQ(0, weight(0));
     EXPECT_GT(weight(1), 0);
+}
+
+// The photos of the next series may lie where those of the former one lay.
+TEST_F(PaintedWeights, BeginWithTheFirstColourInEachSeries)
+{
+    for (const char* const name : {"weightGreen", "weightRed", "editWeightMaps"})
+        program.click(name);
+    emit program.window.m_pDocuments->documentReset();
+    program.click("editWeightMaps");
+    EXPECT_TRUE(program.action("weightRed")->isChecked());
+    EXPECT_FALSE(program.action("weightGreen")->isChecked());
 }
 
 // Their tools have numbers as keys, which a number box would take.

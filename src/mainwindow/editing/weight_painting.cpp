@@ -3,6 +3,7 @@
 #include "core/log.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
+#include "mainwindow/document/documents.h"
 #include "mainwindow/main_window.h"
 #include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
@@ -33,6 +34,7 @@ WeightPainting::WeightPainting(HDRMainWindow& window, QToolBar& bar)
     fillBar();
     connect(window.m_pActions->editWeightMaps, &QAction::toggled, this, &WeightPainting::setPainting);
     connect(window.m_pExposures, &HDRExposureDockWidget::weightColorSelected, this, &WeightPainting::updateColours);
+    connect(window.m_pDocuments, &Documents::documentReset, this, [this] { m_pMarked = {}; });
     const HDRImagePreview* const preview = window.m_pPreview;
     connect(preview, &HDRImagePreview::brushSliderUpdated, this, &WeightPainting::updateBrush);
     connect(preview, &HDRImagePreview::brushOpacitySliderUpdated, this, &WeightPainting::updateBrush);
