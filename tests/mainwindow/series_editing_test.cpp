@@ -117,10 +117,10 @@ TEST_F(SeriesEditing, TurnsAllPhotos)
                  {"flip", &Preview::flipClicked, &Preview::flipClicked, false},
                  {"rotate", &Preview::rotateLeftClicked, &Preview::rotateRightClicked, true}};
     Preview* const preview = program.window.m_pPreview;
+    program.click("showFinish");
     for (const auto& [name, there, back, isQuarter] : turns) {
-        program.click("showFinish"); // the turn leads back to the photos
         emit(preview->*there)();
-        EXPECT_EQ(Stage::Stacking, program.window.stage()) << name;
+        EXPECT_EQ(Stage::Finishing, program.window.stage()) << name;
         const Picture turned = program.shown();
         EXPECT_EQ(isQuarter ? stack.height : stack.width, turned.width) << name;
         EXPECT_NE(stack.pixels, turned.pixels) << name;

@@ -104,8 +104,7 @@ void SeriesEditing::turn(int (CExposureSeries::*operation)(), const char* counte
 {
     if (!g_pExposureSeries)
         return;
-    m_Window.showStage(Stage::Stacking);
-    const CalculationScope scope(CalculationScope::stackPhases);
+    const CalculationScope scope(m_Window.m_pCalculation->phases());
     const QSize before(g_pExposureSeries->m_iWidth, g_pExposureSeries->m_iHeight);
     if ((g_pExposureSeries->*operation)() != MP_SUCCESS)
         return m_Window.m_pDisplay->showPicture(); // all photos are as they were
