@@ -65,8 +65,24 @@ TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
                               0,
                               moves.shift ? -move.x / move.zoom : 0,
                               moves.shift ? -move.y / move.zoom : 0};
-        if (place)
+        if (place) {
             EXPECT_LE(distance(*place, truth), nearEnough) << name;
+        }
+    }
+}
+
+TEST(LightAlignment, leavesPhotosThatTellNothingWhereTheyAre)
+{
+    const auto evenly = [](uint16_t light) {
+        return SmallLight(uniformPicture(width, height, light, light, light).pixels.data(), width, height);
+    };
+    const SmallLight black = evenly(0), white = evenly(65535), photo = taken(softScene(20), {}, 1);
+    const SmallLight* const pairs[][2] = {{&black, &black}, {&black, &photo}, {&photo, &black},
+                                          {&white, &white}, {&white, &photo}, {&black, &white}};
+    for (const auto& [placed, other] : pairs) {
+        const auto place = placeOn(*placed, *other, {{.shift = true, .zoom = true}, width / 2, true});
+        ASSERT_TRUE(place) << placed->mean << ' ' << other->mean;
+        EXPECT_EQ(distance(*place, {width, height}), 0) << placed->mean << ' ' << other->mean;
     }
 }
 

@@ -86,61 +86,76 @@ WeightedPlane knownToBoth(const SmallLight& photo, double ratio)
             }};
 }
 
+// The photo's exposure, as a multiple of its neighbour's.
+struct ExposureRatio
+{
+    double value, last = value;
+    bool isBrighter = value > 1; // everywhere, even if places that don't belong together say otherwise
+    bool isSure = true;
+};
+
+// Both photos where both know them, and the exposure that these places tell. A tone curve lets dark places differ
+// by more than bright ones. By their exposure, fewer places are known to both, and by that of these, fewer again:
+// then the last one holds. Without enough in common there is no answer.
+std::optional<PictureFit> fitOfKnown(const SmallLight& neighbour, const SmallLight& photo, const Placement& place,
+                                     ExposureRatio& exposure)
+{
+    for (const double ratio : {exposure.value, exposure.last}) {
+        PictureFit pictures = fitOf(knownToBoth(neighbour, ratio), knownToBoth(photo, 1 / ratio), photo);
+        if (const Comparison here = pictures.compared(place); here.share >= 0.01) {
+            exposure.last = ratio;
+            exposure.value = exposure.isBrighter ? std::max(here.exposure(), 1.) : std::min(here.exposure(), 1.);
+            return pictures;
+        }
+        exposure.isSure = false;
+    }
+    return {};
+}
+
 // What both know depends on the place and on the exposure, so these are found in turns: first a shift, then all
 // moves.
 std::optional<PairPlace> placeAtOtherExposure(const SmallLight& neighbour, const SmallLight& photo, Moves moves,
                                               double farthest)
 {
     const PairPlace still({photo.w, photo.h}, true);
+    if (!(neighbour.mean > 0 && photo.mean > 0))
+        return still;
     Placement place = still, shifted = still;
-    double exposure = photo.mean / neighbour.mean, lastExposure = exposure;
-    const bool isBrighter = exposure > 1; // everywhere, even if places that don't belong together say otherwise
-    double mostLeft = 0.9;                // of what another place leaves unexplained
-    for (int round = 0;; ++round) {
-        const PictureFit pictures =
-            fitOf(knownToBoth(neighbour, exposure), knownToBoth(photo, 1 / exposure), photo);
-        const Comparison here = pictures.compared(place);
-        if (!(here.share >= 0.01)) {
-            if (exposure == lastExposure)
-                return still;
-            // A tone curve lets dark places differ by more than bright ones. By their exposure, fewer places are
-            // known to both, and by that of these, fewer again.
-            exposure = lastExposure;
-            mostLeft = 0.5; // a few places can look alike by chance
-            --round;
-            continue;
-        }
-        lastExposure = exposure;
-        exposure = isBrighter ? std::max(here.exposure(), 1.) : std::min(here.exposure(), 1.);
+    ExposureRatio exposure{photo.mean / neighbour.mean};
+    for (int round = 0; round < 5; ++round) {
+        const std::optional<PictureFit> pictures = fitOfKnown(neighbour, photo, place, exposure);
+        if (!pictures)
+            return still;
         if (round == 3)
             shifted = place;
-        if (round < 5) {
-            const std::optional<Placement> better =
-                round < 3 ? pictures.adjusted(place, Moves{.shift = moves.shift}, exposure)
-                          : pictures.adjustedWithTheirLight(place, moves, exposure);
-            if (!better)
-                return still;
-            place = *better;
-            continue;
-        }
-        // A photo from a tripod moves at the least excuse: large areas differ by more than the exposure, and a move
-        // explains some of it. Details know better.
-        const PictureFit details(detailsOf(knownToBoth(neighbour, exposure)),
-                                 detailsOf(knownToBoth(photo, 1 / exposure)), photo.side, photo.side);
-        const auto explainsMore = [&](const Placement& a, const Placement& b) {
-            const double withA = details.compared(a).correlation(), withB = details.compared(b).correlation();
-            if (1 - withA * withA < mostLeft * (1 - withB * withB))
-                return true;
-            // At night noise hides most of them: for a small move they need only agree with the whole light.
-            return withA > withB + 0.03 && distance(a, b) <= 0.02 * std::max(photo.w, photo.h) &&
-                   pictures.compared(a).unexplained() < mostLeft * pictures.compared(b).unexplained();
-        };
-        if (here.share < 0.2 && !explainsMore(place, shifted))
-            place = shifted;
-        if (!explainsMore(place, still))
-            return PairPlace(still, distance(place, still) > 0.002 * std::max(photo.w, photo.h));
-        return isNear(place, farthest) ? std::optional<PairPlace>(place) : std::nullopt;
+        const std::optional<Placement> better =
+            round < 3 ? pictures->adjusted(place, Moves{.shift = moves.shift}, exposure.value)
+                      : pictures->adjustedWithTheirLight(place, moves, exposure.value);
+        if (!better)
+            return still;
+        place = *better;
     }
+    const std::optional<PictureFit> pictures = fitOfKnown(neighbour, photo, place, exposure);
+    if (!pictures)
+        return still;
+    // A photo from a tripod moves at the least excuse: large areas differ by more than the exposure, and a move
+    // explains some of it. Details know better.
+    const PictureFit details(detailsOf(knownToBoth(neighbour, exposure.value)),
+                             detailsOf(knownToBoth(photo, 1 / exposure.value)), photo.side, photo.side);
+    const double mostLeft = exposure.isSure ? 0.9 : 0.5; // unexplained: a few places can look alike by chance
+    const auto explainsMore = [&](const Placement& a, const Placement& b) {
+        const double withA = details.compared(a).correlation(), withB = details.compared(b).correlation();
+        if (1 - withA * withA < mostLeft * (1 - withB * withB))
+            return true;
+        // At night noise hides most of them: for a small move they need only agree with the whole light.
+        return withA > withB + 0.03 && distance(a, b) <= 0.02 * std::max(photo.w, photo.h) &&
+               pictures->compared(a).unexplained() < mostLeft * pictures->compared(b).unexplained();
+    };
+    if (pictures->compared(place).share < 0.2 && !explainsMore(place, shifted))
+        place = shifted;
+    if (!explainsMore(place, still))
+        return PairPlace(still, distance(place, still) > 0.002 * std::max(photo.w, photo.h));
+    return isNear(place, farthest) ? std::optional<PairPlace>(place) : std::nullopt;
 }
 
 } // namespace
