@@ -19,14 +19,15 @@ Picture softScene(int radius)
     return soft;
 }
 
-// Through a lens that darkens the corners, by a sensor with noise.
-SmallLight taken(const Picture& scene, const Move& move, double exposure)
+// Through a lens that darkens the corners, by a sensor with noise. `lamp` is how much more light comes to the
+// right.
+SmallLight taken(const Picture& scene, const Move& move, double exposure, double lamp = 0)
 {
     Picture photo = seen(scene, width, height, move);
     const Picture noise = randomPicture(width, height, uint32_t(exposure * 1000));
     for (int i = 0; i < width * height * 3; ++i) {
         const double x = 2. * (i / 3 % width) / width - 1, y = 2. * (i / 3 / width) / height - 1;
-        const double light = exposure * (1 - 0.35 * (x * x + y * y));
+        const double light = exposure * (1 - 0.35 * (x * x + y * y)) * (1 + lamp * x);
         const double value = photo.pixels[i] * std::pow(light, 1 / 2.2) + (noise.pixels[i] - 32768) / 32.;
         photo.pixels[i] = uint16_t(std::clamp(value, 0., 65535.));
     }
@@ -45,6 +46,7 @@ TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
         Moves moves;
         bool isBracket;
         double nearEnough; // pixels, at the corners; below 0: there is no answer
+        double lamp = 0;
     } cases[] = {
         {"dark corners stay with the camera", {.x = 24, .y = -15}, 3, all, bracket, 0.8},
         {"a small step in flickering light", {.x = 1, .y = -1}, 1.25, all, series, 0.4},
@@ -53,11 +55,12 @@ TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
         {"only the size was asked for", {.zoom = 0.98, .x = 10}, 3, onlyZoom, bracket, 0.8},
         {"only the size, of a photo that has only shifted", {.x = 10}, 1, onlyZoom, series, 0.8},
         {"more than a tenth away", {.x = 70}, 3, all, bracket, -1},
+        {"lit from another side", {.x = 6, .y = -4}, 0.7, all, series, 0.4, 0.7},
     };
     const Picture scene = softScene(20), softer = softScene(26);
     const SmallLight reference = taken(scene, {}, 1);
-    for (const auto& [name, move, exposure, moves, isBracket, nearEnough] : cases) {
-        const auto place = placeOn(reference, taken(softer, move, exposure), {moves, width / 2, isBracket});
+    for (const auto& [name, move, exposure, moves, isBracket, nearEnough, lamp] : cases) {
+        const auto place = placeOn(reference, taken(softer, move, exposure, lamp), {moves, width / 2, isBracket});
         EXPECT_EQ(place.has_value(), nearEnough >= 0) << name;
         const Placement truth{width,
                               height,

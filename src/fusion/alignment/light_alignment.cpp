@@ -189,9 +189,12 @@ std::optional<PairPlace> placeOn(const SmallLight& placed, const SmallLight& pho
 {
     // A zoom or a turn alone would also have to explain how the photo has shifted.
     const Moves moves{.shift = true, .zoom = search.moves.zoom, .turn = search.moves.turn};
-    std::optional<PairPlace> place = !search.isBracket || isExposedLike(placed, photo)
-                                         ? placeAtSameExposure(placed, photo, moves, search.farthest)
-                                         : placeAtOtherExposure(placed, photo, moves, search.farthest);
+    const bool isAlike = isExposedLike(placed, photo);
+    std::optional<PairPlace> place;
+    if (isAlike || !search.isBracket)
+        place = placeAtSameExposure(placed, photo, moves, search.farthest);
+    if (!place && !isAlike) // also lit from another side, after a lamp was moved
+        place = placeAtOtherExposure(placed, photo, moves, search.farthest);
     if (place && !search.moves.shift)
         place->x = place->y = 0;
     return place;
