@@ -1,4 +1,6 @@
+#include "core/drive_reading.h"
 #include "core/pictures/bitmap_conversion.h"
+#include "core/progress.h"
 #include "model/files/jpeg_file.h"
 #include "model/files/unusable_photo.h"
 #include "model/photo_files.h"
@@ -102,6 +104,20 @@ TEST_F(JpegFile, AMissingPartIsNoticedAndAMissingEndMarkForgiven)
         const QString path = saved(c.flags);
         writeFile(path, c.change(contentOf(path)));
         EXPECT_EQ(c.isWhole ? QString() : incompleteText(), obstacle(path)) << c.name;
+    }
+}
+
+// Also before the first row of a photo in several scans, or the gap would be noticed.
+TEST_F(JpegFile, ADecoderEndsOnceTheUserHasStoppedItsWork)
+{
+    const StopOffer stop;
+    StopOffer::take();
+    for (const int flags : {0, JPEG_PROGRESSIVE}) {
+        const QString path = saved(flags);
+        const QByteArray file = contentOf(path);
+        writeFile(path, QByteArray(file).remove(file.size() / 2, file.size() / 4));
+        EXPECT_EQ(unreadableText(), readFromDrive([=] { return obstacle(path); }).get());
+        EXPECT_EQ(incompleteText(), obstacle(path)); // for other work
     }
 }
 

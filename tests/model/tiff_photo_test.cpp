@@ -1,3 +1,5 @@
+#include "core/drive_reading.h"
+#include "core/progress.h"
 #include "decoder/metadata_bytes.h"
 #include "model/files/decoder_process.h"
 #include "model/files/image_decoding.h"
@@ -184,6 +186,17 @@ TEST_F(TiffPhoto, IsRefusedRatherThanTakenForAnotherPicture)
               QByteArray(side * side * 4, 'x'));
     EXPECT_FALSE(loadPhoto(path, true, {}).pixels);
     EXPECT_EQ(messages.count("photo.tif: Diese Art von TIFF"), 3) << messages.all();
+}
+
+TEST_F(TiffPhoto, IsDecodedNoFurtherOnceTheUserHasStoppedIt)
+{
+    writeKind(path, {});
+    const StopOffer stop;
+    StopOffer::take();
+    const auto isLoaded = [path = path] { return bool(loadPhoto(path, true, {}).pixels); };
+    EXPECT_FALSE(readFromDrive(isLoaded).get());
+    EXPECT_TRUE(isLoaded()); // for other work
+    EXPECT_EQ(messages.all(), "");
 }
 
 // "There is none" and "it couldn't be read" are two answers.

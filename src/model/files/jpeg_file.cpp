@@ -1,5 +1,6 @@
 #include "model/files/jpeg_file.h"
 
+#include "core/drive_reading.h"
 #include "core/vectorised.h"
 #include "decoder/exif_block.h"
 #include "decoder/metadata_bytes.h"
@@ -96,7 +97,7 @@ public:
             FileMessages::receive(FIF_JPEG, text.data());
         };
         m_Errors.emit_message = warn;
-        m_Progress.progress_monitor = checkScans;
+        m_Progress.progress_monitor = checkProgress;
         jpeg_create_decompress(this);
         src = &m_Source;
         progress = &m_Progress;
@@ -151,11 +152,12 @@ private:
             throw UnusablePhoto{incompleteText()};
     }
 
-    // A few bytes can ask for another run through the whole picture. Programs write about ten.
-    static void checkScans(j_common_ptr jpeg)
+    // Every few rows, in each scan. A few bytes can ask for another run through the whole picture; programs write
+    // about ten.
+    static void checkProgress(j_common_ptr jpeg)
     {
-        constexpr int most = 100;
-        if (reinterpret_cast<j_decompress_ptr>(jpeg)->input_scan_number > most)
+        constexpr int mostScans = 100;
+        if (reinterpret_cast<j_decompress_ptr>(jpeg)->input_scan_number > mostScans || isReadingStopped())
             throw UnusablePhoto{unreadableText()};
     }
 

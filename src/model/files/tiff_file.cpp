@@ -1,5 +1,6 @@
 #include "model/files/tiff_file.h"
 
+#include "core/drive_reading.h"
 #include "decoder/orientation.h"
 #include "model/files/file_messages.h"
 
@@ -87,7 +88,7 @@ public:
     size_t rowBytes() const { return size_t(TIFFScanlineSize64(m_File.get())); }
     void readRow(int y, void* row) const
     {
-        if (TIFFReadScanline(m_File.get(), row, uint32_t(y)) != 1)
+        if (isReadingStopped() || TIFFReadScanline(m_File.get(), row, uint32_t(y)) != 1)
             throw UnusablePhoto{incompleteText()};
         auto* const bytes = static_cast<uint8_t*>(row);
         const size_t width = size_t(size().width()), pixel = rowBytes() / width;
