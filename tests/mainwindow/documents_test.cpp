@@ -49,11 +49,14 @@
 static QByteArray silentFolder;
 static std::atomic<int> waiting = 0;
 static std::atomic<bool> isAwake = false;
+static std::atomic<int> slowness = 0; // milliseconds for each answer
 extern "C" int stat(const char* path, struct stat* state) noexcept
 {
-    if (!silentFolder.isEmpty() && QByteArrayView(path).startsWith(silentFolder))
+    if (!silentFolder.isEmpty() && QByteArrayView(path).startsWith(silentFolder)) {
+        QThread::msleep(slowness);
         for (++waiting; !isAwake;)
             usleep(10'000);
+    }
     return fstatat(AT_FDCWD, path, state, 0);
 }
 
@@ -301,6 +304,49 @@ TEST(Documents, StayWhenPhotosAreToComeFromADriveThatDoesNotAnswer)
                                EXPECT_EQ("Das Laufwerk antwortet nicht.", batch.findChild<QLabel*>("info")->text());
                            });
     isAwake = true;
+}
+
+TEST(Documents, TellOfADriveThatDoesNotAnswerOnlyWhenThatEndedTheirLoading)
+{
+    const TemporaryHome home;
+    const QString drive = home.path() + "/drive";
+    QDir().mkpath(drive);
+    const QStringList photos = writeSlices(drive, focusSlices(3, 240, 220));
+    const QString text = writeFile(drive + "/text.tif", "no picture");
+    OpenWindow program;
+    silentFolder = drive.toUtf8();
+    const struct
+    {
+        const char* name;
+        QStringList files;
+        bool staysAwake;
+        int errors, questions;
+    } cases[] = {{"no picture on a slow drive", {text}, true, 1, 0},
+                 {"stopped on a slow drive", photos, true, 0, 0},
+                 {"stopped on a drive that has gone", photos, false, 0, 1}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        isAwake = true;
+        slowness = 700;
+        const Answers answers("OK");
+        QTimer stopping;
+        stopping.callOnTimeout([&] {
+            const bool isLoading = std::ranges::any_of(QApplication::topLevelWidgets(), [](const QWidget* window) {
+                return qobject_cast<const HDRProgressWindow*>(window) &&
+                       window->windowTitle().endsWith("Bilder laden");
+            });
+            if (isLoading)
+                isAwake = c.staysAwake;
+            if (isLoading || !isAwake)
+                StopOffer::take();
+        });
+        stopping.start(0);
+        EXPECT_FALSE(program.window.m_pPhotoImport->loadPhotos(c.files));
+        EXPECT_EQ(c.errors, answers.errors);
+        EXPECT_EQ(c.questions, answers.questions.size()) << qPrintable(answers.questions.join(' '));
+    }
+    isAwake = true;
+    slowness = 0;
 }
 
 // Whatever folder an export or a batch has been given since then.

@@ -1,5 +1,6 @@
 #include "mainwindow/input/photo_import.h"
 
+#include "core/drive_reading.h"
 #include "mainwindow/actions.h"
 #include "mainwindow/calculation/calculation.h"
 #include "mainwindow/dialog_folder.h"
@@ -27,6 +28,7 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRegularExpression>
+#include <QTimer>
 
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
@@ -61,14 +63,13 @@ static QStringList usablePhotos(const QStringList& files, QStringList& oldResult
 }
 
 // Of the folders of these files, one whose drive doesn't answer.
-static QString silentFolder(const QStringList& files, bool mayBeAsleep)
+static QString silentFolder(const QStringList& files)
 {
     QStringList folders;
     for (const QString& path : files)
         folders << QFileInfo(path).path();
     folders.removeDuplicates();
-    const auto silent =
-        std::ranges::find_if(folders, [=](const QString& folder) { return isDriveSilent(folder, mayBeAsleep); });
+    const auto silent = std::ranges::find_if(folders, [](const QString& folder) { return isDriveSilent(folder); });
     return silent == folders.end() ? QString() : *silent;
 }
 
@@ -119,10 +120,20 @@ static void countLoading(int count, const ImportOptions& options)
 // A drive may fall silent at any time. Who stops the loading for that reason reads it, too.
 bool PhotoImport::loadPhotos(const QStringList& files)
 {
-    if (silentFolder(files, true).isEmpty() && loadFromAwakeDrive(files))
-        return true;
-    if (const QString folder = silentFolder(files, false); !folder.isEmpty())
-        showWarning(&m_Window, tr("Fotos laden"), shownReason(qt_error_string(ETIMEDOUT)) + "\n\n" + folder);
+    QString silent = silentFolder(files);
+    if (silent.isEmpty()) {
+        const int stoppedBefore = stoppedWorks();
+        if (loadFromAwakeDrive(files))
+            return true;
+        if (stoppedWorks() != stoppedBefore) {
+            QTimer patience; // the user has waited long enough
+            patience.callOnTimeout(&StopOffer::take);
+            patience.start(5000);
+            silent = silentFolder(files);
+        }
+    }
+    if (!silent.isEmpty())
+        showWarning(&m_Window, tr("Fotos laden"), shownReason(qt_error_string(ETIMEDOUT)) + "\n\n" + silent);
     return false;
 }
 
