@@ -1,6 +1,7 @@
 #include "batch/batch_window.h"
 
 #include "batch/series_list.h"
+#include "core/drive_reading.h"
 #include "model/progress_phases.h"
 #include "model/series/import_options.h"
 #include "postprocessing/assistants/optimizer_group.h"
@@ -20,6 +21,7 @@
 
 #include <algorithm>
 #include <cerrno>
+#include <chrono>
 #include <QCheckBox>
 #include <QComboBox>
 #include <QDir>
@@ -415,14 +417,19 @@ void HDRBatchWindow::startProcessing()
                 if (!run->stop())
                     return;
                 progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
-                // The series that is under way is finished, unless its drive has gone.
+                // The series that is under way is finished, unless its drive has gone: one that is only slow or
+                // asleep answers in time.
+                const auto ask = [source] {
+                    return readFromDrive([source] { return QFileInfo::exists(source); }).share();
+                };
                 auto* const watch = new QTimer(run);
-                watch->callOnTimeout([source, silent = 0]() mutable {
-                    silent = isDriveSilent(source, false) ? silent + 1 : 0;
-                    if (silent == 5)
+                watch->callOnTimeout([ask, answer = ask()]() mutable {
+                    if (answer.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+                        answer = ask();
+                    else
                         StopOffer::take();
                 });
-                watch->start(2000);
+                watch->start(15'000);
             });
 
     QThread* const worker = m_pRunning->worker.get();
