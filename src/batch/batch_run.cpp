@@ -43,6 +43,8 @@ std::vector<BatchRun::Outcome> BatchRun::run()
     for (int i = 0; i < count && !m_bStopped; ++i) {
         if (const BatchJob::Series& series = m_Job.series[size_t(i)]; series.isChecked) {
             outcomes[size_t(i)] = work(series);
+            if (StopOffer::isTaken()) // the others would fail, too
+                stop();
             ++done;
             const double left = m_bStopped ? 0 : MP_getElapsedSince(start) * (total - done) / done;
             progressText(PhaseBatch, tally(int(std::ranges::count(outcomes, Saved)), total, left), ProgressWarning);

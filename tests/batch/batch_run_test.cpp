@@ -125,10 +125,11 @@ TEST_F(Night, AStopLetsTheRunningSeriesEnd)
 TEST_F(Night, WhoGivesUpASeriesFindsItAsItWas)
 {
     addSeries("a");
+    addSeries("b");
     BatchRun run(job);
     const StopOffer offer;
     StopOffer::take(); // its drive has gone
-    EXPECT_EQ(Outcomes{Failed}, inWorker(run));
+    EXPECT_EQ((Outcomes{Failed, LeftOut}), inWorker(run));
     EXPECT_EQ(QStringList(), run.omissions().keys()); // nobody knows whether its photos are readable
     EXPECT_FALSE(files().contains("a.jpg"));
 }
