@@ -62,16 +62,22 @@ std::optional<PairPlace> placeAtSameExposure(const SmallLight& neighbour, const 
     std::optional<Placement> place = pictures.adjusted(still, moves, exposure);
     if (place && flickers)
         place = pictures.adjustedWithTheirLight(*place, moves, exposure);
-    // In fog, or where both are white but for their noise, nothing speaks against the place of the neighbour.
-    if (!place || !isNear(*place, farthest) || pictures.compared(*place).agreement() < 0.75)
-        return pictures.compared(still).unexplained() < 0.01 ? std::optional(still) : std::nullopt;
+    bool agrees = place && isNear(*place, farthest) && pictures.compared(*place).agreement() >= 0.75;
     if (flickers) {
-        // What is left of the exposure moves a photo from a tripod by a pixel, but not its details.
         const PictureFit details(detailsOf(whole(neighbour)), detailsOf(whole(photo)), photo.side, photo.side);
-        if (details.compared(still).correlation() >= details.compared(*place).correlation())
+        const auto likeness = [&](const Placement& at) { return details.compared(at).correlation(); };
+        if (!agrees) { // Lit from another side, after a lamp was moved, only details are alike.
+            place = pictures.adjustedWithTheirLight(still, moves, exposure);
+            agrees = place && isNear(*place, farthest) && likeness(*place) > 0.9;
+        }
+        // What is left of the exposure moves a photo from a tripod by a pixel, but not its details.
+        if (agrees && likeness(still) >= likeness(*place))
             return still;
     }
-    return place;
+    if (agrees)
+        return place;
+    // In fog, or where both are white but for their noise, nothing speaks against the place of the neighbour.
+    return pictures.compared(still).unexplained() < 0.01 ? std::optional(still) : std::nullopt;
 }
 
 // Only what both photos know is compared: `ratio` is the other one's exposure, as a multiple of this one's. Else
@@ -189,12 +195,9 @@ std::optional<PairPlace> placeOn(const SmallLight& placed, const SmallLight& pho
 {
     // A zoom or a turn alone would also have to explain how the photo has shifted.
     const Moves moves{.shift = true, .zoom = search.moves.zoom, .turn = search.moves.turn};
-    const bool isAlike = isExposedLike(placed, photo);
-    std::optional<PairPlace> place;
-    if (isAlike || !search.isBracket)
-        place = placeAtSameExposure(placed, photo, moves, search.farthest);
-    if (!place && !isAlike) // also lit from another side, after a lamp was moved
-        place = placeAtOtherExposure(placed, photo, moves, search.farthest);
+    std::optional<PairPlace> place = !search.isBracket || isExposedLike(placed, photo)
+                                         ? placeAtSameExposure(placed, photo, moves, search.farthest)
+                                         : placeAtOtherExposure(placed, photo, moves, search.farthest);
     if (place && !search.moves.shift)
         place->x = place->y = 0;
     return place;
