@@ -56,6 +56,7 @@ TEST(LightAlignment, findsWhereAPhotoShowsWhatTheOtherOneShows)
         {"only the size, of a photo that has only shifted", {.x = 10}, 1, onlyZoom, series, 0.8},
         {"more than a tenth away", {.x = 70}, 3, all, bracket, -1},
         {"lit from another side", {.x = 6, .y = -4}, 0.7, all, series, 0.4, 0.7},
+        {"lit from another side, as bright as before", {.x = 6, .y = -4}, 1, all, series, 0.4, 0.9},
         {"turned, which nobody asked for, in flickering light", {.degrees = 20}, 0.7, all, series, -1},
     };
     const Picture scene = softScene(20), softer = softScene(26);

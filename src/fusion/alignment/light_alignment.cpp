@@ -63,7 +63,7 @@ std::optional<PairPlace> placeAtSameExposure(const SmallLight& neighbour, const 
     if (place && flickers)
         place = pictures.adjustedWithTheirLight(*place, moves, exposure);
     bool agrees = place && isNear(*place, farthest) && pictures.compared(*place).agreement() >= 0.75;
-    if (flickers) {
+    if (flickers || !agrees) {
         const PictureFit details(detailsOf(whole(neighbour)), detailsOf(whole(photo)), photo.side, photo.side);
         const auto likeness = [&](const Placement& at) { return details.compared(at).correlation(); };
         if (!agrees) { // Lit from another side, after a lamp was moved, only details are alike.
