@@ -1,6 +1,7 @@
 #include "ui/options/export_page.h"
 
 #include "ui/options/form.h"
+#include "ui/user_paths.h"
 #include "ui/windows/file_dialog.h"
 
 #include <QCheckBox>
@@ -91,6 +92,7 @@ void HDRExportPage::addEditors(QBoxLayout* group)
 
 QString askForEditorProgram(QWidget* parent, const QString& former)
 {
+    const bool isThere = isFolderThere(QFileInfo(former).path()) && QFileInfo::exists(former);
     return FileDialog::chooseFile(parent, QCoreApplication::translate("HDROptionsWindow", "Programm auswählen"),
-                                  QFileInfo::exists(former) ? former : "/usr/bin");
+                                  isThere ? former : "/usr/bin");
 }

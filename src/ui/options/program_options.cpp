@@ -117,7 +117,7 @@ void tellCore(const ProgramOptions& options)
 
 QString existingFolder(const QString& path)
 {
-    return QFileInfo(path).isDir() ? path : QString();
+    return isFolderThere(path) ? path : QString();
 }
 
 } // namespace
@@ -157,7 +157,8 @@ QString ProgramOptions::getPresetFolder() const
 QString ProgramOptions::validatedExecutablePath(int editor) const
 {
     const QFileInfo program(editors[size_t(editor)]);
-    return program.isAbsolute() && program.isFile() && program.isExecutable() ? program.filePath() : QString();
+    const bool isThere = program.isAbsolute() && isFolderThere(program.path(), false) && program.isFile();
+    return isThere && program.isExecutable() ? program.filePath() : QString();
 }
 
 QString ProgramOptions::getEditorName(int editor)
