@@ -4,11 +4,13 @@
 #include "model/files/decoder_process.h"
 #include "model/files/unusable_photo.h"
 #include "model/photo/exposure.h"
+#include "ui/user_paths.h"
 
 #include <algorithm>
 #include <cmath>
 #include <FreeImage.h>
 #include <QDate>
+#include <QFileInfo>
 #include <QRegularExpression>
 
 namespace {
@@ -131,7 +133,9 @@ const CameraData& CExposure::camera() const
 {
     if (!m_Camera)
         try {
-            m_Camera = cameraDataOf(metadata());
+            // Who only looks at it doesn't wait for the photo's drive.
+            const bool isAtHand = m_CameraBytes || isFolderThere(QFileInfo(m_sFilePath).path(), false);
+            m_Camera = isAtHand ? cameraDataOf(metadata()) : CameraData();
         } catch (const UnusablePhoto&) {
             m_Camera.emplace(); // windows ask often, and should wait only once
         }

@@ -18,6 +18,7 @@
 #include "model/series/level_photos.h"
 #include "ui/program_state.h"
 #include "ui/settings_file.h"
+#include "ui/user_paths.h"
 
 #include <algorithm>
 #include <limits>
@@ -181,8 +182,11 @@ std::optional<QByteArray> cameraBytesOfOlder(const QSettings& settings, const CE
 {
     if (const QByteArray stored = settings.value("ExposureSeries/CameraData").toByteArray(); !stored.isEmpty())
         return QByteArray::fromBase64(stored);
+    if (!isFolderThere(QFileInfo(master.m_sFilePath).path())) // the project itself may lie on another drive
+        return {};
     try {
-        const DecoderAnswer photo = readApart(master.m_sFilePath, Reading::Header);
+        DecoderAnswer photo;
+        runAside([&] { photo = readApart(master.m_sFilePath, Reading::Header); });
         const QSize before(geometry.width, geometry.height);
         const bool isSame = photo.size == before || photo.size == before.transposed();
         return toBytes(isSame ? photo.metadata : PhotoMetadata());
@@ -337,11 +341,9 @@ bool CExposureSeries::loadFromProject(QSettings* settings, const QString& dataFo
     else
         chooseMaster();
     QString obstacle;
-    runAside([&] {
-        obstacle = CameraFile::of(*settings, dataFolder).readInto(*this);
-        if (m_pMaster && !m_pMaster->m_CameraBytes)
-            m_pMaster->m_CameraBytes = cameraBytesOfOlder(*settings, *m_pMaster, m_Geometry);
-    });
+    runAside([&] { obstacle = CameraFile::of(*settings, dataFolder).readInto(*this); });
+    if (m_pMaster && !m_pMaster->m_CameraBytes)
+        m_pMaster->m_CameraBytes = cameraBytesOfOlder(*settings, *m_pMaster, m_Geometry);
     if (!obstacle.isEmpty())
         progressText(PhaseLoadProject, obstacle, ProgressError);
     progressMessage(PhaseLoadProject, tr("Erzeuge Previewbilder"), ProgressInfo, 0.8f);
