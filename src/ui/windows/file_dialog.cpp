@@ -81,20 +81,40 @@ bool mayReplace(QWidget* parent, const QString& path)
                        tr("Die Datei %1 gibt es schon. Soll sie ersetzt werden?").arg(QFileInfo(path).fileName()));
 }
 
-// Each of Qt's dialogs first goes to where the last one was, of any program. If its drive doesn't answer, that
-// would take for ever.
-void forgetSilentFolder()
+QSettings memoryOfDialogs()
 {
-    QSettings memory(QSettings::UserScope, "QtProject");
-    const QString key = "FileDialog/lastVisited", last = memory.value(key).toUrl().toLocalFile();
-    if (!last.isEmpty() && !isFolderThere(last, false))
-        memory.remove(key);
+    return QSettings(QSettings::UserScope, "QtProject");
 }
+
+constexpr char placesAtTheSide[] = "FileDialog/shortcuts";
 
 } // namespace
 
+SilentPlaces::SilentPlaces()
+{
+    QSettings memory = memoryOfDialogs();
+    const auto take = [&](const char* key) {
+        QStringList silent, others;
+        for (const QString& place : memory.value(key).toStringList())
+            (isDriveSilent(QUrl(place).toLocalFile(), false) ? silent : others) << place;
+        if (!silent.isEmpty())
+            memory.setValue(key, others);
+        return silent;
+    };
+    take("FileDialog/lastVisited");
+    take("FileDialog/history");
+    m_AtTheSide = take(placesAtTheSide);
+}
+
+SilentPlaces::~SilentPlaces()
+{
+    QSettings memory = memoryOfDialogs();
+    if (!m_AtTheSide.isEmpty())
+        memory.setValue(placesAtTheSide, memory.value(placesAtTheSide).toStringList() + m_AtTheSide);
+}
+
 FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
-    : QFileDialog((forgetSilentFolder(), parent), title, folder)
+    : QFileDialog(parent, title, folder)
 {
     setOption(DontUseNativeDialog); // the desktop's would ask about the name as typed, before it has its ending
     if (!filter.isEmpty())

@@ -5,7 +5,20 @@
 
 #include <QFileDialog>
 
-class FileDialog : public QFileDialog
+// Qt's dialogs look into each folder that they remember, and would wait for ever for a drive that doesn't answer.
+// Such folders are taken from their memory before they read it. A place that the user has put at the side comes
+// back once they have written it, so this is the dialog's first base.
+class SilentPlaces
+{
+protected:
+    SilentPlaces();
+    ~SilentPlaces();
+
+private:
+    QStringList m_AtTheSide;
+};
+
+class FileDialog : SilentPlaces, public QFileDialog
 {
 public:
     FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter = {});
