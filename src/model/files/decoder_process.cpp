@@ -91,6 +91,8 @@ PhotoMetadata metadataIn(DecoderAnswer answer)
 DecoderAnswer readApart(const QString& path, Reading reading, bool turns)
 {
     const QFileInfo file(path);
+    if (isWindowWaiting() && isDriveSilent(file.path())) // the window would freeze, and take the open work along
+        throw UnusablePhoto{unreadableText()};
     if (!file.isFile()) // a named pipe or a device may never end
         throw UnusablePhoto{unreadableText()};
     return read(file.absoluteFilePath(), file.size(), reading, turns, QProcess::nullDevice());

@@ -131,11 +131,12 @@ const PhotoMetadata& CExposure::metadata() const
 
 const CameraData& CExposure::camera() const
 {
+    static const CameraData unknown;
+    if (!m_Camera && !m_CameraBytes && isDriveSilent(QFileInfo(m_sFilePath).path(), false))
+        return unknown; // who only looks at it doesn't wait, and finds it once the drive is awake
     if (!m_Camera)
         try {
-            // Who only looks at it doesn't wait for the photo's drive.
-            const bool isAtHand = m_CameraBytes || isFolderThere(QFileInfo(m_sFilePath).path(), false);
-            m_Camera = isAtHand ? cameraDataOf(metadata()) : CameraData();
+            m_Camera = cameraDataOf(metadata());
         } catch (const UnusablePhoto&) {
             m_Camera.emplace(); // windows ask often, and should wait only once
         }
