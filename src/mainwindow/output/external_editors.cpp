@@ -57,7 +57,7 @@ void ExternalEditors::namePrograms()
 {
     for (int editor = 0; editor < ProgramOptions::editorCount; ++editor) {
         QString text = ProgramOptions::getEditorName(editor);
-        if (const QString program = programOptions().validatedExecutablePath(editor); !program.isEmpty())
+        if (const QString program = programOptions().validatedExecutablePath(editor, false); !program.isEmpty())
             text += shownColon() + QFileInfo(program).fileName().replace('&', "&&");
         m_pMenu->actions()[editor]->setText(text);
     }

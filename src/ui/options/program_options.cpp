@@ -154,10 +154,10 @@ QString ProgramOptions::getPresetFolder() const
     return existingFolder(presetFolder);
 }
 
-QString ProgramOptions::validatedExecutablePath(int editor) const
+QString ProgramOptions::validatedExecutablePath(int editor, bool mayBeAsleep) const
 {
     const QFileInfo program(editors[size_t(editor)]);
-    const bool isThere = program.isAbsolute() && isFolderThere(program.path(), false) && program.isFile();
+    const bool isThere = program.isAbsolute() && isFolderThere(program.path(), mayBeAsleep) && program.isFile();
     return isThere && program.isExecutable() ? program.filePath() : QString();
 }
 

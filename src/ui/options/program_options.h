@@ -67,7 +67,8 @@ struct ProgramOptions
     QString getResultFolder() const;
     QString getPresetFolder() const;
 
-    QString validatedExecutablePath(int editor) const; // empty when there is no such program
+    // Empty when there is no such program, or its drive doesn't answer.
+    QString validatedExecutablePath(int editor, bool mayBeAsleep = true) const;
     QString getSelectedEditorPath() const { return validatedExecutablePath(editor); }
     static QString getEditorName(int editor);
     QString exportName(const QString& name) const; // with prefix and suffix
