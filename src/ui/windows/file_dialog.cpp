@@ -106,7 +106,7 @@ SilentPlaces::SilentPlaces()
     m_AtTheSide = take(placesAtTheSide);
 }
 
-SilentPlaces::~SilentPlaces()
+void SilentPlaces::putBack() const
 {
     QSettings memory = memoryOfDialogs();
     if (!m_AtTheSide.isEmpty())
@@ -116,6 +116,8 @@ SilentPlaces::~SilentPlaces()
 FileDialog::FileDialog(QWidget* parent, const QString& title, const QString& folder, const QString& filter)
     : QFileDialog(parent, title, folder)
 {
+    // At once, as the program may be killed before the dialog ends.
+    putBack();
     setOption(DontUseNativeDialog); // the desktop's would ask about the name as typed, before it has its ending
     if (!filter.isEmpty())
         setNameFilter(filter); // not before, or the dialog would be as wide as the filter is long

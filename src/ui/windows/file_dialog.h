@@ -7,12 +7,13 @@
 
 // Qt's dialogs look into each folder that they remember, and would wait for ever for a drive that doesn't answer.
 // Such folders are taken from their memory before they read it. A place that the user has put at the side comes
-// back once they have written it, so this is the dialog's first base.
+// back once they have read it, and again once they have written it, so this is the dialog's first base.
 class SilentPlaces
 {
 protected:
     SilentPlaces();
-    ~SilentPlaces();
+    ~SilentPlaces() { putBack(); } // the dialog has written its own
+    void putBack() const;
 
 private:
     QStringList m_AtTheSide;
