@@ -74,8 +74,9 @@ void IncomingFiles::add(const QStringList& files, Origin origin)
 
 void IncomingFiles::addHandedOver(const QStringList& files, Origin origin)
 {
+    const bool isSilent = isDriveSilent(files.value(0), false); // whoever drops files waits for the answer
     const auto photos = std::ranges::count_if(
-        files, [](const QString& path) { return !isHandOverList(path) && !QFileInfo(path).isDir(); });
+        files, [=](const QString& path) { return !isSilent && !isHandOverList(path) && !QFileInfo(path).isDir(); });
     if (std::ranges::any_of(files, isProject))
         countUse("m_iDragDropLoadProject");
     else if (photos > 0)
@@ -115,6 +116,10 @@ void IncomingFiles::openWhenIdle()
 
 void IncomingFiles::openFiles(const QStringList& files)
 {
+    if (isDriveSilent(files[0])) {
+        m_Window.m_pPhotoImport->loadPhotos(files); // which says so
+        return;
+    }
     QStringList photos, refused;
     QString project, folder;
     const bool hasFiles = std::ranges::any_of(files, [](const QString& path) { return QFileInfo(path).isFile(); });
