@@ -11,12 +11,14 @@
 #include "mainwindow/dialog_folder.h"
 #include "mainwindow/document/project_files.h"
 #include "mainwindow/document/undo_store.h"
+#include "mainwindow/input/incoming_files.h"
 #include "mainwindow/input/photo_import.h"
 #include "mainwindow/open_window.h"
 #include "mainwindow/output/result_saving.h"
 #include "mainwindow/painter_session.h"
 #include "model/files/decoder_process.h"
 #include "model/files/image_writer.h"
+#include "model/files/unusable_photo.h"
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
@@ -25,7 +27,9 @@
 #include "support/test_pictures.h"
 #include "support/whole_files.h"
 #include "support/window_check.h"
+#include "ui/options/program_options.h"
 #include "ui/user_paths.h"
+#include "ui/windows/file_dialog.h"
 #include "ui/windows/progress_window.h"
 #include "views/docks/exif_dock.h"
 #include "views/photos/exposure_dock.h"
@@ -35,6 +39,8 @@
 #include <gtest/gtest.h>
 #include <QApplication>
 #include <QCloseEvent>
+#include <QDeadlineTimer>
+#include <QElapsedTimer>
 #include <QFileDialog>
 #include <QLabel>
 #include <QLineEdit>
@@ -43,21 +49,32 @@
 #include <QTimer>
 #include <QWindow>
 #include <sys/stat.h>
+#include <sys/syscall.h>
 #include <unistd.h>
 
-// Takes the place of the system's. Of what lies in this folder, nobody hears anything before it is awake.
+// Take the place of the system's. Of what lies in this folder, nobody hears anything before it is awake.
 static QByteArray silentFolder;
 static std::atomic<int> waiting = 0;
 static std::atomic<bool> isAwake = false;
 static std::atomic<int> slowness = 0; // milliseconds for each answer
+static bool isSilent(const char* path)
+{
+    return !silentFolder.isEmpty() && QByteArrayView(path).startsWith(silentFolder);
+}
 extern "C" int stat(const char* path, struct stat* state) noexcept
 {
-    if (!silentFolder.isEmpty() && QByteArrayView(path).startsWith(silentFolder)) {
+    if (isSilent(path)) {
         QThread::msleep(slowness);
         for (++waiting; !isAwake;)
             usleep(10'000);
     }
     return fstatat(AT_FDCWD, path, state, 0);
+}
+extern "C" int statx(int folder, const char* path, int flags, unsigned mask, struct statx* state) noexcept // Qt's
+{
+    for (const QDeadlineTimer end(60'000); isSilent(path) && !isAwake && !end.hasExpired();)
+        usleep(10'000);
+    return int(syscall(SYS_statx, folder, path, flags, mask, state));
 }
 
 namespace {
@@ -242,7 +259,8 @@ TEST(Documents, AreNotSavedOverAnythingElse)
 TEST(Documents, AreSavedElsewhereWhileTheirDriveDoesNotAnswer)
 {
     const TemporaryHome home;
-    const QString drive = home.path() + "/drive", results = drive + "/results";
+    const QTemporaryDir mount; // dialogs look at all that lies in the home folder
+    const QString drive = mount.path(), results = drive + "/results";
     QDir().mkpath(results);
     OpenWindow program;
     program.load(writeSlices(drive, focusSlices(3, 240, 220)));
@@ -293,7 +311,8 @@ TEST(Documents, StayWhenPhotosAreToComeFromADriveThatDoesNotAnswer)
     escape.start(100);
     isAwake = false;
     silentFolder = drive.toUtf8();
-    EXPECT_FALSE(program.window.m_pPhotoImport->loadPhotos(photos));
+    program.window.m_pIncomingFiles->addHandedOver(photos);
+    EXPECT_TRUE(QTest::qWaitFor([&] { return !answers.questions.isEmpty(); }, 20'000));
     EXPECT_EQ(photoCount(), 3u);
     EXPECT_TRUE(answers.questions.join(' ').contains("Das Laufwerk antwortet nicht."));
 
@@ -347,6 +366,47 @@ TEST(Documents, TellOfADriveThatDoesNotAnswerOnlyWhenThatEndedTheirLoading)
     }
     isAwake = true;
     slowness = 0;
+}
+
+// Menus, dialogs and what is shown of a photo do without it.
+TEST(Documents, GoOnBesideADriveThatDoesNotAnswer)
+{
+    const TemporaryHome home;
+    const QTemporaryDir mount;
+    const QString drive = mount.path(), editor = drive + "/editor";
+    const QUrl place = QUrl::fromLocalFile(drive);
+    ASSERT_TRUE(QFile(editor).open(QFile::WriteOnly));
+    QFile::setPermissions(editor, QFile::ReadOwner | QFile::ExeOwner);
+    ProgramOptions options;
+    options.seriesFolder = drive;
+    options.editors[0] = editor;
+    EXPECT_EQ(editor, options.getSelectedEditorPath());
+    FileDialog(nullptr, {}, home.path()).setSidebarUrls({place});
+
+    QTimer escape;
+    escape.callOnTimeout(&StopOffer::take);
+    escape.start(100);
+    QElapsedTimer time;
+    time.start();
+    isAwake = false;
+    silentFolder = drive.toUtf8();
+    EXPECT_EQ("", options.getSelectedEditorPath());
+    EXPECT_EQ("", options.getSeriesFolder());
+    CExposure photo;
+    photo.m_sFilePath = drive + "/a.jpg";
+    EXPECT_EQ("", photo.getModel());
+    EXPECT_THROW(photo.metadata(), UnusablePhoto); // so a picture is saved without it
+    const auto remembered = [] {
+        return QSettings(QSettings::UserScope, "QtProject").value("FileDialog/shortcuts").toStringList();
+    };
+    workIn<QFileDialog>([&] { FileDialog::chooseFile(nullptr, {}, home.path()); },
+                        [&](QFileDialog& dialog) {
+                            EXPECT_FALSE(dialog.sidebarUrls().contains(place));
+                            EXPECT_TRUE(remembered().contains(place.toString())); // the program may be killed
+                        });
+    EXPECT_LT(time.elapsed(), 30'000);
+    isAwake = true;
+    EXPECT_EQ(QStringList(place.toString()), remembered());
 }
 
 // Whatever folder an export or a batch has been given since then.
