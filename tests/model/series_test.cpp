@@ -254,6 +254,20 @@ TEST(Series, cropsSyntheticPhotosToo)
         largestDifference(toPicture(series.m_pMaster->preview()), toPicture(series.m_Exposures[2]->preview())), 64);
 }
 
+TEST(Series, isMadeAsBrightAsItsMiddlePhotoUnlessThatIsBlack)
+{
+    const Picture photo = testPhoto(240, 200), black = uniformPicture(240, 200, 0, 0, 0);
+    const std::pair<std::vector<Picture>, size_t> cases[] = {{{photo, photo, photo}, 1},
+                                                             {{photo, black, photo}, 2},
+                                                             {{photo, photo, black, black}, 0},
+                                                             {{black, black, black}, 1}};
+    for (const auto& [photos, master] : cases) {
+        CExposureSeries series;
+        addPictures(series, photos);
+        EXPECT_EQ(series.m_Exposures[master].get(), series.m_pMaster) << master;
+    }
+}
+
 TEST(Series, ofABatchLeavesTheDocumentAlone)
 {
     struct Participant : IProject

@@ -118,9 +118,15 @@ void CExposureSeries::chooseMaster()
             photos.push_back(exposure.get());
     if (photos.empty())
         return;
+    // The others are made as bright as it is. So a black one, whose flash has missed, gives way to the next.
+    const auto isLit = [](const CExposure* photo) { return photo->m_fAvgLuminance >= 0.01f; };
+    const auto middle = photos.begin() + ptrdiff_t(photos.size() / 2);
+    auto master = std::find_if(middle, photos.end(), isLit);
+    if (master == photos.end())
+        master = std::find_if(photos.begin(), middle, isLit); // all are black: the middle one
     CExposure* const former = m_pMaster;
-    setMaster(photos[photos.size() / 2]);
-    logStep("Masterindex: %zu - Lum: %g", photos.size() / 2, m_pMaster->m_fAvgLuminance);
+    setMaster(*master);
+    logStep("Masterindex: %d - Lum: %g", int(master - photos.begin()), m_pMaster->m_fAvgLuminance);
     if (m_pMaster != former)
         updateSyntheticExposures();
 }
