@@ -256,8 +256,10 @@ TEST(Series, cropsSyntheticPhotosToo)
 
 TEST(Series, isMadeAsBrightAsItsMiddlePhotoUnlessThatIsBlack)
 {
-    const Picture photo = testPhoto(240, 200), black = uniformPicture(240, 200, 0, 0, 0);
+    const Picture photo = testPhoto(240, 200), black = uniformPicture(240, 200, 0, 0, 0),
+                  night = uniformPicture(240, 200, 200, 200, 200);
     const std::pair<std::vector<Picture>, size_t> cases[] = {{{photo, photo, photo}, 1},
+                                                             {{photo, night, photo}, 1},
                                                              {{photo, black, photo}, 2},
                                                              {{photo, photo, black, black}, 0},
                                                              {{black, black, black}, 1}};

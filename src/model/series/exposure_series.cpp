@@ -118,8 +118,9 @@ void CExposureSeries::chooseMaster()
             photos.push_back(exposure.get());
     if (photos.empty())
         return;
-    // The others are made as bright as it is. So a black one, whose flash has missed, gives way to the next.
-    const auto isLit = [](const CExposure* photo) { return photo->m_fAvgLuminance >= 0.01f; };
+    // The others are made as bright as it is. So a wholly black one, whose flash has missed, gives way to the next.
+    // The dark one of a night bracket doesn't: made brighter, it would leave blotches in the stack.
+    const auto isLit = [](const CExposure* photo) { return photo->m_fAvgLuminance > 0; };
     const auto middle = photos.begin() + ptrdiff_t(photos.size() / 2);
     auto master = std::find_if(middle, photos.end(), isLit);
     if (master == photos.end())
