@@ -41,6 +41,7 @@ std::vector<BatchRun::Outcome> BatchRun::run()
     for (const auto& [path, omission] : m_Job.omissions.asKeyValueRange())
         reportPhoto(PhaseBatch, fileNameOfPath(path), omission.reason, omission.type);
     for (int i = 0; i < count && !m_bStopped; ++i) {
+        m_iSeries = size_t(i);
         if (const BatchJob::Series& series = m_Job.series[size_t(i)]; series.isChecked) {
             outcomes[size_t(i)] = work(series);
             if (StopOffer::isTaken()) // the others would fail, too

@@ -50,6 +50,7 @@ public:
     // From any thread. The series that is under way is finished. False: said before.
     bool stop() { return !m_bStopped.exchange(true); }
     bool isStopped() const { return m_bStopped; }
+    QString photoUnderWay() const { return m_Job.series[m_iSeries].files.value(0); } // from any thread
 
     int checkedSeries() const;
     const Omissions& omissions() const { return m_Omissions; } // of the job, and what the run has found
@@ -66,4 +67,5 @@ private:
     const BatchJob m_Job;
     Omissions m_Omissions = m_Job.omissions;
     std::atomic<bool> m_bStopped = false;
+    std::atomic<size_t> m_iSeries = 0; // that is under way
 };

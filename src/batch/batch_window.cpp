@@ -89,6 +89,14 @@ HDRBatchWindow::~HDRBatchWindow()
     m_pTextFilter->disconnect(this); // it would still report that it loses the focus
 }
 
+// A start that waits would begin behind whatever opens above this window, while the user reads or chooses there.
+bool HDRBatchWindow::event(QEvent* event)
+{
+    if (event->type() == QEvent::WindowBlocked)
+        setStartRequested(false);
+    return HDRInfoDialog::event(event);
+}
+
 void HDRBatchWindow::showEvent(QShowEvent* event)
 {
     if (event->spontaneous()) // back from the task bar
@@ -125,6 +133,7 @@ void HDRBatchWindow::done(int result)
 {
     if (m_pRunning)
         return;
+    setStartRequested(false);
     if (MP_UI_GetCalculating()) // a preview
         return m_End.request();
     if (!mayForgetRest()) {
@@ -146,7 +155,6 @@ bool HDRBatchWindow::isBusy() const
 QString HDRBatchWindow::chooseFolder(const QString& title, const QString& shown, const QString& fromOptions,
                                      QFileDialog::Options options)
 {
-    setStartRequested(false); // it would begin behind the dialog, with the folder that the user is replacing
     const QString folder = FileDialog::chooseFolder(
         this, title, firstFolder({shown, fromOptions, lastDialogPath(commonFolderKey)}), options);
     if (!folder.isEmpty() && fromOptions.isEmpty())
@@ -412,25 +420,24 @@ void HDRBatchWindow::startProcessing()
     progressText(PhaseBatch, tr("Progress Stapelverarbeitung starten"), ProgressWarning);
     setProgressTitle(QCoreApplication::translate("ProgressWindowTitle", "Stapelverarbeitung"));
     BatchRun* const run = &m_pRunning->run;
-    connect(m_pRunning->progress.showStopButton(true), &QPushButton::clicked, run,
-            [run, source = m_pSource->text()] {
-                if (!run->stop())
-                    return;
-                progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
-                // The series that is under way is finished, unless its drive has gone: one that is only slow or
-                // asleep answers in time.
-                const auto ask = [source] {
-                    return readFromDrive([source] { return QFileInfo::exists(source); }).share();
-                };
-                auto* const watch = new QTimer(run);
-                watch->callOnTimeout([ask, answer = ask()]() mutable {
-                    if (answer.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
-                        answer = ask();
-                    else
-                        StopOffer::take();
-                });
-                watch->start(15'000);
-            });
+    connect(m_pRunning->progress.showStopButton(true), &QPushButton::clicked, run, [run] {
+        if (!run->stop())
+            return;
+        progressText(PhaseBatch, tr("Wird abgebrochen"), ProgressWarning);
+        // The series that is under way is finished, unless its drive has gone: one that is only slow or
+        // asleep answers in time.
+        const auto ask = [run] {
+            return readFromDrive([photo = run->photoUnderWay()] { return QFileInfo::exists(photo); }).share();
+        };
+        auto* const watch = new QTimer(run);
+        watch->callOnTimeout([ask, answer = ask()]() mutable {
+            if (answer.wait_for(std::chrono::seconds(0)) == std::future_status::ready)
+                answer = ask();
+            else
+                StopOffer::take();
+        });
+        watch->start(15'000);
+    });
 
     QThread* const worker = m_pRunning->worker.get();
     connect(run, &BatchRun::seriesPassed, this,

@@ -49,6 +49,7 @@ public slots:
     void done(int result) override;
 
 protected:
+    bool event(QEvent* event) override;
     void showEvent(QShowEvent* event) override;
 
 private:

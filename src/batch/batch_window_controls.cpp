@@ -57,6 +57,7 @@ void HDRBatchWindow::addFolders(QBoxLayout* column)
     m_pTarget =
         addFolder(output, tr("Zielordner:"), tr("Tooltip Ausgabepfad auswählen"), &HDRBatchWindow::selectTarget);
     m_pTarget->setObjectName("target");
+    connect(m_pTarget, &QLineEdit::textEdited, this, [this] { setStartRequested(false); });
     QHBoxLayout* const formatRow = addRow(output);
     addLabel(formatRow, tr("Zielformat:"), labelWidth);
     m_pFormat = addControl(formatRow, new QComboBox, tr("Speicherformat wählen"), {fieldWidth, 0});
@@ -87,6 +88,7 @@ void HDRBatchWindow::addFilters(QBoxLayout* column)
     addLabel(row, tr("Textfilter:"), labelWidth);
     m_pTextFilter = addControl(row, new QLineEdit, tr("tooltip Textfilter eingeben"), {fieldWidth, 22});
     m_pTextFilter->setObjectName("textFilter");
+    connect(m_pTextFilter, &QLineEdit::textEdited, this, [this] { setStartRequested(false); });
     connect(m_pTextFilter, &QLineEdit::editingFinished, this, [this] {
         if (m_pTextFilter->text() != m_sScannedText) // a scan would undo the user's grouping
             m_Rescan.request();
@@ -245,7 +247,6 @@ void HDRBatchWindow::resortOnlyClicked(bool on)
 {
     if (!on)
         return;
-    setStartRequested(false); // or the photos would be moved while the user reads the warning
     HDRMessageBox(this, QMessageBox::Warning, tr("Warnung"), tr("Batch Dateisortierung wurde aktiviert."), {},
                   tr("Ok"))
         .exec();

@@ -395,6 +395,58 @@ TEST_F(Batches, AWaitingStartGoesWithItsList)
     EXPECT_EQ("", results());
 }
 
+TEST_F(Batches, AWaitingStartEndsWhenTheUserTypes)
+{
+    writeScene(source + "/a", 1, 2);
+    QDir().mkpath(target + "/b"); // half of it is a folder, too
+    in("batch", [&](const BatchUser& user) {
+        for (const auto& [field, key] :
+             {std::pair("target", Qt::Key_Backspace), std::pair("textFilter", Qt::Key_A)}) {
+            user.type("source", {});
+            user.type("source", source);
+            user.type("target", target + "/b");
+            user.click("start");
+            QTest::keyClick(&user.find<QLineEdit>(field), key);
+            user.wait();
+            EXPECT_EQ("a10_9_jpg", user.titles()) << field;
+        }
+    });
+    EXPECT_EQ("b", results());
+}
+
+// Start and Cancel, while a preview of what a stopped run has left is calculated.
+TEST_F(Batches, NoRunBeginsBehindTheQuestionWhetherToClose)
+{
+    writeScene(source + "/a", 1, 2);
+    writeScene(source + "/b", 2, 2);
+    writeScene(source + "/c", 3, 2);
+    in("batch", [&](const BatchUser& user) {
+        user.scan(source);
+        bool isRunning = true;
+        observeOperators([&](const OperatorRun&) {
+            if (QThread::currentThread() != user.window.thread()) {
+                QMetaObject::invokeMethod(&user.window, [&] { QTest::keyClick(&user.window, Qt::Key_Escape); });
+                QThread::msleep(100);
+            } else if (std::exchange(isRunning, false)) {
+                answers.button.clear(); // the user reads
+                user.click("start");
+                user.window.reject();
+                QTimer::singleShot(1000, &answers, [&] { answers.button = "Nein"; });
+            }
+            return std::nullopt;
+        });
+        user.type("target", target);
+        user.click("start");
+        EXPECT_TRUE(QTest::qWaitFor([&] { return answers.button == "Nein" && !isRunning; }, 120'000));
+        user.wait();
+        observeOperators({});
+        EXPECT_TRUE(answers.questions.join(' ').contains("Soll das Fenster trotzdem geschlossen"));
+        EXPECT_EQ("b10_9_jpg c10_9_jpg", user.titles());
+        answers.button = "Ja"; // the window may go
+    });
+    EXPECT_EQ("a10_9_jpg.tif", results());
+}
+
 TEST_F(Batches, NoPhotoMovesByAStartFromBeforeTheWarning)
 {
     writeScene(source + "/a", 1, 2);
