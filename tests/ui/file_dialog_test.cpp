@@ -4,9 +4,11 @@
 #include "support/temporary_home.h"
 #include "ui/program_state.h"
 #include <gtest/gtest.h>
+#include <QDialogButtonBox>
 #include <QDir>
 #include <QLineEdit>
 #include <QListView>
+#include <QPushButton>
 #include <QTemporaryDir>
 #include <QTest>
 #include <QTreeView>
@@ -166,6 +168,31 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
         EXPECT_TRUE(answers.questions.join(' ').contains(c.message)) << qPrintable(answers.questions.join(' '));
     }
     EXPECT_EQ(QStringList({"old \"1\".tif", "old.tif"}), QDir(folder.path()).entryList(QDir::Files));
+}
+
+// Another program moves it.
+TEST_F(FileDialogs, TheNameCountsThoughItsFileVanishesWhileTheUserReads)
+{
+    for (const char* const name : {"p.tif", "q.tif", "r.tif"})
+        write(name);
+    answers.button.clear();
+    inDialog([&](QFileDialog& dialog) {
+        auto* const list = dialog.findChild<QTreeView*>("treeView");
+        const auto find = [&] {
+            return list->model()->match(list->model()->index(0, 0, list->rootIndex()), Qt::DisplayRole, "q.tif");
+        };
+        QTest::mouseClick(list->viewport(), Qt::LeftButton, {}, list->visualRect(find().value(0)).center());
+        EXPECT_EQ("q.tif", dialog.findChild<QLineEdit*>("fileNameEdit")->text());
+        answers.callOnTimeout(&dialog, [&] {
+            if (answers.questions.isEmpty() || !QFile::remove(folder.filePath("q.tif")))
+                return;
+            EXPECT_TRUE(QTest::qWaitFor([&] { return find().isEmpty(); }, 60'000));
+            answers.button = "Ja";
+        });
+        dialog.findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->click();
+    });
+    FileDialog dialog(nullptr, "Speichern", folder.path(), "TIF (*.tif)");
+    EXPECT_EQ(folder.filePath("q.tif"), dialog.savePath());
 }
 
 } // namespace

@@ -228,6 +228,10 @@ void FileDialog::accept()
     }
     if (acceptMode() != AcceptSave)
         return QFileDialog::accept();
+    // The name in the field counts. When a chosen file vanishes while the user reads, Qt chooses its neighbour.
+    QItemSelectionModel& chosen = *findChild<QListView*>("listView")->selectionModel();
+    if (!QFileInfo(selectedFiles().value(0)).isDir())
+        chosen.clear();
     const QString name = field.text();
     const bool isQuoted = name.contains('"');
     QString path = isQuoted ? directory().filePath(name) : selectedFiles().value(0);
