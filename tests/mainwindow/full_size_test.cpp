@@ -12,6 +12,7 @@
 
 #include <gtest/gtest.h>
 #include <QFile>
+#include <QPushButton>
 
 namespace {
 
@@ -92,6 +93,17 @@ TEST_F(FullSize, FilesDoNotDependOnWhatIsLeftOfIt)
             EXPECT_TRUE(lights == saved("exr")) << stage << i;
         }
     }
+}
+
+TEST_F(FullSize, HasTheEditThatWaitsForItsTurn)
+{
+    window.setPreviewMode(false);
+    const QByteArray before = saved("tiff");
+    window.findChild<QPushButton*>("allOptimizersOn")->click();
+    const QByteArray after = saved("tiff");
+    EXPECT_FALSE(before == after);
+    program.waitUntilIdle();
+    EXPECT_TRUE(after == saved("tiff"));
 }
 
 TEST_F(FullSize, StaysWhileItIsShown)

@@ -7,6 +7,7 @@
 #include "mainwindow/viewing/picture_display.h"
 #include "model/progress_phases.h"
 #include "model/series/exposure_series.h"
+#include "postprocessing/chain/chain.h"
 #include "ui/program_state.h"
 
 #include <QScopedValueRollback>
@@ -119,7 +120,9 @@ PictureView fullSizePicture(HDRMainWindow& window)
     if (!g_pExposureSeries)
         return {nullptr, 0, 0};
     Calculation& calculation = *window.m_pCalculation;
-    if (!getProgramState()->m_bPreviewMode && !MP_UI_GetShowHeatmap() && !calculation.isOutdated())
+    const CPostProcessing* const chain = window.stage() == Stage::Finishing ? calculation.chain() : nullptr;
+    const bool isCurrent = !calculation.isOutdated() && !(chain && chain->m_bDirty); // or else an edit waits
+    if (!getProgramState()->m_bPreviewMode && !MP_UI_GetShowHeatmap() && isCurrent)
         if (const PictureView shown = shownInFullSize(window); shown.pixels)
             return shown;
     if (!calculation.freshness().copyOf(window.stage()).pixels)
