@@ -22,6 +22,8 @@
 #include "model/series/cache_files.h"
 #include "model/series/exposure_series.h"
 #include "model/series/import_options.h"
+#include "postprocessing/presets/preset_tile.h"
+#include "postprocessing/presets/presets_dock.h"
 #include "support/nested_values.h"
 #include "support/series_of_pictures.h"
 #include "support/test_pictures.h"
@@ -589,6 +591,62 @@ TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
     EXPECT_EQ(1, answers.questions.size());
 }
 
+TEST(Documents, StayWhenWhatWouldReplaceThemGoesWhileTheUserReads)
+{
+    const TemporaryHome home;
+    const QString project = home.path() + "/a.lumetraProject";
+    OpenWindow program;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    program.load(photos);
+    ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
+    program.window.m_pDocuments->setModified(true);
+    const struct
+    {
+        QString path;
+        int questions, errors;
+    } cases[] = {{photos[0], 1, 1}, {project, 2, 0}};
+    for (const auto& c : cases) {
+        Answers answers({});
+        answers.callOnTimeout([&] {
+            if (!answers.questions.isEmpty() && std::exchange(answers.button, "Nein").isEmpty()) {
+                answers.questions.clear();
+                removeProject(c.path); // or just the photo
+            }
+        });
+        program.load({c.path});
+        EXPECT_EQ(c.questions, answers.questions.size()) << qPrintable(c.path);
+        EXPECT_EQ(c.errors, answers.errors) << qPrintable(c.path);
+        EXPECT_EQ(3u, photoCount()) << qPrintable(c.path);
+        EXPECT_TRUE(program.isModified()) << qPrintable(c.path);
+    }
+}
+
+// A logout asks whether to save, also then.
+TEST(Documents, AreNotEmptiedByASaveWhileAnUnreadablePresetIsTold)
+{
+    const TemporaryHome home;
+    const QString project = home.path() + "/a.lumetraProject";
+    OpenWindow program;
+    program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
+    HDRPresetsDockWidget& presets = *program.window.m_pPresets;
+    presets.importPresets({presets.getPreset(0)->m_pPostProcessing->getFilePath()});
+    HDRPresetGroupBox* const own = presets.getPreset(presets.presetCount() - 1);
+    own->setChanged(true);
+    Documents& documents = *program.window.m_pDocuments;
+    ASSERT_TRUE(documents.saveAs(project));
+    const QByteArray saved = projectVersion(project);
+
+    ASSERT_TRUE(QFile::remove(own->m_pPostProcessing->getFilePath()));
+    Answers answers({});
+    answers.callOnTimeout([&] {
+        if (!answers.questions.isEmpty() && std::exchange(answers.button, "OK").isEmpty())
+            documents.saveProject();
+    });
+    documents.closeDocument();
+    EXPECT_EQ("OK", answers.button);
+    EXPECT_EQ(saved, projectVersion(project));
+}
+
 // After an error that ended the program, the next start offers what was saved at the last moment.
 TEST(Documents, ComeBackAfterAnError)
 {
@@ -650,6 +708,36 @@ TEST(Documents, AreOfferedAtEveryStartUntilTheUserHasDecided)
     program.click("quit");
     EXPECT_EQ(2, answers.questions.size());
     EXPECT_FALSE(program.window.saveProjectToPath(recoveryProject()));
+}
+
+TEST(Documents, AreOfferedWithTimeToRead)
+{
+    const TemporaryHome home;
+    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const auto waiting = [] { return QDir(userDataPath()).entryList({"Recover*.lumetraProject"}).size(); };
+    for (int before = 0; before < 2; ++before) {
+        Answers answers("Abbrechen");
+        OpenWindow program(photos.join('\n'));
+        EXPECT_TRUE(program.window.saveProjectToPath(recoveryProject()));
+    }
+    {
+        Answers answers("Nein"); // from a double click
+        answers.callOnTimeout([&] {
+            if (!answers.questions.isEmpty())
+                QTimer::singleShot(200, &answers, [&] { answers.button = "Abbrechen"; });
+        });
+        const OpenWindow program;
+        EXPECT_EQ(2, answers.questions.size());
+        EXPECT_EQ(1, waiting());
+    }
+    Answers answers({});
+    answers.callOnTimeout([&] { // a photo arrives before the answer
+        if (!answers.questions.isEmpty() && std::exchange(answers.button, "Ja").isEmpty())
+            static_cast<HDRMainWindow*>(g_pMainWindow)->receiveMessage(photos[0]);
+    });
+    const OpenWindow program;
+    EXPECT_TRUE(answers.questions.join(' ').contains("werden dann nicht geladen"));
+    EXPECT_EQ(3u, photoCount());
 }
 
 // Nobody has closed the window, as when the program is killed.

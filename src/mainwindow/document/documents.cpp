@@ -25,18 +25,23 @@
 #include "ui/options/program_options.h"
 #include "ui/program_state.h"
 #include "ui/program_version.h"
+#include "ui/system_reason.h"
 #include "ui/user_paths.h"
 #include "ui/windows/file_dialog.h"
 #include "ui/windows/message_box.h"
 #include "views/photos/exposure_dock.h"
 #include "views/preview/image_preview.h"
 
+#include <cerrno>
 #include <optional>
 #include <QAction>
+#include <QApplication>
+#include <QEventLoop>
 #include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScopeGuard>
 #include <QSignalBlocker>
+#include <QTimer>
 #include <utility>
 
 static constexpr char folderKey[] = "lastProjectPath";
@@ -143,6 +148,7 @@ void Documents::resetDocument()
     m_Window.m_pCalculation->reset();
     m_pSeries.reset();
     setRecoveryProject({});
+    m_Path.clear(); // or it would be emptied by a save before the end, while an unreadable preset is told
 
     getProgramState()->resetModes();
     m_Window.m_pPreview->resetModeButtons();
@@ -203,15 +209,24 @@ bool Documents::openProject(const QString& path)
         warn(tr("Projekt öffnen"), tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason);
         return false;
     };
-    if (settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1)
-        return fail(tr("Die Datei fehlt oder enthält keine Fotos."));
-    if (const QString damage = checkStoredSeries(settings, folder); !damage.isEmpty())
-        return fail(damage);
+    const auto obstacle = [&] {
+        return settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1
+                   ? tr("Die Datei fehlt oder enthält keine Fotos.")
+                   : checkStoredSeries(settings, folder);
+    };
+    if (const QString reason = obstacle(); !reason.isEmpty())
+        return fail(reason);
 
-    if (!newProject())
+    if (!askToSave())
         return false;
+    // The project may have gone while the user read, or just been saved.
+    if (isDriveSilent(folder))
+        return fail(shownReason(qt_error_string(ETIMEDOUT)));
     const QByteArray version = projectVersion(path);
-    settings.sync(); // the user may just have saved this very project
+    settings.sync();
+    if (const QString reason = obstacle(); !reason.isEmpty())
+        return fail(reason);
+    closeDocument();
     int lostLevels = 0;
     {
         const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);
@@ -400,16 +415,28 @@ bool Documents::keepForNextStart()
     return true;
 }
 
+// The second click of a double click would answer a question that comes up under the pointer.
+static void letDoubleClickPass()
+{
+    QEventLoop pause;
+    QTimer::singleShot(QApplication::doubleClickInterval(), &pause, &QEventLoop::quit);
+    pause.exec(QEventLoop::ExcludeUserInputEvents);
+}
+
 void Documents::offerRecovery()
 {
-    // Files would take the project's place at once, with the question whether to save what was just opened.
-    const bool takesPlaceOfFiles = m_Window.m_pIncomingFiles->areWaiting();
-    const QString consequence =
-        takesPlaceOfFiles
-            ? "\n\n" + tr("Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit "
-                          "„Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.")
-            : QString();
-    for (const QString& path : projectsToRecover()) {
+    QStringList projects = projectsToRecover();
+    for (bool isFirst = true; !projects.isEmpty(); isFirst = false) {
+        if (!isFirst)
+            letDoubleClickPass();
+        // Files would take the project's place at once, with the question whether to save what was just opened.
+        const bool takesPlaceOfFiles = m_Window.m_pIncomingFiles->areWaiting();
+        const QString consequence =
+            takesPlaceOfFiles
+                ? "\n\n" + tr("Die Dateien, die Sie gerade öffnen wollten, werden dann nicht geladen. Mit "
+                              "„Abbrechen“ kommen sie zuerst, und der nächste Start fragt wieder.")
+                : QString();
+        const QString path = projects[0];
         const QString time = shownLocale().toString(QFileInfo(path).lastModified(), QLocale::ShortFormat);
         const std::optional<bool> opens =
             askYesOrNo(&m_Window, tr("Automatisch gespeichertes Projekt"),
@@ -418,6 +445,8 @@ void Documents::offerRecovery()
         if (!opens.has_value())
             return; // the next start asks again
         if (*opens) {
+            if (!takesPlaceOfFiles && m_Window.m_pIncomingFiles->areWaiting())
+                continue; // they have come meanwhile, so it asks again and says what follows for them
             if (openProject(path)) {
                 setPath({}); // a later save asks for a name
                 setModified(true);
@@ -428,7 +457,7 @@ void Documents::offerRecovery()
             }
             return;
         }
-        removeProject(path);
+        removeProject(projects.takeFirst());
     }
 }
 

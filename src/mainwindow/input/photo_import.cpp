@@ -30,6 +30,12 @@
 #include <QRegularExpression>
 #include <QTimer>
 
+static void reportUnreadable(const QStringList& photos)
+{
+    for (const QString& photo : photos)
+        reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
+}
+
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
 static QStringList usablePhotos(const QStringList& files, QStringList& oldResults)
@@ -57,9 +63,21 @@ static QStringList usablePhotos(const QStringList& files, QStringList& oldResult
     oldResults = choice->oldResults;
     if (choice->isAnyUsable)
         return choice->photos;
-    for (const QString& photo : choice->photos)
-        reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
+    reportUnreadable(choice->photos);
     return {};
+}
+
+// Nor for photos that have gone while the user read a question.
+static bool isAnyLeft(const QStringList& photos)
+{
+    const CalculationScope looking(1, true);
+    const StopOffer stop;
+    const auto isLeft = readAside([photos] {
+        return std::ranges::any_of(photos, [](const QString& photo) { return QFileInfo::exists(photo); });
+    });
+    if (isLeft == false)
+        reportUnreadable(photos);
+    return isLeft == true;
 }
 
 // Of the folders of these files, one whose drive doesn't answer.
@@ -147,7 +165,7 @@ bool PhotoImport::loadFromAwakeDrive(QStringList files)
         return false;
     const ImportOptions options = optionsForThisLoad();
     const std::optional<SeriesReduction> reduction = fitIntoMemory(files, importSettings(options));
-    if (!reduction)
+    if (!reduction || !isAnyLeft(files))
         return false;
     m_Window.m_pDocuments->closeDocument();
 
