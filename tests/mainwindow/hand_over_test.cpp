@@ -109,6 +109,20 @@ TEST_F(HandOver, PhotosOfManyStartsAreOneSeries)
     EXPECT_EQ(answers.questions.size(), 0);
 }
 
+TEST_F(HandOver, PhotosThatAreOpenedLaterAreAnotherSeries)
+{
+    const QStringList slices = writeSlices(home.path(), focusSlices(3, 240, 220));
+    HDRInfoDialog dialog(&program.window);
+    dialog.open();
+    receive(slices[0]);
+    QTest::qWait(5100);
+    receive(slices[1]);
+    receive(slices[2]);
+    dialog.close();
+    program.waitUntilIdle();
+    EXPECT_EQ(loadedNames(), "Grün 9.tiff Grün 10.tiff");
+}
+
 TEST_F(HandOver, LeavesTheKeyboardToAnOpenDialog)
 {
     HDRInfoDialog dialog(&program.window);

@@ -54,6 +54,9 @@ void IncomingFiles::add(const QStringList& files, Origin origin)
 {
     if (files.isEmpty())
         return;
+    if (m_SameChoice.hasExpired())
+        m_Waiting.clear();
+    m_SameChoice.setRemainingTime(5000);
     const bool isOfPlugin =
         origin != Dropped && files.size() == 1 && (files[0].endsWith(".ppm") || files[0].endsWith(".pfm"));
     QStringList lists;
