@@ -625,18 +625,18 @@ TEST(Documents, StayWhenWhatWouldReplaceThemGoesWhileTheUserReads)
 TEST(Documents, AreNotEmptiedByASaveWhileAnUnreadablePresetIsTold)
 {
     const TemporaryHome home;
-    const QString project = home.path() + "/a.lumetraProject";
+    prepareUserData();
+    const QString preset = userDataPath() + "lumetrapp_vu_000000.ini", project = home.path() + "/a.lumetraProject";
+    ASSERT_TRUE(CPostProcessing().writeToFile(preset, true));
     OpenWindow program;
     program.load(writeSlices(home.path(), focusSlices(3, 240, 220)));
-    HDRPresetsDockWidget& presets = *program.window.m_pPresets;
-    presets.importPresets({presets.getPreset(0)->m_pPostProcessing->getFilePath()});
-    HDRPresetGroupBox* const own = presets.getPreset(presets.presetCount() - 1);
-    own->setChanged(true);
+    const HDRPresetsDockWidget& presets = *program.window.m_pPresets;
+    presets.getPreset(presets.presetCount() - 1)->setChanged(true);
     Documents& documents = *program.window.m_pDocuments;
     ASSERT_TRUE(documents.saveAs(project));
     const QByteArray saved = projectVersion(project);
 
-    ASSERT_TRUE(QFile::remove(own->m_pPostProcessing->getFilePath()));
+    ASSERT_TRUE(QFile::remove(preset));
     Answers answers({});
     answers.callOnTimeout([&] {
         if (!answers.questions.isEmpty() && std::exchange(answers.button, "OK").isEmpty())

@@ -115,6 +115,7 @@ bool Documents::newProject()
 
 void Documents::closeDocument()
 {
+    showModified(false); // the user has answered, and a logout meanwhile asks nothing
     resetDocument();
     m_Window.m_pExposures->dropSpareBoxes();
     releaseIdleMemory();
@@ -209,24 +210,21 @@ bool Documents::openProject(const QString& path)
         warn(tr("Projekt öffnen"), tr("Das Projekt konnte nicht geöffnet werden:") + "\n" + path + "\n\n" + reason);
         return false;
     };
-    const auto obstacle = [&] {
-        return settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1
-                   ? tr("Die Datei fehlt oder enthält keine Fotos.")
-                   : checkStoredSeries(settings, folder);
-    };
-    if (const QString reason = obstacle(); !reason.isEmpty())
-        return fail(reason);
+    const QString noPhotos = tr("Die Datei fehlt oder enthält keine Fotos.");
+    if (settings.status() != QSettings::NoError || settings.value("ExposureSeries/Size").toInt() < 1)
+        return fail(noPhotos);
+    if (const QString damage = checkStoredSeries(settings, folder); !damage.isEmpty())
+        return fail(damage);
 
     if (!askToSave())
         return false;
-    // The project may have gone while the user read, or just been saved.
-    if (isDriveSilent(folder))
+    if (isDriveSilent(folder)) // since the user has read that question
         return fail(shownReason(qt_error_string(ETIMEDOUT)));
     const QByteArray version = projectVersion(path);
-    settings.sync();
-    if (const QString reason = obstacle(); !reason.isEmpty())
-        return fail(reason);
+    if (version.isEmpty() || !QFileInfo::exists(folder))
+        return fail(noPhotos);
     closeDocument();
+    settings.sync(); // the user may just have saved this very project
     int lostLevels = 0;
     {
         const CalculationScope scope(1 + CalculationScope::stackPhases + CalculationScope::chainPhases);

@@ -30,12 +30,6 @@
 #include <QRegularExpression>
 #include <QTimer>
 
-static void reportUnreadable(const QStringList& photos)
-{
-    for (const QString& photo : photos)
-        reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
-}
-
 // Some files have only the name or the header of a picture. They are named when the photos load; but the open
 // document must not be given up for nothing else.
 static QStringList usablePhotos(const QStringList& files, QStringList& oldResults)
@@ -63,7 +57,8 @@ static QStringList usablePhotos(const QStringList& files, QStringList& oldResult
     oldResults = choice->oldResults;
     if (choice->isAnyUsable)
         return choice->photos;
-    reportUnreadable(choice->photos);
+    for (const QString& photo : choice->photos)
+        reportPhoto(PhaseLoad, fileNameOfPath(photo), unreadableText(), ProgressError);
     return {};
 }
 
@@ -76,7 +71,8 @@ static bool isAnyLeft(const QStringList& photos)
         return std::ranges::any_of(photos, [](const QString& photo) { return QFileInfo::exists(photo); });
     });
     if (isLeft == false)
-        reportUnreadable(photos);
+        for (const QString& photo : photos)
+            reportPhoto(PhaseLoad, fileNameOfPath(photo), shownReason(qt_error_string(ENOENT)), ProgressError);
     return isLeft == true;
 }
 
