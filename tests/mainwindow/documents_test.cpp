@@ -594,30 +594,40 @@ TEST(Documents, StayWhileTheQuestionWhetherToSaveThemIsOpen)
 TEST(Documents, StayWhenWhatWouldReplaceThemGoesWhileTheUserReads)
 {
     const TemporaryHome home;
-    const QString project = home.path() + "/a.lumetraProject";
+    const QString drive = home.path() + "/drive", project = drive + "/a.lumetraProject";
+    QDir().mkpath(drive);
     OpenWindow program;
-    const QStringList photos = writeSlices(home.path(), focusSlices(3, 240, 220));
+    const QStringList photos = writeSlices(drive, focusSlices(3, 240, 220));
     program.load(photos);
     ASSERT_TRUE(program.window.m_pDocuments->saveAs(project));
     program.window.m_pDocuments->setModified(true);
+    silentFolder = drive.toUtf8();
     const struct
     {
         QString path;
+        bool isDriveSilent; // or else just this file goes
         int questions, errors;
-    } cases[] = {{photos[0], 1, 1}, {project, 2, 0}};
+    } cases[] = {{photos[0], false, 1, 1}, {project, true, 2, 0}, {project, false, 2, 0}};
     for (const auto& c : cases) {
+        SCOPED_TRACE(qPrintable(c.path) + std::to_string(c.isDriveSilent));
+        isAwake = true;
         Answers answers({});
         answers.callOnTimeout([&] {
-            if (!answers.questions.isEmpty() && std::exchange(answers.button, "Nein").isEmpty()) {
-                answers.questions.clear();
+            if (!isAwake)
+                StopOffer::take(); // the user doesn't wait for it
+            if (answers.questions.isEmpty() || !std::exchange(answers.button, "Nein").isEmpty())
+                return;
+            answers.questions.clear();
+            if (c.isDriveSilent)
+                isAwake = false;
+            else
                 removeProject(c.path); // or just the photo
-            }
         });
         program.load({c.path});
-        EXPECT_EQ(c.questions, answers.questions.size()) << qPrintable(c.path);
-        EXPECT_EQ(c.errors, answers.errors) << qPrintable(c.path);
-        EXPECT_EQ(3u, photoCount()) << qPrintable(c.path);
-        EXPECT_TRUE(program.isModified()) << qPrintable(c.path);
+        EXPECT_EQ(c.questions, answers.questions.size());
+        EXPECT_EQ(c.errors, answers.errors);
+        EXPECT_EQ(3u, photoCount());
+        EXPECT_TRUE(program.isModified());
     }
 }
 
@@ -639,9 +649,12 @@ TEST(Documents, AreNotEmptiedByASaveWhileAnUnreadablePresetIsTold)
     ASSERT_TRUE(QFile::remove(preset));
     Answers answers({});
     answers.callOnTimeout([&] {
-        if (!answers.questions.isEmpty() && std::exchange(answers.button, "OK").isEmpty())
-            documents.saveProject();
+        if (answers.questions.isEmpty() || !std::exchange(answers.button, "OK").isEmpty())
+            return;
+        EXPECT_FALSE(program.isModified()); // a logout asks nothing
+        documents.saveProject();
     });
+    documents.setModified(true);
     documents.closeDocument();
     EXPECT_EQ("OK", answers.button);
     EXPECT_EQ(saved, projectVersion(project));

@@ -173,26 +173,32 @@ TEST_F(FileDialogs, APictureIsSavedUnderTheNameAsTyped)
 // Another program moves it.
 TEST_F(FileDialogs, TheNameCountsThoughItsFileVanishesWhileTheUserReads)
 {
-    for (const char* const name : {"p.tif", "q.tif", "r.tif"})
+    QDir(folder.path()).mkdir("s");
+    for (const char* const name : {"s/p.tif", "s/q.tif", "s/r.tif"})
         write(name);
     answers.button.clear();
     inDialog([&](QFileDialog& dialog) {
         auto* const list = dialog.findChild<QTreeView*>("treeView");
-        const auto find = [&] {
-            return list->model()->match(list->model()->index(0, 0, list->rootIndex()), Qt::DisplayRole, "q.tif");
+        const auto find = [&](const char* name) {
+            return list->model()->match(list->model()->index(0, 0, list->rootIndex()), Qt::DisplayRole, name);
         };
-        QTest::mouseClick(list->viewport(), Qt::LeftButton, {}, list->visualRect(find().value(0)).center());
-        EXPECT_EQ("q.tif", dialog.findChild<QLineEdit*>("fileNameEdit")->text());
+        const auto save = [&](const char* name) {
+            EXPECT_TRUE(QTest::qWaitFor([&] { return !find(name).isEmpty(); }, 60'000));
+            QTest::mouseClick(list->viewport(), Qt::LeftButton, {}, list->visualRect(find(name).value(0)).center());
+            dialog.findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->click();
+        };
         answers.callOnTimeout(&dialog, [&] {
-            if (answers.questions.isEmpty() || !QFile::remove(folder.filePath("q.tif")))
+            if (answers.questions.isEmpty() || !QFile::remove(folder.filePath("s/q.tif")))
                 return;
-            EXPECT_TRUE(QTest::qWaitFor([&] { return find().isEmpty(); }, 60'000));
+            EXPECT_TRUE(QTest::qWaitFor([&] { return find("q.tif").isEmpty(); }, 60'000));
             answers.button = "Ja";
         });
-        dialog.findChild<QDialogButtonBox*>()->button(QDialogButtonBox::Save)->click();
+        dialog.findChild<QLineEdit*>("fileNameEdit")->setText("new.tif");
+        save("s"); // opens it
+        save("q.tif");
     });
     FileDialog dialog(nullptr, "Speichern", folder.path(), "TIF (*.tif)");
-    EXPECT_EQ(folder.filePath("q.tif"), dialog.savePath());
+    EXPECT_EQ(folder.filePath("s/q.tif"), dialog.savePath());
 }
 
 } // namespace

@@ -149,7 +149,7 @@ void Documents::resetDocument()
     m_Window.m_pCalculation->reset();
     m_pSeries.reset();
     setRecoveryProject({});
-    m_Path.clear(); // or it would be emptied by a save before the end, while an unreadable preset is told
+    m_Path.clear(); // or a save would empty that project, while an unreadable preset is told
 
     getProgramState()->resetModes();
     m_Window.m_pPreview->resetModeButtons();

@@ -62,7 +62,7 @@ static QStringList usablePhotos(const QStringList& files, QStringList& oldResult
     return {};
 }
 
-// Nor for photos that have gone while the user read a question.
+// The open document isn't given up for photos that have gone while the user read a question.
 static bool isAnyLeft(const QStringList& photos)
 {
     const CalculationScope looking(1, true);
