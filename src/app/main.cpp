@@ -29,13 +29,13 @@
 namespace {
 
 // One argument a line, so that blanks in names do no harm. Files are named absolutely, because the program changes
-// its folder and a running one has another anyway. Nobody looks for those that have all of their path: their drive
+// its folder and a running one has another anyway. Nobody looks for those that are absolute already: their drive
 // may not answer, and there is no window yet to tell of it.
 QString joinedArguments()
 {
     QStringList arguments = QCoreApplication::arguments().mid(1);
     for (QString& argument : arguments)
-        if (const QFileInfo file(argument); file.isRelative() && file.exists())
+        if (const QFileInfo file(argument); file.isAbsolute() || file.exists())
             argument = file.absoluteFilePath();
     return arguments.join('\n');
 }

@@ -385,7 +385,7 @@ bool HDRMainWindow::mayClose()
     if (!m_pIncomingFiles->areWaiting())
         return true;
     // Another start has handed them over, perhaps while the question stood open, and has ended.
-    m_pDocuments->resetDocument();
+    m_pDocuments->closeDocument();
     return false;
 }
 

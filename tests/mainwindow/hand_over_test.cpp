@@ -115,8 +115,9 @@ TEST_F(HandOver, PhotosThatAreOpenedLaterAreAnotherSeries)
     HDRInfoDialog dialog(&program.window);
     dialog.open();
     receive(slices[0]);
-    QTest::qWait(5100);
+    QTest::qWait(5500);
     receive(slices[1]);
+    QThread::msleep(5500); // the window hangs
     receive(slices[2]);
     dialog.close();
     program.waitUntilIdle();

@@ -27,6 +27,7 @@ IncomingFiles::IncomingFiles(HDRMainWindow& window) : QObject(&window), m_Window
 {
     m_Timer.setInterval(100);
     connect(&m_Timer, &QTimer::timeout, this, &IncomingFiles::openWhenIdle);
+    m_SameChoice.setSingleShot(true);
 }
 
 QStringList IncomingFiles::filesOf(const QString& arguments)
@@ -54,9 +55,9 @@ void IncomingFiles::add(const QStringList& files, Origin origin)
 {
     if (files.isEmpty())
         return;
-    if (m_SameChoice.hasExpired())
+    if (!m_SameChoice.isActive())
         m_Waiting.clear();
-    m_SameChoice.setRemainingTime(5000);
+    m_SameChoice.start(5000);
     const bool isOfPlugin =
         origin != Dropped && files.size() == 1 && (files[0].endsWith(".ppm") || files[0].endsWith(".pfm"));
     QStringList lists;

@@ -52,5 +52,5 @@ private:
     std::deque<Job> m_Waiting;
     QTimer m_Timer;
     QDeadlineTimer m_MoreMayCome{0}; // a file manager may start the program once for each photo
-    QDeadlineTimer m_SameChoice{0};  // what comes later takes the place of what still waits
+    QTimer m_SameChoice; // what comes later takes the place of what still waits; a window that hangs stops it, too
 };

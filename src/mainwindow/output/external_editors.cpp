@@ -76,7 +76,7 @@ void ExternalEditors::sendToEditorByName()
 {
     static const QHash<QString, int> editors = {{"Photoshop", 1}, {"Lightroom", 2}, {"Photoshop Elements", 3}};
     if (editors.contains(m_sSourceApplication) && sendTo(editors[m_sSourceApplication]))
-        m_Window.m_pDocuments->resetDocument();
+        m_Window.m_pDocuments->closeDocument();
 }
 
 // --- Sending ---
